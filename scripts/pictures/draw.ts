@@ -1,0 +1,16 @@
+// Draws every picture of the app and of the local back end from the open icon sets and our own drawings:
+// npm run pictures, or npm run pictures icons for one group.
+import { drawIcons } from './icons';
+
+const groups = { icons: drawIcons };
+
+async function draw(names: string[]) {
+  for (const [name, run] of Object.entries(groups)) {
+    if (names.length === 0 || names.includes(name)) {
+      await run();
+      console.log(`${name} drawn`);
+    }
+  }
+}
+
+void draw(process.argv.slice(2));

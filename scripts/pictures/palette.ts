@@ -1,0 +1,30 @@
+// The colours that pictures are drawn in: the app's palette, and a few shades between its
+// steps that only drawings need.
+export const red = '#E91D34';
+export const redDark = '#D21A2F';
+export const redDeep = '#B01528';
+export const redLight = '#EB3448';
+export const rose = '#FDE8EB';
+export const roseDark = '#FBD2D6';
+export const blush = '#F59AA5';
+export const blue = '#08ADEF';
+export const blueDark = '#079CD7';
+export const blueDeep = '#0678A6';
+export const sky = '#DCEEFB';
+export const skyDark = '#95CDF2';
+export const white = '#FFFFFF';
+export const jet = '#333333';
+export const stone = '#666666';
+export const smoke = '#999999';
+export const silver = '#DDDDDD';
+export const lilia = '#F2F2F2';
+export const pearl = '#F7F7F7';
+export const leaf = '#327D17';
+export const leafDark = '#98E37D';
+export const mint = '#BAECA9';
+export const mintLight = '#EEFAE9';
+export const pine = '#0F6924';
+export const amber = '#FFBD1C';
+export const orange = '#FF8A30';
+export const peach = '#F9CD99';
+export const cream = '#FCE6CC';
