@@ -1,0 +1,38 @@
+import i18next from 'i18next';
+import { useTranslation } from 'react-i18next';
+
+import type { en } from './en';
+import './localisationSetup';
+import type { tr } from './tr';
+
+/** A key that one of the text tables holds. */
+export type TextKey = keyof typeof tr | keyof typeof en;
+
+/** The values that fill the placeholders of a text, such as "{{price}}". */
+export type TextValues = Record<string, string | number>;
+
+/**
+ * What may be looked up. A key that is written out must stand in a table, and one with a variable
+ * part must fit at least one key there. A plain `string` always passes: it may hold a key that was
+ * built at run time, or a text that is already translated.
+ */
+export type LookupKey<Key extends string> = string extends Key
+  ? Key
+  : [Extract<TextKey, Key>] extends [never]
+    ? TextKey
+    : Key;
+
+/**
+ * Gives the text of a key in Turkish, else in English, else the key itself. Placeholders without a
+ * value stay as they are, so that a later lookup of the text can fill them.
+ */
+export function translate<Key extends string>(key: LookupKey<Key>, values?: TextValues): string {
+  // Texts from the back end are looked up too; nothing in them may stand for another text.
+  return i18next.t(key, { replace: values, nest: false });
+}
+
+/** The lookup for a component, which waits until the texts are ready. */
+export function useTranslate(): typeof translate {
+  useTranslation();
+  return translate;
+}
