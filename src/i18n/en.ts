@@ -892,7 +892,7 @@ export const en = {
   'wallet.demand.verify.not.text': 'You need a verified account and enough balance to send money. Once you have checked them, try again through the link you received.',
   'wallet.demand.verify.not.title': 'Check Your Account and Balance!',
   'wallet.demand.veskopay.account': 'Veskopay Account No',
-  'wallet.demant.type': 'Money Request',
+  'wallet.demant.type': 'To a Veskopay Account',
   'wallet.empty.card.description': 'Add your debit/credit cards to your Veskopay wallet to pay quickly.',
   'wallet.empty.card.title': 'No Debit/Credit Card Found!',
   'wallet.empty.veskopay.card.description': 'Create a virtual card to pay with ease and enjoy safe shopping.',

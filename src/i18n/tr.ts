@@ -1009,7 +1009,7 @@ export const tr = {
   'wallet.demand.verify.not.text': 'Para gönderebilmek için doğrulanmış hesaba ve yeterli bakiyeye sahip olmalısın. Kontrol ettikten sonra sana gönderilen bağlantı üzerinden tekrar deneyebilirsin.',
   'wallet.demand.verify.not.title': 'Hesabını ve Bakiyeni Kontrol Et!',
   'wallet.demand.veskopay.account': 'Veskopay Hesap No',
-  'wallet.demant.type': 'Para İsteği',
+  'wallet.demant.type': 'Veskopay Hesabına',
   'wallet.detail.expire': 'Geçerlilik Tarihi',
   'wallet.empty.card.description': 'Banka/Kredi kartlarını Veskopay cüzdanıma ekleyerek ödemelerini hızlıca yapabilirsin.',
   'wallet.empty.card.title': 'Banka/Kredi Kartı Bulunamadı!',
