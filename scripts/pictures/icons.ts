@@ -58,7 +58,7 @@ const own = (content: string, { size = 24 }: Look = {}) =>
   drawn(group(content, { scale: size / 24 }), size);
 
 const turned = (name: string) =>
-  own(group(glyph(name, -12, -12, 24, jet), { x: 11, y: 13, rotate: 45, scale: 0.92 }));
+  own(group(glyph(name, -12, -12, 24, jet), { x: 14.7, y: 9.3, rotate: 45, scale: 0.95 }));
 
 /** A company's free logo, fitted into a square. */
 function logo(name: string, inset = 1) {
@@ -97,7 +97,7 @@ const discoverCard = () =>
   drawn(
     box(0.5, 4.5, 23, 15, 2.5, '#231F20') +
       fill('M23.5 12.5V17A2.5 2.5 0 0 1 21 19.5H8C14.5 18.5 20 16 23.5 12.5Z', orange) +
-      text('DISCOVER', 12, 11.2, 4, white, { weight: 800 }),
+      text('DISCOVER', 12, 11.1, 3.7, white, { weight: 800 }),
     24,
     24,
     40,
@@ -108,8 +108,8 @@ const wordTile = (first: string, second: string, color: string) =>
   drawn(
     punched(
       box(0, 0, 24, 24, 5.5, color),
-      text(first, 12, 11.1, 7.6, white, { weight: 800, spacing: -0.2 }) +
-        text(second, 12, 18.8, 7.6, white, { weight: 800, spacing: -0.2 }),
+      text(first, 12, 11.1, 7, white, { weight: 800, spacing: -0.2 }) +
+        text(second, 12, 18.5, 7, white, { weight: 800, spacing: -0.2 }),
       24,
       24,
     ),

@@ -47,7 +47,7 @@ export const pins = {
   selected_futures_restaurant: selected(later, 'clock-circle'),
   map_pin: pin(32, '#999999', dot(50, 50, 14, white)),
   restaurant_marker: pin(44, open, sign('shop')),
-  address_marker: pin(44, '#333333', sign('home-angle')),
+  address_marker: pin(44, '#333333', glyph('home-2-bold', 23, 21, 54, white)),
   courier_marker: pin(48, later, glyph('scooter-bold', 22, 22, 56, white)),
   markerIcon: {
     width: 36,
