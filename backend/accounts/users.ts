@@ -1,0 +1,81 @@
+import type { UserProfile } from '../../src/features/auth/data/userProfile';
+import type { Clock } from '../core/clock';
+
+export type User = UserProfile & { uid: string; telephoneNumber: string };
+
+/** Everybody who has an account, found by id or by telephone number. */
+export class Users {
+  private readonly byId = new Map<string, User>();
+  private nextId = 1000;
+
+  constructor(private readonly clock: Clock) {}
+
+  add(profile: UserProfile & { telephoneNumber: string }): User {
+    const uid = profile.uid ?? String(this.nextId++);
+    const user: User = {
+      email: '',
+      isEmailVerified: false,
+      isDuplicatedEmail: false,
+      isEmailPermitted: false,
+      isSmsPermitted: false,
+      isPushNotificationPermitted: false,
+      countryCode: '+90',
+      countryShortCode: 'TR',
+      referralCode: `MRV${uid}`,
+      isWallet: false,
+      oldWallet: false,
+      isApproved: false,
+      createdAt: new Date(this.clock.now()).toISOString(),
+      ...profile,
+      uid,
+    };
+    this.byId.set(uid, user);
+    return user;
+  }
+
+  find(uid: string): User | undefined {
+    return this.byId.get(uid);
+  }
+
+  findByPhone(telephoneNumber: string): User | undefined {
+    return [...this.byId.values()].find((user) => user.telephoneNumber === telephoneNumber);
+  }
+
+  remove(uid: string): void {
+    this.byId.delete(uid);
+  }
+}
+
+/** The people that tests and developers sign in as. backend/README.md introduces them. */
+export function addTestUsers(users: Users): void {
+  users.add({
+    uid: '1',
+    firstname: 'Deniz',
+    lastname: 'Yılmaz',
+    telephoneNumber: '+905551112233',
+    email: 'deniz@example.com',
+    isEmailVerified: true,
+    isApproved: true,
+    isWallet: true,
+    gender: 2,
+    createdAt: '2025-03-04T09:00:00.000Z',
+  });
+  users.add({
+    uid: '2',
+    firstname: 'Ekin',
+    lastname: 'Şahin',
+    telephoneNumber: '+905554445566',
+    email: 'ekin@example.com',
+    isEmailVerified: true,
+    isWallet: true,
+    gender: 1,
+    createdAt: '2025-06-01T09:00:00.000Z',
+  });
+  users.add({
+    uid: '3',
+    firstname: 'Umut',
+    lastname: 'Çelik',
+    telephoneNumber: '+905557778899',
+    createdAt: '2026-01-15T09:00:00.000Z',
+  });
+}

@@ -1,0 +1,30 @@
+export interface Fault {
+  /** The beginning of the paths that it hits. */
+  path: string;
+  /** How many calls it hits before it is spent. */
+  times: number;
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  /** Close the connection without an answer. */
+  hangUp?: boolean;
+}
+
+/** Faults that a test has ordered: late answers, failures, and connections that break. */
+export class Faults {
+  private readonly pending: Fault[] = [];
+
+  add(fault: Partial<Fault> & { path: string }): void {
+    this.pending.push({ times: 1, ...fault });
+  }
+
+  take(path: string): Fault | undefined {
+    const fault = this.pending.find((one) => one.times > 0 && path.startsWith(one.path));
+    if (fault) fault.times -= 1;
+    return fault;
+  }
+
+  clear(): void {
+    this.pending.length = 0;
+  }
+}

@@ -1,0 +1,100 @@
+import type { Session } from './accounts/sessions';
+import { calls } from './calls';
+import { type Access, type Call, FullAnswer, Refusal } from './core/call';
+import { Faults } from './core/faults';
+import { Fields } from './core/fields';
+import type { Answer, BackendRequest, BackendResponse } from './core/http';
+import { SWITCH_PREFIX, turnSwitch } from './switches';
+import { createWorld, type World, type WorldOptions } from './world';
+
+export interface Backend {
+  world: World;
+  faults: Faults;
+  /** Answers one request. A broken connection, as a fault may order it, gives no answer at all. */
+  handle: (request: BackendRequest) => Promise<BackendResponse | undefined>;
+}
+
+/** The operator's back end in small: it keeps its world in memory and answers as the real one would. */
+export function createBackend(options: WorldOptions = {}): Backend {
+  const backend: Backend = {
+    world: createWorld(options),
+    faults: new Faults(),
+    handle: (request) => handle(backend, request),
+  };
+  return backend;
+}
+
+async function handle(backend: Backend, request: BackendRequest) {
+  if (request.path.startsWith(SWITCH_PREFIX)) {
+    return respond(request, 200, { data: turnSwitch(backend, request.path, bodyOf(request)) });
+  }
+
+  const fault = backend.faults.take(request.path);
+  if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+  if (fault?.hangUp) return undefined;
+  if (fault?.status) return respond(request, fault.status, fault.body ?? {});
+
+  try {
+    return respond(request, 200, await answerOf(backend.world, request));
+  } catch (error) {
+    if (error instanceof Refusal) return respond(request, error.status, error.body);
+    // A fault of this back end's own. Its developer must see it; the app sees what a server shows.
+    console.error(`${request.method} ${request.path}`, error);
+    return respond(request, 500, { message: 'Error' });
+  }
+}
+
+async function answerOf(world: World, request: BackendRequest): Promise<Answer> {
+  const segments = request.path.split('/').map(decodeURIComponent);
+  const found = calls.find((one) => one.method === request.method && matches(one, segments));
+  if (!found) throw new Refusal(404, { message: 'NotFound' });
+
+  const session = sessionOf(world, request);
+  if (!mayCall(found.access, session)) throw new Refusal(401, { message: 'Unauthorized' });
+
+  const result = await found.answer({
+    world,
+    session,
+    params: paramsOf(found, segments),
+    query: new Fields(Object.fromEntries(new URLSearchParams(request.query))),
+    body: bodyOf(request),
+  });
+  return result instanceof FullAnswer ? result.body : { data: result ?? null };
+}
+
+const matches = ({ pattern }: Call, segments: string[]) =>
+  pattern.length === segments.length &&
+  pattern.every((part, index) => part.startsWith(':') || part === segments[index]);
+
+const paramsOf = ({ pattern }: Call, segments: string[]) =>
+  Object.fromEntries(
+    pattern.flatMap((part, index) =>
+      part.startsWith(':') ? [[part.slice(1), segments[index] ?? '']] : [],
+    ),
+  );
+
+function sessionOf(world: World, request: BackendRequest): Session | undefined {
+  const token = request.headers.authorization?.replace(/^Bearer /, '');
+  return token ? world.sessions.find(token) : undefined;
+}
+
+const mayCall = (access: Access, session: Session | undefined) =>
+  access === 'anyone' || (access === 'guest' ? session !== undefined : session?.kind === 'user');
+
+function bodyOf(request: BackendRequest): Fields {
+  if (!request.body) return new Fields({});
+  try {
+    return new Fields(JSON.parse(request.body));
+  } catch {
+    throw new Refusal(400, { message: 'BodyIsNotJson' });
+  }
+}
+
+/** Pictures are kept as "picture:name" and get the address at which this caller reaches them. */
+function respond(request: BackendRequest, status: number, body: unknown): BackendResponse {
+  return {
+    status,
+    headers: { 'content-type': 'application/json;charset=utf-8' },
+    body: JSON.stringify(body).replaceAll('"picture:', `"${request.origin}/pictures/`),
+  };
+}

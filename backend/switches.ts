@@ -1,0 +1,52 @@
+import type { Backend } from './createBackend';
+import { Refusal } from './core/call';
+import type { Fields } from './core/fields';
+
+/** Paths under this prefix change the world for a test. The server listens on this machine only. */
+export const SWITCH_PREFIX = '_test/';
+
+type Switch = (backend: Backend, body: Fields) => unknown;
+
+const switches: Record<string, Switch> = {
+  /** Sets the time: {"now": "2027-03-01T12:00:00Z"} or {"advance": 60000}. */
+  clock: ({ world }, body) => {
+    if (body.has('now')) world.clock.set(Date.parse(body.text('now')));
+    world.clock.advance(body.number('advance') ?? 0);
+    return new Date(world.clock.now()).toISOString();
+  },
+
+  /** Fails, delays or breaks the next calls of a path: {"path", "times", "delay", "status", "body", "hangUp"}. */
+  fault: ({ faults }, body) => {
+    faults.add({
+      path: body.text('path'),
+      times: body.number('times') ?? 1,
+      delay: body.number('delay'),
+      status: body.number('status'),
+      body: body.has('body') ? body.record('body').all() : undefined,
+      hangUp: body.flag('hangUp'),
+    });
+  },
+
+  'clear-faults': ({ faults }) => faults.clear(),
+
+  /** Closes or opens the service: {"open": false}. */
+  service: ({ world }, body) => {
+    world.tenant.serverStatus = body.flag('open')
+      ? { moveOnNextStep: true }
+      : {
+          moveOnNextStep: false,
+          popupInformation: {
+            header: 'Kısa bir mola',
+            content: 'Bakım çalışması yapıyoruz. Birazdan buradayız.',
+          },
+        };
+  },
+
+  'expire-tokens': ({ world }) => world.sessions.expireAll(),
+};
+
+export function turnSwitch(backend: Backend, path: string, body: Fields): unknown {
+  const turn = switches[path.slice(SWITCH_PREFIX.length)];
+  if (!turn) throw new Refusal(404, { message: 'UnknownSwitch' });
+  return turn(backend, body);
+}

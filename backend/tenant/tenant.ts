@@ -1,0 +1,101 @@
+import type { AppSettings } from '../../src/services/appSettings/appSettings';
+import type { SalesChannel } from '../../src/services/channel/salesChannel';
+
+/** What the operator has set up for everybody: its channels, its switches and its documents. */
+export interface Tenant {
+  salesChannels: SalesChannel[];
+  appSettings: AppSettings;
+  /** The gate that closes the app while the service is down. */
+  serverStatus: { moveOnNextStep: boolean; popupInformation?: { header: string; content: string } };
+}
+
+/** The channels' ids, which every request about stores, menus and carts names. */
+export const CHANNEL_IDS = { Delivery: '10', Pickup: '20', QR: '30' } as const;
+
+export function createTenant(): Tenant {
+  return {
+    salesChannels: [
+      {
+        salesChannelId: CHANNEL_IDS.Delivery,
+        salesChannelCode: 'Delivery',
+        salesChannelName: 'Dorvel',
+        isActive: true,
+        isDisplay: true,
+        description: 'Sıcacık kapına gelsin',
+        image: 'picture:channel-delivery.png',
+      },
+      {
+        salesChannelId: CHANNEL_IDS.Pickup,
+        salesChannelCode: 'Pickup',
+        salesChannelName: 'Pikaro',
+        isActive: true,
+        isDisplay: true,
+        description: 'Sıra beklemeden gel al',
+        image: 'picture:channel-pickup.png',
+      },
+      {
+        salesChannelId: CHANNEL_IDS.QR,
+        salesChannelCode: 'QR',
+        salesChannelName: 'Restoranda',
+        isActive: true,
+        isDisplay: true,
+        description: 'Restoranda QR ile kazan',
+        image: 'picture:channel-qr.png',
+      },
+    ],
+    appSettings: {
+      generalSettings: {
+        isFullStoryActive: false,
+        isThirdPartyEntryAccessActive: true,
+        externalLoginInfo: { apple: true, google: true, facebook: true },
+        canUserDeleteAccount: true,
+        isRewardCenterOpen: true,
+        friendInvitationText: 'Arkadaşını davet et, ilk siparişinde ikiniz de kazanın!',
+        minimumBasketAmount: 50,
+        suggestRecommendationInCart: true,
+        splitFirstText: 'Bugün canın ne çekiyor?',
+        splitSecondText: 'Nasıl sipariş vermek istersin?',
+        announcements: [],
+        eatToEarnBonusType: 'Constant',
+      },
+      delivery: {
+        app: { isCourierTrackingActive: true },
+        generalInformation: {
+          maxPaymentAtDoorAmount: 1500,
+          announcements: [],
+          isEatEarnAvailable: true,
+          eatToEarnText: 'Ye kazan ile her siparişinde Vesko Para senin!',
+        },
+      },
+      pickup: {
+        pickupCampaignText: '%10 indirim',
+        announcements: [],
+        isEatEarnAvailable: true,
+        eatToEarnText: 'Gel al siparişlerinde Vesko Para kazan!',
+        eatToEarnBonusType: 'Percentage',
+      },
+      wallet: {
+        walletSpendToEarnTexts: [{ spendToEarnText: 'Harcadıkça Vesko Para kazan!' }],
+        walletIncentives: 'Kartını ekle, ilk yüklemende Vesko Para kazan.',
+      },
+      contract: { contracts: contracts() },
+    },
+    serverStatus: { moveOnNextStep: true },
+  };
+}
+
+function contracts() {
+  const titles = {
+    'mv-wallet-program-text': 'Cüzdan Program Metni',
+    'term-of-use': 'Kullanım Koşulları',
+    'important-information': 'Önemli Bilgilendirme',
+    'conditions-of-participation': 'Katılım Koşulları',
+    'mv-membership-text': 'Üyelik Sözleşmesi',
+    'mv-kvkk-text': 'Kişisel Verilerin Korunması',
+    'mv-clarification-text': 'Aydınlatma Metni',
+  };
+  return Object.entries(titles).map(([title, heading]) => ({
+    title,
+    description: `<h2>${heading}</h2><p>Bu metin yerel geliştirme ortamı içindir ve hukuki bir geçerliliği yoktur.</p>`,
+  }));
+}

@@ -1,0 +1,68 @@
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+import { importDirections } from './scripts/eslint-import-directions.mjs';
+
+const touchables = ['TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'];
+
+export default tseslint.config(
+  {
+    ignores: [
+      'node_modules',
+      'dist',
+      'build',
+      '.expo',
+      'ios',
+      'android',
+      '.rnstorybook/storybook.requires.ts',
+    ],
+  },
+  ...tseslint.configs.recommended,
+  reactHooks.configs.flat['recommended-latest'],
+  {
+    plugins: { house: { rules: { 'import-directions': importDirections } } },
+    rules: {
+      'house/import-directions': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
+      'no-console': 'error',
+      eqeqeq: 'error',
+    },
+  },
+  {
+    // React ignores default properties on function components, so the app-wide touch defaults live in a
+    // touchable of our own.
+    files: ['src/**/*.tsx'],
+    ignores: ['src/ui/Touchable/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: touchables,
+              message: 'Use #/ui/Touchable/Touchable.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: [
+      '*.js',
+      'scripts/**',
+      'backend/**',
+      'e2e/**',
+      'test/**',
+      '**/*.test.*',
+      '.rnstorybook/**',
+    ],
+    rules: { 'no-console': 'off', '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
+    files: ['src/assets/**', 'src/ui/Icon/**', 'index.ts', 'src/services/logger/logger.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off', 'no-console': 'off' },
+  },
+);

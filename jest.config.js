@@ -1,0 +1,33 @@
+const { watchPlugins, ...webPreset } = require('jest-expo/web/jest-preset');
+
+const shared = {
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
+};
+
+module.exports = {
+  cacheDirectory: '<rootDir>/node_modules/.cache/jest',
+  projects: [
+    {
+      ...webPreset,
+      ...shared,
+      displayName: 'app',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      setupFiles: ['<rootDir>/test/browser.ts', ...(webPreset.setupFiles ?? [])],
+      setupFilesAfterEnv: ['<rootDir>/test/afterEach.ts', ...(webPreset.setupFilesAfterEnv ?? [])],
+      moduleNameMapper: {
+        '^react-native$': 'react-native-web',
+        '^#/(.*)$': '<rootDir>/src/$1',
+        ...webPreset.moduleNameMapper,
+      },
+    },
+    {
+      ...shared,
+      displayName: 'backend',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{backend,scripts}/**/*.test.ts'],
+      transform: { '\\.tsx?$': 'babel-jest' },
+      moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+    },
+  ],
+};

@@ -1,0 +1,17 @@
+import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import type { AppSettings } from './appSettings';
+
+export const APP_SETTINGS_KEY = 'APP_SETTINGS_KEY';
+
+export const settingsFactory = { getAppSettings: () => [APP_SETTINGS_KEY] };
+
+/** The operator's settings, fetched once per launch. With false it only reads what has arrived. */
+export const useGetAppSettings = (enabled = true) =>
+  useFetchByQuery<AppSettings>({
+    queryKey: settingsFactory.getAppSettings(),
+    path: TenantEndpointEnum.getAppSettings,
+    enabled,
+    staleTime: Infinity,
+  });

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+
+import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { MerchantType, useGetMerchant } from './merchant';
+import type { SalesChannel } from './salesChannel';
+
+export const MERCHANT_KEY = 'MERCHANT';
+export const MERCHANT_GET_MERCHANT_KEY = 'MERCHANT_GET_MERCHANT_KEY';
+
+export const merchantKeyFactory = {
+  all: [MERCHANT_KEY],
+  getMerchants: () => [MERCHANT_KEY, MERCHANT_GET_MERCHANT_KEY],
+};
+
+/** The operator's channels. The start-up fetches them; everybody else passes false and reads the answer. */
+export function useMerchantQuery(enabled: boolean) {
+  const query = useFetchByQuery<SalesChannel[]>({
+    queryKey: merchantKeyFactory.getMerchants(),
+    path: TenantEndpointEnum.merchant,
+    enabled,
+  });
+  const { data, isFetched } = query;
+
+  useEffect(() => {
+    if (isFetched) storeChannelIds(data ?? []);
+  }, [isFetched, data]);
+
+  return query;
+}
+
+function storeChannelIds(channels: SalesChannel[]) {
+  const ids = { Delivery: '', Pickup: '', QR: '' };
+  channels.forEach(({ salesChannelCode, salesChannelId }) => {
+    ids[salesChannelCode] = salesChannelId;
+  });
+  setItemToStorage(StorageKeyEnum.SalesChannelIds, JSON.stringify(ids));
+}
+
+/**
+ * The ids that requests name a channel by. The current channel has none while nothing is chosen; callers
+ * that need one in every state fall back to the delivery channel's.
+ */
+export function useSalesChannelId() {
+  const merchant = useGetMerchant();
+  const { data: channels } = useMerchantQuery(false);
+  const idOf = (code: string) =>
+    channels?.find(({ salesChannelCode }) => salesChannelCode === code)?.salesChannelId;
+
+  return {
+    salesChannelId: idOf(merchant),
+    deliverySalesChannelId: idOf(MerchantType.Delivery) ?? '',
+    pickupSalesChannelId: idOf(MerchantType.Pickup) ?? '',
+    qrSalesChannelId: idOf(MerchantType.QR) ?? '',
+  };
+}

@@ -1,0 +1,30 @@
+/**
+ * What a build is set up with. The bundler writes each value into the code, so every variable has to be
+ * named here in full. README.md explains them.
+ */
+export const env = {
+  /** "PROD" in production, empty for the component catalogue, any other name for the app in development. */
+  ENV: process.env.EXPO_PUBLIC_ENV ?? '',
+  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL ?? '',
+  TENANT_ID: process.env.EXPO_PUBLIC_TENANT_ID ?? '',
+  LOGGER: process.env.EXPO_PUBLIC_LOGGER === 'true',
+  APP_PREFIX_URL: process.env.EXPO_PUBLIC_APP_PREFIX_URL ?? '',
+  MASTERPASS_TERMINAL_GROUP_ID: process.env.EXPO_PUBLIC_MASTERPASS_TERMINAL_GROUP_ID ?? '',
+  MASTERPASS_MERCHANT_ID: process.env.EXPO_PUBLIC_MASTERPASS_MERCHANT_ID ?? '',
+  MASTERPASS_URL: process.env.EXPO_PUBLIC_MASTERPASS_URL ?? '',
+  ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN ?? '',
+  INSIDER_PARTNER_NAME: process.env.EXPO_PUBLIC_INSIDER_PARTNER_NAME ?? '',
+  CHAT_BOT_URL: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
+  CRASH_REPORT_DSN: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
+  /** Where people write to have a deleted wallet activated again. */
+  DATA_PROTECTION_EMAIL: process.env.EXPO_PUBLIC_DATA_PROTECTION_EMAIL ?? '',
+  /** The short link that an invitation ends with. */
+  DOWNLOAD_LINK: process.env.EXPO_PUBLIC_DOWNLOAD_LINK ?? '',
+  /** The operator's legal notices, in Turkish. */
+  PAYMENT_SERVICES_NOTICE: process.env.EXPO_PUBLIC_PAYMENT_SERVICES_NOTICE ?? '',
+  COMMERCIAL_MESSAGES_NOTICE: process.env.EXPO_PUBLIC_COMMERCIAL_MESSAGES_NOTICE ?? '',
+  PROFILE_CONSENT_NOTICE: process.env.EXPO_PUBLIC_PROFILE_CONSENT_NOTICE ?? '',
+  DATA_RETENTION_NOTICE: process.env.EXPO_PUBLIC_DATA_RETENTION_NOTICE ?? '',
+};
+
+export const isProduction = env.ENV === 'PROD';

@@ -1,0 +1,98 @@
+import { act, waitFor } from '@testing-library/react';
+
+import { RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { queryClient } from '#/services/query/queryClient';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { connectAsGuest, connectBackend } from '../../../test/connect';
+import { answerOf, renderHookWithApp } from '../../../test/render';
+import { useFetchByInfinityQuery } from './useFetchByInfinityQuery';
+import { useFetchByMutation } from './useFetchByMutation';
+import { useFetchByQuery } from './useFetchByQuery';
+
+const PATH = 'mv/merchant/api/v1/server-status/getserverstatus';
+
+it('sends the fixed headers, a new correlation id each time, and the token of the moment', async () => {
+  const backend = connectBackend();
+  await answerOf(() => useFetchByQuery({ queryKey: ['first'], path: PATH }));
+  setItemToStorage(StorageKeyEnum.Token, 'abc');
+  await answerOf(() => useFetchByQuery({ queryKey: ['second'], path: PATH }));
+
+  const [first, second] = backend.sent.map(({ headers }) => headers);
+  expect(first).toMatchObject({ 'device-type': '2', language: 'tr-TR', 'app-version': '1.0.0' });
+  expect(first).not.toHaveProperty('authorization');
+  expect(second?.authorization).toBe('Bearer abc');
+  expect(second?.['session-id']).toBe(first?.['session-id']);
+  expect(second?.['correlation-id']).not.toBe(first?.['correlation-id']);
+});
+
+it('keeps the whole body in the cache and gives the data', async () => {
+  connectBackend();
+  const data = await answerOf(() => useFetchByQuery({ queryKey: ['status'], path: PATH }));
+  expect(data).toEqual({ moveOnNextStep: true });
+  expect(queryClient.getQueryData(['status'])).toEqual({ data });
+});
+
+it('fails after one attempt, whatever the caller asks for', async () => {
+  const backend = connectBackend();
+  backend.faults.add({ path: PATH, times: 9, status: 500 });
+  const options = { queryKey: ['failing'], path: PATH, retry: 3, retryDelay: 1 };
+  const { result } = renderHookWithApp(() => useFetchByQuery(options));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(backend.sent).toHaveLength(1);
+});
+
+it('joins the pages of a list and asks for no page after the last', async () => {
+  const backend = connectAsGuest();
+  const answer = (pageNo: number, data: number[]) =>
+    backend.faults.add({
+      path: 'any/list',
+      status: 200,
+      body: { data, pagination: { pageNo, pageSize: 2, totalPageCount: 2 } },
+    });
+  answer(1, [1, 2]);
+  answer(2, [3]);
+  const { result } = renderHookWithApp(() =>
+    useFetchByInfinityQuery<number>({ queryKey: ['list'], path: 'any/list?pageSize=2' }),
+  );
+
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(async () => void (await result.current.fetchNextPage()));
+  await waitFor(() => expect(result.current.data?.pages).toEqual([1, 2, 3]));
+  expect(result.current.hasNextPage).toBe(false);
+  expect(backend.sent.map(({ url }) => url)).toEqual([
+    'any/list?pageSize=2&pageNo=1',
+    'any/list?pageSize=2&pageNo=2',
+  ]);
+});
+
+it.each([
+  { method: RequestMethodEnum.GET, url: 'any/call?a=2&b=3', body: undefined },
+  { method: RequestMethodEnum.POST, url: 'any/call', body: { a: 2, b: 3 } },
+])(
+  'lays a call’s variables over the fixed parameters with $method',
+  async ({ method, ...sent }) => {
+    const backend = connectAsGuest();
+    backend.faults.add({ path: 'any/call', status: 200, body: { data: 'done' } });
+    const { result } = renderHookWithApp(() =>
+      useFetchByMutation<string, { a: number; b: number }>({
+        method,
+        path: 'any/call',
+        params: { a: 1 },
+      }),
+    );
+    await act(async () => {
+      await expect(result.current.mutateAsync({ a: 2, b: 3 })).resolves.toEqual({ data: 'done' });
+    });
+    expect(backend.sent[0]).toMatchObject(sent);
+  },
+);
+
+it('never sends a path that climbs to another endpoint', async () => {
+  const backend = connectBackend();
+  const path = 'mv/merchant/api/v1/orders/%2e%2e/tenant';
+  const { result } = renderHookWithApp(() => useFetchByQuery({ queryKey: ['climbing'], path }));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(backend.sent).toHaveLength(0);
+});

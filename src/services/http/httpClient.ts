@@ -1,0 +1,56 @@
+import axios from 'axios';
+import { Platform } from 'react-native';
+
+import { setCrashTag } from '#/platform/crashReports';
+import { appVersion } from '#/platform/device';
+import { setDefaultEventParameters } from '#/platform/eventAnalytics';
+import { setRecordedUserVariables } from '#/platform/sessionRecording';
+import { newUuid } from '#/platform/uuid';
+import type { RequestMethod } from '#/services/endpoints/endpoints';
+import { env } from '#/services/env';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import type { ApiResponse } from './apiResponse';
+import { httpRequestInterceptor } from './interceptors';
+
+interface ApiRequest {
+  method: RequestMethod;
+  url: string;
+  params?: unknown;
+  data?: unknown;
+}
+
+const DEVICE_TYPES: Record<string, number> = { android: 0, ios: 1 };
+
+/** One id for all that happens until the app's code starts again; every service learns it first. */
+function startSession(): string {
+  const sessionId = newUuid();
+  setItemToStorage(StorageKeyEnum.SessionId, sessionId);
+  setCrashTag('sessionId', sessionId);
+  setRecordedUserVariables({ sessionId });
+  setDefaultEventParameters({ sessionId });
+  return sessionId;
+}
+
+const sessionId = startSession();
+
+export const httpClient = axios.create({
+  baseURL: env.BASE_URL,
+  timeout: 30000,
+  headers: {
+    'Content-Type': 'application/json;charset=utf-8',
+    'Access-Control-Allow-Origin': '*',
+    'tenant-id': env.TENANT_ID,
+    'device-type': DEVICE_TYPES[Platform.OS] ?? 2,
+    'session-id': sessionId,
+    'app-version': appVersion(),
+    language: 'tr-TR',
+  },
+});
+
+httpRequestInterceptor(httpClient);
+
+/** Sends one request and gives the answer's body. The response step has already taken it out. */
+export const send = <T>(request: ApiRequest): Promise<ApiResponse<T>> =>
+  httpClient.request<T, ApiResponse<T>>(request);

@@ -1,0 +1,45 @@
+import {
+  AxiosError,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+
+import { newUuid } from '#/platform/uuid';
+import { climbs } from '#/services/endpoints/apiPath';
+import { logger } from '#/services/logger/logger';
+import { getItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { addToErrorLogDiagnosticData, addToLogDiagnosticData } from './diagnosticLog';
+
+/** Every request carries the token of this moment: one written between two requests goes out with the second. */
+export function requestConfigInterceptor(request: InternalAxiosRequestConfig) {
+  if (climbs(request.url ?? '')) {
+    throw new AxiosError('The path leads elsewhere', AxiosError.ERR_BAD_REQUEST, request);
+  }
+  const token = getItemFromStorage(StorageKeyEnum.Token);
+  request.headers.set('correlation-id', newUuid());
+  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  logger.apiInfo(request);
+  return request;
+}
+
+export const requestErrorInterceptor = (error: unknown) => Promise.reject(error);
+
+/** Calls resolve to the answer's body alone. */
+export function responseSuccessInterceptor(response: AxiosResponse) {
+  addToLogDiagnosticData(response);
+  return response.data;
+}
+
+export function responseErrorInterceptor(error: AxiosError) {
+  logger.apiError(error);
+  addToErrorLogDiagnosticData(error);
+  return Promise.reject(error);
+}
+
+export function httpRequestInterceptor(client: AxiosInstance): void {
+  client.interceptors.request.use(requestConfigInterceptor, requestErrorInterceptor);
+  client.interceptors.response.use(responseSuccessInterceptor, responseErrorInterceptor);
+}

@@ -1,0 +1,48 @@
+import {
+  type InfiniteData,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  type UseInfiniteQueryResult,
+  useInfiniteQuery,
+} from '@tanstack/react-query';
+import type { AxiosError } from 'axios';
+
+import { RequestMethodEnum } from '#/services/endpoints/endpoints';
+
+import type { ApiResponse } from './apiResponse';
+import { send } from './httpClient';
+import type { QueryRequest } from './useFetchByQuery';
+
+type Pages<T> = InfiniteData<ApiResponse<T[]>, number>;
+
+type CacheOptions<T> = Omit<
+  UseInfiniteQueryOptions<ApiResponse<T[]>, AxiosError, Pages<T>, QueryKey, number>,
+  'queryFn' | 'retry' | 'retryDelay' | 'select' | 'initialPageParam' | 'getNextPageParam'
+>;
+
+/**
+ * A list that grows page by page. `data.pages` holds the items of all loaded pages in one list.
+ * The path must already end in a query string: the page number is added to it.
+ */
+export function useFetchByInfinityQuery<T>({
+  method = RequestMethodEnum.GET,
+  path,
+  params,
+  ...options
+}: QueryRequest & CacheOptions<T>): UseInfiniteQueryResult<InfiniteData<T, number>, AxiosError> {
+  return useInfiniteQuery({
+    ...options,
+    queryFn: ({ pageParam }) =>
+      send<T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params }),
+    initialPageParam: 1,
+    getNextPageParam: nextPage,
+    select: ({ pages, pageParams }) => ({
+      pages: pages.flatMap((page) => page.data ?? []),
+      pageParams,
+    }),
+    retry: false,
+  });
+}
+
+const nextPage = ({ pagination }: ApiResponse, pages: unknown[]) =>
+  pagination && pagination.pageNo < pagination.totalPageCount ? pages.length + 1 : undefined;

@@ -1,0 +1,30 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
+
+import { queryClient } from './queryClient';
+
+export interface ClientState<T> {
+  read: () => T;
+  write: (value: T) => void;
+  /** The value in a component, which draws again when it changes. */
+  use: () => T;
+}
+
+/**
+ * State that the whole app shares. It lives in the query cache: it stays without readers, and a full clear
+ * (sign-out, account deletion, the error page's retry) brings back the initial value.
+ *
+ * The initial value is one constant for all readers. The cache cannot store `undefined`: use null.
+ */
+export function clientState<T>(key: QueryKey, initial: T): ClientState<T> {
+  queryClient.setQueryDefaults(key, { gcTime: Infinity, staleTime: Infinity });
+
+  const read = () => queryClient.getQueryData<T>(key) ?? initial;
+  return {
+    read,
+    write: (value) => void queryClient.setQueryData<T>(key, value),
+    use: () => useSyncExternalStore(subscribeToCache, read, read),
+  };
+}
+
+const subscribeToCache = (listener: () => void) => queryClient.getQueryCache().subscribe(listener);

@@ -1,0 +1,14 @@
+import { QueryClient } from '@tanstack/react-query';
+
+/**
+ * The app's one cache: what the back end answered, and the client state that screens share.
+ *
+ * Requests fail while the phone is offline instead of waiting for a connection, since the start-up waits
+ * for them behind its splash. Phones have no window focus to refetch on.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: { networkMode: 'always', refetchOnWindowFocus: false, refetchOnReconnect: false },
+    mutations: { networkMode: 'always' },
+  },
+});

@@ -1,0 +1,6 @@
+/** The fetch statuses of the query cache. */
+export const QueryFetchStatusEnum = {
+  fetching: 'fetching',
+  paused: 'paused',
+  idle: 'idle',
+} as const;

@@ -1,0 +1,116 @@
+import { keyValueStore } from '#/platform/keyValueStore';
+import { getSecret, removeSecret, setSecret } from '#/platform/secureStore';
+import { logger } from '#/services/logger/logger';
+
+import { isSecretKey, secretKeys } from './storageKeys';
+
+export type StoredValue = string | number | boolean;
+type Listener = (value: StoredValue | null) => void;
+
+/** By key, then by listener. A key keeps its table even when its last listener has left. */
+const listeners = new Map<string, Map<string, Listener>>();
+
+export function getItemFromStorage(key: string): string | null {
+  const value = isSecretKey(key) ? getSecret(key) : (keyValueStore.getString(key) ?? null);
+  logWithValue('Item fetched from storage', key, value);
+  return value;
+}
+
+export function getBooleanItemFromStorage(key: string): boolean | null {
+  const value = keyValueStore.getBoolean(key) ?? null;
+  logWithValue('Item fetched from storage', key, value);
+  return value;
+}
+
+/** The stored text, or null when there is none or it is empty. */
+export const getParsedItemFromStorage = (key: string): string | null =>
+  getItemFromStorage(key) || null;
+
+export function setItemToStorage(key: string, value: StoredValue): true {
+  if (isSecretKey(key)) setSecret(key, String(value));
+  else keyValueStore.set(key, value);
+  callListeners(key, value);
+  logWithValue('Item saved to storage', key, value);
+  return true;
+}
+
+export function removeItemFromStorage(key: string): true {
+  if (isSecretKey(key)) removeSecret(key);
+  else keyValueStore.remove(key);
+  callListeners(key, null);
+  logger.info('Item removed from storage', key);
+  return true;
+}
+
+export function getAllStorageKeys(): string[] {
+  const keys = [
+    ...keyValueStore.getAllKeys(),
+    ...secretKeys().filter((key) => getSecret(key) !== null),
+  ];
+  logger.info('Retrieved all storage keys.');
+  return keys;
+}
+
+export function clearAllStorage(): boolean {
+  try {
+    const keys = [...listeners.keys()];
+    keyValueStore.clearAll();
+    secretKeys().forEach(removeSecret);
+    keys.forEach((key) => callListeners(key, null));
+    logger.info('Storage cleared', keys);
+    return true;
+  } catch (error) {
+    logger.error('Failed to clear storage', error);
+    return false;
+  }
+}
+
+export function getItemToArray<T = string>(key: string): T[] {
+  const value = keyValueStore.getString(key);
+  logger.info('Fetched from storage', key, value);
+  return value ? JSON.parse(value) : [];
+}
+
+export function setItemToArray(key: string, value: string | number): true {
+  const list = getItemToArray<string | number>(key);
+  return setItemToStorage(key, JSON.stringify(list.includes(value) ? list : [...list, value]));
+}
+
+/** Takes a value out of a stored list, or the whole list when no value is given. */
+export function removeItemFromArray(key: string, value?: string | number): boolean {
+  const list = getItemToArray<string | number>(key);
+  if (!value) return removeItemFromStorage(key);
+
+  const rest = list.filter((item) => item !== value);
+  if (rest.length === 0) return removeItemFromStorage(key);
+  if (rest.length === list.length) {
+    logger.warn('ID not found in storage', value);
+    return false;
+  }
+  return setItemToStorage(key, JSON.stringify(rest));
+}
+
+export function subscribeToStorage(key: string, listener: Listener): { unsubscribe: () => void } {
+  const id = String(Math.random());
+  const table = listeners.get(key) ?? new Map<string, Listener>();
+  if (!listeners.has(key)) {
+    listeners.set(key, table);
+    logger.info('Subscribed to storage', key);
+  }
+  table.set(id, listener);
+
+  return {
+    unsubscribe: () => {
+      if (table.delete(id)) logger.info('Unsubscribed from storage', key);
+    },
+  };
+}
+
+function callListeners(key: string, value: StoredValue | null) {
+  listeners.get(key)?.forEach((listener) => listener(value));
+}
+
+function logWithValue(label: string, key: string, value: StoredValue | null) {
+  if (isSecretKey(key)) logger.info(label, key);
+  else logger.info(label, key, value);
+}

@@ -1,0 +1,39 @@
+/** The names under which the app keeps things on the device. They outlive updates: never rename a value. */
+export const StorageKeyEnum = {
+  PhoneNumber: 'PhoneNumber',
+  Token: 'Token',
+  RefreshToken: 'RefreshToken',
+  IsLoggedIn: 'IsLoggedIn',
+  User: 'User',
+  Profile: 'Profile',
+  SalesChannelIds: 'SalesChannelIds',
+  MasterpassPopupShown: 'MasterpassPopupShown',
+  UserId: 'UserId',
+  WalletBalance: 'WalletBalance',
+  WalletIntraOnboarding: 'WalletIntraOnboarding',
+  sentEmailVerification: 'sentEmailVerification',
+  emailVerified: 'emailVerified',
+  isNotFirstDownload: 'isNotFirstDownload',
+  sentEmailVerificationDate: 'sentEmailVerificationDate',
+  WalletCampaignCount: 'WalletCampaignCount',
+  NotificationPermission: 'NotificationPermission',
+  TimerUserInformationScreen: 'TimerUserInformationScreen',
+  TimerSettingsScreen: 'TimerSettingsScreen',
+  QrCampaignTimer: 'QrCampaignTimer',
+  SessionId: 'SessionId',
+  DSRecommenderItems: 'DSRecommenderItems',
+  TimerOtpScreen: 'TimerOtpScreen',
+} as const;
+
+/** Flags that stand beside the table under names of their own. */
+export const ONBOARDING_SHOWN_KEY = 'isShowedOnboarding';
+export const WALLET_ONBOARDING_SHOWN_KEY = 'isShowedWalletOnboarding';
+export const NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY = 'NotificationPermissionComingFromSettings';
+export const SELECTED_CARD_KEY = 'selectedCardId';
+
+const SECRET_KEYS: string[] = [StorageKeyEnum.Token, StorageKeyEnum.RefreshToken];
+
+/** Kept in the platform's secure storage, and never written to a log with its value. */
+export const isSecretKey = (key: string): boolean => SECRET_KEYS.includes(key);
+
+export const secretKeys = (): string[] => [...SECRET_KEYS];

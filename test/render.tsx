@@ -1,0 +1,25 @@
+import { render, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren, ReactElement } from 'react';
+
+import { QueryClientProvider } from '#/services/query/queryClient.provider';
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider>{children}</QueryClientProvider>
+);
+
+export const renderWithApp = (element: ReactElement) => render(element, { wrapper: Providers });
+
+export const renderHookWithApp = <T,>(useHook: () => T) =>
+  renderHook(useHook, { wrapper: Providers });
+
+/** Runs a query hook until its answer is there, and gives the answer; a failure fails the test. */
+export async function answerOf<T>(
+  useQuery: () => { data: T | undefined; isSuccess: boolean; error: unknown },
+): Promise<T> {
+  const { result } = renderHookWithApp(useQuery);
+  await waitFor(() => {
+    if (result.current.error) throw result.current.error;
+    expect(result.current.isSuccess).toBe(true);
+  });
+  return result.current.data as T;
+}
