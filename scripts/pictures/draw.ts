@@ -1,9 +1,16 @@
 // Draws every picture of the app and of the local back end from the open icon sets and our own drawings:
 // npm run pictures, or npm run pictures icons for one group.
+import { drawAnimations } from './animations';
+import { drawAppPictures } from './app';
 import { drawIcons } from './icons';
 import { drawImages } from './images';
 
-const groups = { icons: drawIcons, images: drawImages };
+const groups = {
+  icons: drawIcons,
+  images: drawImages,
+  animations: drawAnimations,
+  app: drawAppPictures,
+};
 
 async function draw(names: string[]) {
   for (const [name, run] of Object.entries(groups)) {

@@ -29,7 +29,7 @@ import {
   stone,
   white,
 } from './palette';
-import { forkAndKnife } from './pins';
+import { fork, knife } from './pins';
 import { saveDensities } from './render';
 import { box, clipped, dot, emoji, fill, glyph, group, line, oval, svg, text } from './svg';
 import {
@@ -197,21 +197,37 @@ const topUp = drawn(
     group(dot(0, 0, 27, white) + line('M0 11V-11M-9 -2L0 -11L9 -2', leaf, 6), { x: 272, y: 82 }),
 );
 
+/** An arc of dots that ends in an arrow head; it bends away from the picture's middle. */
+const arrow = (from: number, level: number, to: number, x: number, y: number) => {
+  const side = Math.sign(to - from);
+  return group(
+    line(
+      `M${from} ${level}C${from / 2} ${-34 * side} ${to / 2} ${-34 * side} ${to} ${level}`,
+      white,
+      5,
+    ) +
+      line(
+        `M${to - 19 * side} ${level + 2 * side}L${to} ${level}L${to - 1 * side} ${level - 19 * side}`,
+        white,
+        5,
+      ),
+    { x, y },
+  );
+};
+
 const transfer = drawn(
   375,
   375,
   glow() +
     stars +
-    line('M118 142C150 88 226 88 258 138', white, 5, 'stroke-dasharray="1 13"') +
-    line('M262 118L260 142L237 137', white, 5) +
-    line('M258 250C226 302 150 302 118 252', white, 5, 'stroke-dasharray="1 13"') +
-    line('M114 274L116 250L139 255', white, 5) +
+    arrow(-54, 0, 54, 188, 128) +
+    arrow(54, 0, -54, 188, 262) +
     dot(96, 196, 62, white) +
     person(96, 196, 56, sky, blue, '#5B3A29') +
     dot(280, 196, 62, white) +
     person(280, 196, 56, cream, red, jet, '#E8B48A') +
-    note(140, 72, 0.8, -8) +
-    coin(188, 290, 28, 8),
+    note(142, 62, 0.78, -8) +
+    coin(188, 306, 28, 8),
 );
 
 const createCard = drawn(
@@ -390,7 +406,7 @@ const earn = drawn(
 const earnFrame = drawn(
   328,
   150,
-  dot(164, 84, 74, redLight) +
+  dot(164, 78, 66, redLight) +
     oval(164, 140, 118, 8, redDeep, 'fill-opacity="0.55"') +
     pile(72, 126, 2) +
     pile(164, 126, 6) +
@@ -414,8 +430,8 @@ const station = drawn(
   220,
   oval(130, 200, 110, 14, rose) +
     dot(130, 100, 84, rose) +
-    cloud(8, 76, 70, white) +
-    cloud(186, 106, 62, white) +
+    cloud(8, 76, 70, sky) +
+    cloud(186, 106, 62, sky) +
     line('M104 196L126 84M156 196L134 84', jet, 7) +
     line(
       'M110 166L152 182M150 166L108 182M115 138L148 154M145 138L112 154M119 112L143 126M141 112L117 126',
@@ -461,15 +477,11 @@ const error = drawn(
     dot(106, 104, 5, jet) +
     dot(160, 106, 5, jet) +
     line('M114 134C122 124 146 124 154 136', jet, 5) +
-    group(forkAndKnife(red, 2.2).split('<path').slice(0, 3).join('<path'), {
-      x: 8,
-      y: 66,
-      scale: 3.9,
-      rotate: -8,
-    }) +
-    sparkle(214, 44, 11, red) +
-    sparkle(48, 42, 9, blush) +
-    dot(226, 150, 6, blush),
+    group(fork(red, 2), { x: -4, y: 74, scale: 4.4, rotate: -6 }) +
+    group(knife(red, 2), { x: 150, y: 58, scale: 4.4, rotate: 7 }) +
+    sparkle(196, 30, 11, red) +
+    sparkle(38, 52, 9, blush) +
+    dot(62, 30, 5, blush),
 );
 
 const checkoutLoading = drawn(

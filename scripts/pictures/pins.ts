@@ -3,13 +3,18 @@ import { pinShape } from './marks';
 import { white } from './palette';
 import { dot, fill, glyph, group, line, punched } from './svg';
 
-export const forkAndKnife = (color: string, width: number) =>
+export const fork = (color: string, width: number) =>
   line(
     'M6 2.75V7.5C6 9.3 7.3 10.5 8.75 10.5C10.2 10.5 11.5 9.3 11.5 7.5V2.75M8.75 2.75V21.25',
     color,
     width,
-  ) +
+  );
+
+export const knife = (color: string, width: number) =>
   line('M17.75 21.25V2.75C15.6 4 14.5 7 14.5 10.25C14.5 12.6 15.6 13.75 17.75 13.75', color, width);
+
+export const forkAndKnife = (color: string, width: number) =>
+  fork(color, width) + knife(color, width);
 
 const shadow = 'stroke="#333333" stroke-opacity="0.18" stroke-width="2"';
 

@@ -163,7 +163,10 @@ export function codePattern(x: number, y: number, size: number, color: string) {
   let d = '';
   for (let row = 0; row < cells; row += 1) {
     for (let column = 0; column < cells; column += 1) {
-      if (!inCorner(column, row) && (column * 7 + row * 11 + column * row * 3) % 5 < 2) {
+      if (
+        !inCorner(column, row) &&
+        ((column + 3) * (row + 5) * 7 + column * 5 + row * 3) % 11 < 5
+      ) {
         d += `M${x + column * cell} ${y + row * cell}h${cell}v${cell}h${-cell}Z`;
       }
     }
