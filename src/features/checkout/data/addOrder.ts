@@ -1,0 +1,59 @@
+import type { Order } from '#/features/orders/data/order';
+import type { AddressTypeEnum } from '#/services/enums/addressType';
+
+import type { PaymentBody } from './paymentRecords';
+
+export interface AddOrderRequest {
+  order: {
+    addressId?: string;
+    addressName?: string;
+    addressType?: AddressTypeEnum;
+    contactlessDelivery: boolean;
+    orderNote: string;
+    dontPressDoorbell: boolean;
+    salesChannelId?: string;
+    /** Absent: as soon as possible. */
+    orderScheduledDate?: string;
+    /** A value of `OrderModeEnum`; null for a home delivery. */
+    orderMode: string | null;
+    location: { lat: string; lng: string };
+    /** The store's ids of the chosen ways of paying. */
+    paymentTypeIdList?: string[];
+    /** New for every request, repeated ones included. */
+    preOrderId: string;
+  };
+  payment: PaymentBody;
+}
+
+export interface AddOrderResult {
+  status: { code: CheckoutPaymentTypeEnum };
+  order?: Order;
+  /** Only the first entry counts. */
+  payment?: { data?: PaymentStep[] };
+}
+
+/** What the bank or the meal card's provider asks for before the order is placed. */
+export interface PaymentStep {
+  invoiceId?: string;
+  /** An HTML page that the user must complete. Without one, a one-time code is due. */
+  base64?: string;
+  additionalData?: Record<string, string>;
+}
+
+export enum CheckoutPaymentTypeEnum {
+  /** The order is placed. */
+  NONSECURE = 1,
+  /** A page of the bank comes first. */
+  SECURE = 2,
+  /** The meal card's provider wants a page or a code first. */
+  MEALCARD = 4,
+}
+
+/** A refused order names one reason or several. */
+export interface AddOrderError {
+  message?: string | { message: string }[];
+}
+
+export const CheckutFailCodeEnum = {
+  OrderIsAlreadyProcessing: 'OrderIsAlreadyProcessing',
+} as const;
