@@ -1,0 +1,72 @@
+/** A restaurant's menu as the back end sends it. */
+export interface StoreCatalog {
+  categoriesBasedOnSalesChannel?: ChannelCategories[];
+}
+
+export interface ChannelCategories {
+  salesChannelId: string;
+  categories: CatalogCategory[];
+}
+
+export interface CatalogCategory extends CatalogSubCategory {
+  categories?: CatalogSubCategory[];
+}
+
+export interface CatalogSubCategory {
+  id: string;
+  name: string;
+  products?: CatalogCategoryProduct[];
+}
+
+export interface CatalogCategoryProduct {
+  productId: string;
+  name: string;
+  description?: string;
+  imageUri?: string;
+  price: number;
+  /** What is to be paid instead of the price. 0 is a price too. */
+  discountedPrice?: number | null;
+  currency?: string;
+  /** A search text that the back end has prepared. */
+  search?: string;
+}
+
+/** The menu as the restaurant screen draws it: a tab for each category, with its titled sections. */
+export interface CatalogTab {
+  id: string;
+  label: string;
+  direction: MenuDirection;
+  data: CatalogSection[];
+}
+
+export interface CatalogSection {
+  id: string;
+  label: string;
+  direction: MenuDirection;
+  data: CatalogProduct[];
+}
+
+/** One card in a row, or two. */
+export type MenuDirection = 'horizontal' | 'vertical';
+
+export interface CatalogProduct {
+  id: string;
+  productName: string;
+  productDetail?: string;
+  imageUrl?: string;
+  /** What is to be paid. */
+  price: number;
+  /** The price before the discount, struck through. */
+  notSalesPrice?: number;
+  currency?: string;
+  /** What the search in the menu looks at: lower-case letters without Turkish marks. */
+  search: string;
+  /** How many of it the basket holds. */
+  quantity?: number;
+  salesBadge?: string;
+  badge?: string;
+}
+
+export type MenuTab = CatalogTab;
+export type MenuSection = CatalogSection;
+export type MenuProduct = CatalogProduct;
