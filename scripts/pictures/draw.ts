@@ -2,6 +2,7 @@
 // npm run pictures, or npm run pictures icons for one group.
 import { drawAnimations } from './animations';
 import { drawAppPictures } from './app';
+import { writeCountries } from './countries';
 import { drawIcons } from './icons';
 import { drawImages } from './images';
 
@@ -10,6 +11,7 @@ const groups = {
   images: drawImages,
   animations: drawAnimations,
   app: drawAppPictures,
+  countries: writeCountries,
 };
 
 async function draw(names: string[]) {
