@@ -2,6 +2,9 @@ import { Sessions } from './accounts/sessions';
 import { Users, addTestUsers } from './accounts/users';
 import { Clock } from './core/clock';
 import { createTenant, type Tenant } from './tenant/tenant';
+import { Ledger } from './wallet/ledger';
+import { addTestWallets } from './wallet/seed';
+import { Wallets } from './wallet/wallets';
 
 /** Everything that this back end remembers. Each area keeps its own part and its own rules. */
 export interface World {
@@ -9,6 +12,9 @@ export interface World {
   sessions: Sessions;
   users: Users;
   tenant: Tenant;
+  /** All money that moves: wallets, loyalty money, orders paid from them. */
+  ledger: Ledger;
+  wallets: Wallets;
 }
 
 export interface WorldOptions {
@@ -22,5 +28,10 @@ export function createWorld({ now }: WorldOptions = {}): World {
 
   const users = new Users(clock);
   addTestUsers(users);
-  return { clock, sessions: new Sessions(), users, tenant: createTenant() };
+
+  const ledger = new Ledger(clock);
+  const wallets = new Wallets();
+  addTestWallets(wallets, ledger, clock);
+
+  return { clock, sessions: new Sessions(), users, tenant: createTenant(), ledger, wallets };
 }
