@@ -1,3 +1,5 @@
+process.env.TZ = 'Europe/Istanbul';
+
 const { watchPlugins, ...webPreset } = require('jest-expo/web/jest-preset');
 
 const shared = {
