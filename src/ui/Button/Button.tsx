@@ -1,0 +1,81 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { Icon } from '../Icon/Icon';
+import type { IconName } from '../Icon/icons';
+import { CustomText } from '../Text/Text';
+import { type ColorName, colors } from '../theme/colors';
+import { useTheme } from '../theme/ThemeProvider';
+import { Touchable } from '../Touchable/Touchable';
+import {
+  ButtonColorEnum,
+  type ButtonColor,
+  type ButtonSize,
+  ButtonSizeEnum,
+  type ButtonVariant,
+} from './buttonLooks';
+import { styles } from './styles';
+
+export interface ButtonProps {
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  disabled?: boolean;
+  text?: string;
+  onPress?: () => void;
+  /** Stands left of the label. */
+  icon?: IconName;
+  /** Without it the button has the colour of the current channel. */
+  color?: ButtonColor;
+  textColor?: ColorName;
+  iconColor?: ColorName;
+  contentStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The app's one push button. */
+export function Button({
+  variant = 'contained',
+  size = 'medium',
+  disabled = false,
+  text = 'Button',
+  onPress,
+  icon,
+  color,
+  textColor,
+  iconColor,
+  contentStyle,
+  style,
+  testID,
+}: ButtonProps) {
+  const { themeColor } = useTheme();
+  const buttonColor = disabled ? 'BW-disable' : color ? ButtonColorEnum[color] : themeColor;
+  const contentColor = variant === 'contained' ? 'BW-white' : buttonColor;
+
+  return (
+    <Touchable
+      disabled={disabled}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      testID={testID}
+      style={[
+        styles.button,
+        { height: ButtonSizeEnum[size] },
+        variant === 'contained' && { backgroundColor: colors[buttonColor] },
+        variant === 'outlined' && { borderWidth: 1, borderColor: colors[buttonColor] },
+        style,
+      ]}
+    >
+      <View style={[styles.content, contentStyle]}>
+        {icon && <Icon source={icon} color={iconColor ?? contentColor} />}
+        <CustomText
+          typography={size === 'small' ? 'Subtitle1' : 'Headline2'}
+          weight="bold"
+          color={textColor ?? contentColor}
+        >
+          {text}
+        </CustomText>
+      </View>
+    </Touchable>
+  );
+}

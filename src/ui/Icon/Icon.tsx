@@ -1,0 +1,77 @@
+import {
+  type AccessibilityRole,
+  Image,
+  type ImageStyle,
+  type Insets,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { type ColorName, colors } from '../theme/colors';
+import { Touchable } from '../Touchable/Touchable';
+import { type IconName, icons } from './icons';
+
+export interface IconProps {
+  source: IconName;
+  /** Tints the whole picture. Without it the picture keeps its own colours. */
+  color?: ColorName;
+  /** Without it the picture has its file's own size. */
+  size?: StyleProp<ImageStyle>;
+  onPress?: () => void;
+  hitSlop?: Insets;
+  containerStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  accessibilityRole?: AccessibilityRole;
+  testID?: string;
+}
+
+/** One of the app's pictograms. It takes presses only when it has something to do with them. */
+export function Icon({
+  source,
+  color,
+  size,
+  onPress,
+  hitSlop,
+  containerStyle,
+  accessibilityLabel,
+  accessibilityRole,
+  testID,
+}: IconProps) {
+  const picture = (
+    <Image
+      source={icons[source]}
+      defaultSource={icons[source]}
+      tintColor={color && colors[color]}
+      style={size}
+      testID={testID}
+    />
+  );
+
+  if (!onPress) {
+    return (
+      <View
+        accessible={accessibilityLabel !== undefined}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityRole={accessibilityRole}
+        style={containerStyle}
+      >
+        {picture}
+      </View>
+    );
+  }
+  return (
+    <Touchable
+      onPress={onPress}
+      // Its neighbours in headers and sheets stand close.
+      hitSlop={source === 'alt_arrow_left' ? backArrowArea : hitSlop}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={accessibilityRole}
+      style={containerStyle}
+    >
+      {picture}
+    </Touchable>
+  );
+}
+
+const backArrowArea = { top: 6, right: 6, bottom: 6, left: 6 };

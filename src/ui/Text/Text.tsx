@@ -1,0 +1,52 @@
+import type { Ref } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+
+import { type ColorName, colors } from '../theme/colors';
+import {
+  FontNamesEnum,
+  styles,
+  type TypographyDecoration,
+  TypographyDecorationEnum,
+  type TypographyName,
+  type TypographyWeight,
+  TypographyWeightEnum,
+} from '../theme/typography';
+
+export interface CustomTextProps extends TextProps {
+  ref?: Ref<Text>;
+  typography?: TypographyName;
+  weight?: TypographyWeight;
+  color?: ColorName;
+  decoration?: TypographyDecoration;
+  textAlign?: TextStyle['textAlign'];
+}
+
+/** The app's one text element. Its size follows the type scale, not the phone's font-size setting. */
+export function CustomText({
+  typography,
+  weight = 'regular',
+  color,
+  decoration = 'none',
+  textAlign = 'left',
+  style,
+  ...rest
+}: CustomTextProps) {
+  return (
+    <Text
+      allowFontScaling={false}
+      suppressHighlighting
+      {...rest}
+      style={[
+        typography && styles[typography],
+        {
+          fontFamily: FontNamesEnum[weight],
+          fontWeight: TypographyWeightEnum[weight],
+          textDecorationLine: TypographyDecorationEnum[decoration],
+          textAlign,
+        },
+        color && { color: colors[color] },
+        style,
+      ]}
+    />
+  );
+}
