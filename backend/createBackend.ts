@@ -58,6 +58,7 @@ async function answerOf(world: World, request: BackendRequest): Promise<Answer> 
     params: paramsOf(found, segments),
     query: new Fields(Object.fromEntries(new URLSearchParams(request.query))),
     body: bodyOf(request),
+    origin: request.origin,
   });
   return result instanceof FullAnswer ? result.body : { data: result ?? null };
 }

@@ -1,6 +1,7 @@
 import { Sessions } from './accounts/sessions';
 import { Users, addTestUsers } from './accounts/users';
 import { Clock } from './core/clock';
+import { BankChecks } from './payments/bankChecks';
 import { createTenant, type Tenant } from './tenant/tenant';
 import { Ledger } from './wallet/ledger';
 import { addTestWallets } from './wallet/seed';
@@ -12,6 +13,8 @@ export interface World {
   sessions: Sessions;
   users: Users;
   tenant: Tenant;
+  /** What card owners confirm on their bank's page. */
+  bankChecks: BankChecks;
   /** All money that moves: wallets, loyalty money, orders paid from them. */
   ledger: Ledger;
   wallets: Wallets;
@@ -33,5 +36,13 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const wallets = new Wallets();
   addTestWallets(wallets, ledger, clock);
 
-  return { clock, sessions: new Sessions(), users, tenant: createTenant(), ledger, wallets };
+  return {
+    clock,
+    sessions: new Sessions(),
+    users,
+    tenant: createTenant(),
+    bankChecks: new BankChecks(),
+    ledger,
+    wallets,
+  };
 }

@@ -14,6 +14,8 @@ export interface CallContext<S = Session> {
   params: Record<string, string>;
   query: Fields;
   body: Fields;
+  /** Where the caller reaches this back end, for pages that call it back. */
+  origin: string;
 }
 
 export interface Call {
