@@ -1,5 +1,7 @@
 import { Sessions } from './accounts/sessions';
 import { Users, addTestUsers } from './accounts/users';
+import { Campaigns } from './campaigns/campaigns';
+import { Coupons } from './campaigns/coupons';
 import { Clock } from './core/clock';
 import { BankChecks } from './payments/bankChecks';
 import { createTenant, type Tenant } from './tenant/tenant';
@@ -18,6 +20,8 @@ export interface World {
   /** All money that moves: wallets, loyalty money, orders paid from them. */
   ledger: Ledger;
   wallets: Wallets;
+  campaigns: Campaigns;
+  coupons: Coupons;
 }
 
 export interface WorldOptions {
@@ -44,5 +48,7 @@ export function createWorld({ now }: WorldOptions = {}): World {
     bankChecks: new BankChecks(),
     ledger,
     wallets,
+    campaigns: new Campaigns(clock),
+    coupons: new Coupons(clock),
   };
 }

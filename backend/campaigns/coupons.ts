@@ -1,0 +1,102 @@
+import { type Coupon, CouponTypeEnums } from '../../src/features/campaigns/data/coupon';
+import type { Clock } from '../core/clock';
+import { dayOf } from './campaigns';
+import type { Terms } from './terms';
+
+/** A coupon as the operator hands it out. Every user who adds the code gets one of their own. */
+export interface CouponOffer extends Terms {
+  id: string;
+  code: string;
+  /** The campaign that stands behind it. */
+  campaignCode: string;
+  title: string;
+  description: string;
+  expireDate: string;
+  /** How many orders it serves. */
+  uses: number;
+}
+
+/** A code that is worth loyalty money at once. Amounts are kuruş. */
+export interface LoyaltyCode {
+  code: string;
+  title: string;
+  amount: number;
+}
+
+export interface HeldCoupon extends CouponOffer {
+  usesLeft: number;
+}
+
+/** Which coupon codes exist, and who holds which. */
+export class Coupons {
+  private readonly offers: CouponOffer[] = [];
+  private readonly loyaltyCodes: LoyaltyCode[] = [];
+  /** By user, then by code, how often the coupon can still be used. */
+  private readonly usesLeft = new Map<string, Map<string, number>>();
+
+  constructor(private readonly clock: Clock) {}
+
+  offer(...offers: CouponOffer[]): void {
+    this.offers.push(...offers);
+  }
+
+  offerLoyaltyMoney(...codes: LoyaltyCode[]): void {
+    this.loyaltyCodes.push(...codes);
+  }
+
+  findOffer(code: string): CouponOffer | undefined {
+    return this.offers.find((one) => one.code === code);
+  }
+
+  findLoyaltyCode(code: string): LoyaltyCode | undefined {
+    return this.loyaltyCodes.find((one) => one.code === code);
+  }
+
+  isExpired({ expireDate }: CouponOffer): boolean {
+    return expireDate < dayOf(this.clock.now());
+  }
+
+  /** Says whether the coupon was new to the user: a code serves everybody once, also after it is used up. */
+  give(userId: string, offer: CouponOffer): boolean {
+    const held = this.usesLeft.get(userId) ?? new Map<string, number>();
+    if (held.has(offer.code)) return false;
+    this.usesLeft.set(userId, held.set(offer.code, offer.uses));
+    return true;
+  }
+
+  /** What the user can still use. */
+  heldBy(userId: string | undefined): HeldCoupon[] {
+    const held = userId === undefined ? undefined : this.usesLeft.get(userId);
+    return this.offers
+      .map((offer) => ({ ...offer, usesLeft: held?.get(offer.code) ?? 0 }))
+      .filter((coupon) => coupon.usesLeft > 0 && !this.isExpired(coupon));
+  }
+
+  /** An order has used the coupon. */
+  use(userId: string, code: string): void {
+    const held = this.usesLeft.get(userId);
+    const left = held?.get(code);
+    if (left) held?.set(code, left - 1);
+  }
+}
+
+/** Any number but that of a fixed amount, and not 0, which hides the discount. */
+const PERCENT = 3;
+
+export function couponRecord(coupon: HeldCoupon): Coupon {
+  const { discount } = coupon;
+  return {
+    id: coupon.id,
+    couponCode: coupon.code,
+    title: coupon.title,
+    description: coupon.description,
+    expireDate: coupon.expireDate,
+    amount: discount.kind === 'lira' ? discount.amount : discount.percent,
+    discountType: discount.kind === 'lira' ? CouponTypeEnums.DISCOUNT : PERCENT,
+    salesChannelIds: coupon.salesChannelIds,
+    brandIds: coupon.brands.map(({ brandId }) => brandId),
+    productIds: coupon.brands.flatMap(({ productIds }) => productIds),
+    usageCount: coupon.usesLeft,
+    couponUsageType: 'Unique',
+  };
+}
