@@ -1,0 +1,103 @@
+import {
+  createContext,
+  type Dispatch,
+  type PropsWithChildren,
+  type RefObject,
+  type SetStateAction,
+  useContext,
+  useRef,
+  useState,
+} from 'react';
+import type { FlatList } from 'react-native';
+
+import type { BasketItemAnswer } from '#/features/basket/data/cart';
+import type { ChoiceGroup, ItemOption, Product } from '#/features/restaurant/data/product';
+import { channelPriceOf } from '#/features/restaurant/rules/choicePrices';
+import {
+  dropdownPressProduct,
+  dropdownPressSubProduct,
+  multipleSelectProduct,
+  multipleSelectSubProduct,
+  productEdit,
+} from '#/features/restaurant/rules/choices';
+import { firstGroupBelowMinimum, itemOptionsOf } from '#/features/restaurant/rules/itemOptions';
+
+/** How far the list scrolls for each group that stands above the one with too few choices. */
+const GROUP_HEIGHT = 82;
+
+export interface ProductSelection {
+  /** A copy of the product in which `isDefault` means "selected now". */
+  product: Product | undefined;
+  setProduct: Dispatch<SetStateAction<Product | undefined>>;
+  handleDropdownPress: (groupId: string, itemId: string) => void;
+  handleMultipleSelect: (groupId: string, itemId: string) => void;
+  handleSubDropdownPress: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
+  handleSubMultipleSelect: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
+  /**
+   * The options for the basket: null when a group has too few choices, nothing while the groups are unknown.
+   * An empty list is a valid answer.
+   */
+  createOrUpdate: () => ItemOption[] | null | undefined;
+  /** The list of groups, which scrolls to the one with too few choices. */
+  parentRef: RefObject<FlatList<ChoiceGroup> | null>;
+  /** The last attempt found a group with too few choices. */
+  error: boolean;
+  currency: string;
+  /** The basket line that is being changed. */
+  basketItem: BasketItemAnswer | undefined;
+}
+
+const SelectionContext = createContext<ProductSelection | null>(null);
+
+export const useProductSelected = () => useContext(SelectionContext);
+
+interface Props {
+  product: Product | undefined;
+  salesChannelId: string;
+  basketItem?: BasketItemAnswer;
+}
+
+/** Holds what the user selects of a product. A new answer for the product starts afresh. */
+export function RestaurantDetailProvider({
+  product: answer,
+  salesChannelId,
+  basketItem,
+  children,
+}: PropsWithChildren<Props>) {
+  const [product, setProduct] = useState(() => productEdit(answer, basketItem));
+  const [takenAnswer, setTakenAnswer] = useState(answer);
+  const [error, setError] = useState(false);
+  const parentRef = useRef<FlatList<ChoiceGroup>>(null);
+
+  if (takenAnswer !== answer) {
+    setTakenAnswer(answer);
+    setProduct(productEdit(answer, basketItem));
+  }
+
+  const createOrUpdate = () => {
+    const failing = product ? firstGroupBelowMinimum(product) : -1;
+    setError(failing >= 0);
+    if (failing < 0) return product && itemOptionsOf(product);
+    parentRef.current?.scrollToOffset({ offset: GROUP_HEIGHT * failing, animated: true });
+    return null;
+  };
+
+  const selection: ProductSelection = {
+    product,
+    setProduct,
+    handleDropdownPress: (groupId, itemId) =>
+      setProduct((latest) => dropdownPressProduct(latest, groupId, itemId)),
+    handleMultipleSelect: (groupId, itemId) =>
+      setProduct((latest) => multipleSelectProduct(latest, groupId, itemId)),
+    handleSubDropdownPress: (groupId, itemId, parentGroup) =>
+      setProduct((latest) => dropdownPressSubProduct(latest, parentGroup, groupId, itemId)),
+    handleSubMultipleSelect: (groupId, itemId, parentGroup) =>
+      setProduct((latest) => multipleSelectSubProduct(latest, parentGroup, groupId, itemId)),
+    createOrUpdate,
+    parentRef,
+    error,
+    currency: (answer && channelPriceOf(answer, salesChannelId)?.currency) ?? '₺',
+    basketItem,
+  };
+  return <SelectionContext value={selection}>{children}</SelectionContext>;
+}

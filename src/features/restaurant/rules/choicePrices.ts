@@ -1,0 +1,74 @@
+import {
+  ActionWayInfoEnum,
+  type ChannelPrice,
+  type ChoiceGroup,
+  type ChoiceItem,
+  type Product,
+} from '#/features/restaurant/data/product';
+
+/** An item as lists of options show it. */
+export interface PricedChoiceItem extends ChoiceItem {
+  /** The extra price as plain text: "12.5". */
+  price?: string;
+}
+
+/** What a product or an option costs in a channel. */
+export const channelPriceOf = (
+  { pricesBasedOnSalesChannel }: { pricesBasedOnSalesChannel?: ChannelPrice[] },
+  salesChannelId: string,
+) => pricesBasedOnSalesChannel?.find((one) => one.salesChannelId === salesChannelId);
+
+/** What the selected options add to the product's own price. A nested product's own price never counts. */
+export function handleTotalPrice(product: Product | undefined, salesChannelId: string): number {
+  const groups = product?.choiceGroups ?? [];
+  return sum(groups.map((group) => calculateSubTotalPrice(group, salesChannelId)));
+}
+
+const calculateSubTotalPrice = ({ choiceItems }: ChoiceGroup, salesChannelId: string) =>
+  sum(
+    (choiceItems ?? [])
+      .filter(({ isDefault }) => isDefault)
+      .map(
+        (item) =>
+          (channelPriceOf(item, salesChannelId)?.price ?? 0) +
+          handleTotalPrice(item.productOption, salesChannelId),
+      ),
+  );
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0) || 0;
+
+/** A group's items with their prices, and those that the group shows as chosen: of ingredients, the ones taken out. */
+export function choiceItemsEdit(group: ChoiceGroup, salesChannelId: string) {
+  const choiceItems: PricedChoiceItem[] = (group.choiceItems ?? []).map((item) => ({
+    ...item,
+    price: channelPriceOf(item, salesChannelId)?.price?.toString(),
+  }));
+  const takesOut = group.actionWayInfo.value === ActionWayInfoEnum.removeOut;
+  return {
+    choiceItems,
+    choiceItemsIsDefault: choiceItems.filter(({ isDefault }) => isDefault !== takesOut),
+  };
+}
+
+/** The rows of a group's wheel. */
+export const dropdownInputData = (group: ChoiceGroup, salesChannelId: string, currency: string) =>
+  (group.choiceItems ?? []).map((item) => ({
+    title: labelOf(item, salesChannelId, currency),
+    value: item.id,
+  }));
+
+/** Where the wheel stands, and the text of its closed field. */
+export function dropdownInputDataIndex(
+  choiceItems: ChoiceItem[],
+  currency: string,
+  salesChannelId: string,
+) {
+  const findIndex = choiceItems.findIndex(({ isDefault }) => isDefault);
+  const selected = choiceItems[findIndex];
+  return { findIndex, value: selected ? labelOf(selected, salesChannelId, currency) : '' };
+}
+
+function labelOf(item: ChoiceItem, salesChannelId: string, currency: string) {
+  const price = channelPriceOf(item, salesChannelId)?.price ?? 0;
+  return price > 0 ? `${item.name} +${price} ${currency}` : item.name;
+}

@@ -1,0 +1,143 @@
+import type { BasketItemAnswer } from '#/features/basket/data/cart';
+import {
+  ActionWayInfoEnum,
+  type ChoiceGroup,
+  type ChoiceItem,
+  type ItemOption,
+  MULTIPLE_CHOICE,
+  type Product,
+} from '#/features/restaurant/data/product';
+
+// The user's selection lives in a copy of the product, in which `isDefault` means "selected now". Every
+// operation gives a new copy and keeps the groups and items that it does not change, so that rows which
+// stay the same can be told by identity.
+
+type MaybeProduct = Product | undefined;
+
+/** Picks the group's one item. */
+export const dropdownPressProduct = (product: MaybeProduct, groupId: string, itemId: string) =>
+  changeItems(product, groupId, (item) => select(item, item.id === itemId));
+
+/** Ticks an item, or takes the tick away. */
+export const multipleSelectProduct = (product: MaybeProduct, groupId: string, itemId: string) =>
+  changeItems(product, groupId, (item) =>
+    item.id === itemId ? select(item, !item.isDefault) : item,
+  );
+
+/** The same two for a group of the product that the parent group's selected item stands for. */
+export const dropdownPressSubProduct = (
+  product: MaybeProduct,
+  parentGroup: ChoiceGroup,
+  groupId: string,
+  itemId: string,
+) =>
+  changeSubProduct(product, parentGroup, (nested) => dropdownPressProduct(nested, groupId, itemId));
+
+export const multipleSelectSubProduct = (
+  product: MaybeProduct,
+  parentGroup: ChoiceGroup,
+  groupId: string,
+  itemId: string,
+) =>
+  changeSubProduct(product, parentGroup, (nested) =>
+    multipleSelectProduct(nested, groupId, itemId),
+  );
+
+/** Attaches a nested product to the group's selected item, and takes it from all others. */
+export function initialSubProduct(product: MaybeProduct, group: ChoiceGroup, nested: Product) {
+  const selectedId = selectedItemOf(group)?.id;
+  return changeItems(product, group.id, (item) => {
+    const productOption = item.id === selectedId ? nested : undefined;
+    return item.productOption === productOption ? item : { ...item, productOption };
+  });
+}
+
+/** The groups of the nested product that belongs to the group's selected item. */
+export function subProduct(product: MaybeProduct, group: ChoiceGroup): ChoiceGroup[] | undefined {
+  const selectedId = selectedItemOf(group)?.id;
+  return product?.choiceGroups
+    ?.find(({ id }) => id === group.id)
+    ?.choiceItems?.find(({ id }) => id === selectedId)?.productOption?.choiceGroups;
+}
+
+/**
+ * Lays the choices of a basket line over a product. For a nested product, the parent group says under which
+ * item it stands: the choices made under another item are not its own.
+ */
+export function productEdit(
+  product: MaybeProduct,
+  basketItem: BasketItemAnswer | undefined,
+  parentGroup?: ChoiceGroup,
+): MaybeProduct {
+  if (!product || !basketItem) return product;
+  const options = parentGroup
+    ? nestedOptions(basketItem, parentGroup)
+    : basketItem.cartItem?.itemOptions;
+  return {
+    ...product,
+    choiceGroups: product.choiceGroups?.map((group) => withChoices(group, options)),
+  };
+}
+
+function nestedOptions({ cartItem }: BasketItemAnswer, parentGroup: ChoiceGroup) {
+  const selectedId = selectedItemOf(parentGroup)?.id;
+  return cartItem?.itemOptions?.find(
+    ({ choiceGroupId, choiceItemId }) =>
+      choiceGroupId === parentGroup.id && choiceItemId === selectedId,
+  )?.subItemOptions;
+}
+
+function withChoices(group: ChoiceGroup, options: ItemOption[] | undefined): ChoiceGroup {
+  const entries = options?.filter(({ choiceGroupId }) => choiceGroupId === group.id) ?? [];
+  const choiceItems = group.choiceItems ?? [];
+  if (!options || saysNothing(group, entries)) return { ...group, choiceItems };
+
+  const chosen = new Set(
+    entries.filter(({ isSelected }) => isSelected).map(({ choiceItemId }) => choiceItemId),
+  );
+  return { ...group, choiceItems: choiceItems.map((item) => select(item, chosen.has(item.id))) };
+}
+
+/**
+ * Whether a line leaves a group as the menu has it. Ingredients that were all taken out are listed, each as
+ * not selected, and ticks that were all taken away leave no entry: both are the user's choice and stay.
+ */
+function saysNothing({ actionWayInfo }: ChoiceGroup, entries: ItemOption[]): boolean {
+  if (actionWayInfo.value === MULTIPLE_CHOICE) return false;
+  if (actionWayInfo.value === ActionWayInfoEnum.removeOut) return entries.length === 0;
+  return !entries.some(({ isSelected }) => isSelected);
+}
+
+export const selectedItemOf = ({ choiceItems }: ChoiceGroup) =>
+  choiceItems?.find(({ isDefault }) => isDefault);
+
+const select = (item: ChoiceItem, isDefault: boolean) =>
+  item.isDefault === isDefault ? item : { ...item, isDefault };
+
+function changeSubProduct(
+  product: MaybeProduct,
+  parentGroup: ChoiceGroup,
+  change: (nested: Product) => MaybeProduct,
+) {
+  const selectedId = selectedItemOf(parentGroup)?.id;
+  return changeItems(product, parentGroup.id, (item) =>
+    item.id === selectedId && item.productOption
+      ? { ...item, productOption: change(item.productOption) }
+      : item,
+  );
+}
+
+function changeItems(
+  product: MaybeProduct,
+  groupId: string,
+  change: (item: ChoiceItem) => ChoiceItem,
+): MaybeProduct {
+  return (
+    product && {
+      ...product,
+      choiceGroups: product.choiceGroups?.map((group) =>
+        group.id === groupId ? { ...group, choiceItems: group.choiceItems?.map(change) } : group,
+      ),
+    }
+  );
+}

@@ -1,0 +1,54 @@
+import {
+  ActionWayInfoEnum,
+  type ChoiceGroup,
+  type ChoiceItem,
+  type ItemOption,
+  type Product,
+} from '#/features/restaurant/data/product';
+
+/** The options that a basket line is sent with. Nothing when the product's groups are not known yet. */
+export const itemOptionsOf = ({ choiceGroups }: Product): ItemOption[] | undefined =>
+  choiceGroups?.flatMap((group) =>
+    sentItems(group).map((item) => {
+      const nested = item.productOption?.choiceGroups;
+      const option = optionOf(group, item);
+      return nested ? { ...option, subItemOptions: nested.flatMap(plainOptions) } : option;
+    }),
+  );
+
+/**
+ * The position of the first group with too few choices, counted as the screen lists them: each group is
+ * followed by the groups of its nested products. -1 when there is none.
+ */
+export const firstGroupBelowMinimum = ({ choiceGroups }: Product): number =>
+  (choiceGroups ?? [])
+    .flatMap((group) => [
+      group,
+      ...sentItems(group).flatMap(({ productOption }) => productOption?.choiceGroups ?? []),
+    ])
+    .findIndex(isBelowMinimum);
+
+/** Ingredients are all sent, the ones taken out too; of other groups, what is selected. */
+function sentItems({ actionWayInfo, choiceItems }: ChoiceGroup) {
+  const items = choiceItems ?? [];
+  return actionWayInfo.value === ActionWayInfoEnum.removeOut
+    ? items
+    : items.filter(({ isDefault }) => isDefault);
+}
+
+function isBelowMinimum(group: ChoiceGroup) {
+  const { actionWayInfo, isRequired, min } = group;
+  if (actionWayInfo.value === ActionWayInfoEnum.none || !isRequired) return false;
+  return sentItems(group).length < (min ?? 0);
+}
+
+const plainOptions = (group: ChoiceGroup) => sentItems(group).map((item) => optionOf(group, item));
+
+const optionOf = (group: ChoiceGroup, item: ChoiceItem): ItemOption => ({
+  choiceGroupId: group.id,
+  choiceGroupName: group.name,
+  choiceItemId: item.id,
+  choiceItemName: item.name,
+  actionWayInfoValue: group.actionWayInfo.value,
+  isSelected: item.isDefault,
+});
