@@ -13,10 +13,12 @@ import type { ApiResponse } from './apiResponse';
 import { send } from './httpClient';
 import type { QueryRequest } from './useFetchByQuery';
 
-type Pages<T> = InfiniteData<ApiResponse<T[]>, number>;
+/** A page is a list of items, or one record that holds them. */
+type Page<T> = ApiResponse<T | T[]>;
+type Pages<T> = InfiniteData<Page<T>, number>;
 
 type CacheOptions<T> = Omit<
-  UseInfiniteQueryOptions<ApiResponse<T[]>, AxiosError, Pages<T>, QueryKey, number>,
+  UseInfiniteQueryOptions<Page<T>, AxiosError, Pages<T>, QueryKey, number>,
   'queryFn' | 'retry' | 'retryDelay' | 'select' | 'initialPageParam' | 'getNextPageParam'
 >;
 
@@ -33,7 +35,7 @@ export function useFetchByInfinityQuery<T>({
   return useInfiniteQuery({
     ...options,
     queryFn: ({ pageParam }) =>
-      send<T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params }),
+      send<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params }),
     initialPageParam: 1,
     getNextPageParam: nextPage,
     select: ({ pages, pageParams }) => ({

@@ -1,0 +1,19 @@
+import { PaymentEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { walletKeyFactory } from './walletKeyFactory';
+
+/** An account of the operator, to which users send money for their wallets. */
+export interface TenantBank {
+  id: string;
+  logoUrl: string;
+  bankName: string;
+  iban: string;
+  accountHolderName: string;
+}
+
+export const useBankListQuery = () =>
+  useFetchByQuery<{ results: TenantBank[] }>({
+    queryKey: walletKeyFactory.getBankList(),
+    path: PaymentEndpointEnum.bankList,
+  });

@@ -1,0 +1,106 @@
+import {
+  RequestMethodEnum,
+  ServiceEnum,
+  VirtualCardEndpointEnum,
+} from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { useWalletCall, type WalletCallbacks } from './walletCall';
+import { walletKeyFactory } from './walletKeyFactory';
+
+const VIRTUAL_CARD = `${ServiceEnum.paymentv2}/virtual-card`;
+
+/** The prepaid card that spends from the e-money wallet. */
+export interface VirtualCard {
+  /** The card's number, masked. */
+  mediaIdentifier: string;
+  /** When it expires, as it is shown. */
+  mediaDetails: string;
+  /** Names the card in every call about it. */
+  jsonConfig: { cardNo: string };
+  status?: string;
+  walletInfo: {
+    totalBalance: number;
+    userKycInfo: { firstName: string; lastName: string };
+  };
+}
+
+export const useVeskopayCardListQuery = ({ enabled }: { enabled: boolean }) =>
+  useFetchByQuery<{ results: VirtualCard[] }>({
+    queryKey: walletKeyFactory.getVeskopayCardList(),
+    path: VirtualCardEndpointEnum.virtualCard,
+    enabled,
+  });
+
+export interface VirtualCardInfo {
+  /** In lira. */
+  monthlyMaxAmount?: number;
+  /** Orders by mail and telephone. */
+  authMoto?: boolean;
+  authInt?: boolean;
+  isActive?: boolean;
+}
+
+/** All cards share one cache entry: screens ask again when they gain focus. */
+export const useVeskopayCardInfoQuery = (cardNumber: string) =>
+  useFetchByQuery<VirtualCardInfo>({
+    queryKey: walletKeyFactory.getVeskopayCardInfo(),
+    method: RequestMethodEnum.POST,
+    path: `${VIRTUAL_CARD}/get-card-info`,
+    params: { CardNo: cardNumber },
+    enabled: cardNumber !== '',
+  });
+
+export interface CreateVirtualCardBody {
+  walletNumber?: string;
+  accountType: '1';
+  currencyCode: 'TRY';
+  productCode: 'SANAL';
+}
+
+/** A refusal of this call, and of the next two, gives its reason in `data.message`. */
+export const useCreateVeskopayCardMutation = () =>
+  useFetchByMutation<unknown, CreateVirtualCardBody>({
+    method: RequestMethodEnum.POST,
+    path: VirtualCardEndpointEnum.virtualCardCreate,
+    mutationKey: walletKeyFactory.craeteVeskopayCard(),
+  });
+
+interface VirtualCardBody {
+  walletNumber?: string;
+  cardNo: string;
+}
+
+/** Switches the card to the other state than the one it is in now. */
+export const useWalletVirtualCardSetStatusMutation = ({
+  isActive,
+  ...callbacks
+}: WalletCallbacks<unknown> & {
+  isActive: boolean | undefined;
+  onSuccess: (data: unknown) => void;
+}) =>
+  useWalletCall<unknown, VirtualCardBody>({
+    ...callbacks,
+    path: `${VIRTUAL_CARD}/${isActive ? 'set-as-passive' : 'set-as-active'}`,
+    mutationKey: walletKeyFactory.walletVirtualCardSetStatus(),
+  });
+
+export interface VirtualCardLimitsBody extends VirtualCardBody {
+  authEcom: true;
+  authMoto: boolean;
+  authContactless: true;
+  authInt: boolean;
+  setLimit: true;
+  dailyMaxAmount: number;
+  weeklyMaxAmount: number;
+  monthlyMaxAmount: number;
+  yearlyMaxAmount: number;
+}
+
+export const useWalletVirtualCardSetLimitsMutation = () =>
+  useFetchByMutation<unknown, VirtualCardLimitsBody>({
+    method: RequestMethodEnum.POST,
+    path: `${VIRTUAL_CARD}/set-limit`,
+    mutationKey: walletKeyFactory.walletVirtualCardSetLimits(),
+  });

@@ -1,0 +1,67 @@
+import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { type EmptyBody, useWalletCall, type WalletCallbacks } from './walletCall';
+import { walletKeyFactory } from './walletKeyFactory';
+import type {
+  WalletAccountLimit,
+  WalletKycDetail,
+  WalletPaymentSettings,
+  WalletQuest,
+} from './walletRecords';
+
+export const useWalletAccountLimitQuery = () =>
+  useFetchByQuery<WalletAccountLimit>({
+    queryKey: walletKeyFactory.walletAccountLimit(),
+    path: PaymentEndpointEnum.accountLimits,
+  });
+
+/** The operator's switches, asked for once in a run. */
+export const useWalletPaymentSettings = () =>
+  useFetchByQuery<WalletPaymentSettings>({
+    queryKey: walletKeyFactory.getPaymentSettings(),
+    path: PaymentEndpointEnum.appSettings,
+    staleTime: Infinity,
+  });
+
+export const useWalletGetQuestList = () =>
+  useFetchByQuery<WalletQuest[]>({
+    queryKey: walletKeyFactory.walletGetQuestList(),
+    path: PaymentEndpointEnum.questList,
+  });
+
+export const useWalletAccountGetKycDetailQuery = () =>
+  useFetchByQuery<WalletKycDetail>({
+    queryKey: walletKeyFactory.getAccountKycDetail(),
+    method: RequestMethodEnum.POST,
+    path: PaymentEndpointEnum.accountKycDetail,
+    params: {},
+  });
+
+/** The identity form. The wallet service also wants fields that no screen asks for. */
+export interface SubmitKycBody extends Required<WalletKycDetail> {
+  motherName: string;
+  fatherName: string;
+  nationalDocumentTypeId: number;
+  countryCode: string;
+  sectorId: string;
+  address: string;
+  provinceId: string;
+  city: string;
+}
+
+/** A refusal gives its reason in `data.message`. */
+export const useSubmitKycFormMutation = (callbacks: WalletCallbacks<unknown>) =>
+  useWalletCall<unknown, SubmitKycBody>({
+    ...callbacks,
+    path: PaymentEndpointEnum.submitkyc,
+    mutationKey: walletKeyFactory.submitKycForm(),
+  });
+
+/** Closes the wallet. The app's own account stays until it is deleted too. */
+export const useWalletDeleteMyAccountMutation = (callbacks: WalletCallbacks<unknown>) =>
+  useWalletCall<unknown, EmptyBody>({
+    ...callbacks,
+    path: PaymentEndpointEnum.walletDeleteMyAccount,
+    mutationKey: walletKeyFactory.deleteMyAccount(),
+  });

@@ -1,0 +1,63 @@
+import { withQuery } from '#/services/endpoints/apiPath';
+import { PaymentEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
+import { clientState } from '#/services/query/clientState';
+
+import { tabsMenu, type WalletTab } from './tabsMenu';
+import { type WalletDirectionEnum, WalletType } from './walletEnums';
+import { walletKeyFactory } from './walletKeyFactory';
+import type { WalletTransactionPage } from './walletRecords';
+
+/** What narrows a history. The fields go out in the order in which the caller wrote them. */
+export type WalletActivitiesParams = {
+  direction: WalletDirectionEnum;
+  pageSize: number;
+  /** Moments as ISO texts. */
+  startDate?: string;
+  endDate?: string;
+  minAmount?: number;
+  maxAmount?: number;
+  walletNumber?: string;
+  /** Loyalty money alone: 5004 spent, 5006 earned. */
+  transactionType?: number;
+};
+
+/** The history of a wallet, page by page: `data.pages` holds one entry per loaded page. */
+export function useWalletActivitiesQueryWithPagination(
+  params: WalletActivitiesParams,
+  enabled = true,
+  walletType: WalletType = WalletType.Wallet,
+) {
+  return useFetchByInfinityQuery<WalletTransactionPage>({
+    ...activitiesRequest(params, walletType),
+    enabled,
+    refetchOnMount: 'always',
+  });
+}
+
+/** Key and path come from the same record, so that no answer lands under another request's key. */
+const activitiesRequest = (params: WalletActivitiesParams, walletType: WalletType) => ({
+  queryKey: walletKeyFactory.walletActivities(params, walletType),
+  path: withQuery(PaymentEndpointEnum.summaryRecordByUser, params),
+});
+
+/** The chosen direction of the history. */
+export const walletActivitiesTab = clientState<WalletTab>(
+  walletKeyFactory.walletActiviesTab(),
+  tabsMenu[0],
+);
+export const useWalletActivitiesTab = walletActivitiesTab.use;
+
+/** What the filter screen stores; the empty record stands for no filter. */
+export interface WalletActivitiesFilter {
+  startDate?: string;
+  endDate?: string;
+  minAmount?: number | '';
+  maxAmount?: number | '';
+}
+
+export const walletActivitiesFilter = clientState<WalletActivitiesFilter>(
+  walletKeyFactory.walletActivitiesFilter(),
+  {},
+);
+export const useWalletActivitiesFilter = walletActivitiesFilter.use;

@@ -1,0 +1,49 @@
+import { withQuery } from '#/services/endpoints/apiPath';
+import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { useWalletCall, type WalletCallbacks } from './walletCall';
+import { walletKeyFactory } from './walletKeyFactory';
+
+export interface WalletNotificationEntry {
+  id: string;
+  title: string;
+  description: string;
+  createdAt: string;
+  isViewed: boolean;
+}
+
+export const useWalletNotificationListQuery = () =>
+  useFetchByQuery<WalletNotificationEntry[]>({
+    queryKey: walletKeyFactory.notificationList(),
+    path: PaymentEndpointEnum.notificationList,
+  });
+
+export const useWalletNotificationUnviwedCountQuery = () =>
+  useFetchByQuery<{ result: number }>({
+    queryKey: walletKeyFactory.notificationUnviwedCount(),
+    path: PaymentEndpointEnum.notificationUnviwedCount,
+  });
+
+export interface OpenedNotification {
+  id: string;
+  title: string;
+  /** Where it leads in the app. */
+  deepLink?: string;
+}
+
+/** Opens one message, which counts as viewed from then on. Nothing is sent while the id is empty. */
+export const useWalletNotificationGetQuery = (id: string) =>
+  useFetchByQuery<OpenedNotification>({
+    queryKey: walletKeyFactory.notificationGet(id),
+    path: withQuery(PaymentEndpointEnum.notificationGet, { id }),
+    enabled: id !== '',
+  });
+
+export const useWalletNotificationDelete = (callbacks: WalletCallbacks<unknown>) =>
+  useWalletCall<unknown, { ids: string[] }>({
+    ...callbacks,
+    method: RequestMethodEnum.DELETE,
+    path: PaymentEndpointEnum.notificationDelete,
+    mutationKey: walletKeyFactory.notificationDelete(),
+  });
