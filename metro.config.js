@@ -1,6 +1,11 @@
 const path = require('path');
+const { withStorybook } = require('@storybook/react-native/metro/withStorybook');
 const { getDefaultConfig } = require('expo/metro-config');
 const { FileStore } = require('metro-cache');
+
+// No environment is the same as an empty one: the build shows the component catalogue.
+process.env.EXPO_PUBLIC_ENV ??= '';
+process.env.STORYBOOK_DISABLE_TELEMETRY = '1';
 
 const config = getDefaultConfig(__dirname);
 
@@ -13,4 +18,7 @@ config.cacheVersion = Object.entries(process.env)
   .join('\n');
 config.cacheStores = [new FileStore({ root: path.join(__dirname, 'node_modules/.cache/metro') })];
 
-module.exports = config;
+module.exports = withStorybook(config, {
+  enabled: process.env.EXPO_PUBLIC_ENV === '',
+  configPath: path.join(__dirname, '.rnstorybook'),
+});

@@ -1,0 +1,3 @@
+import { view } from './storybook.requires';
+
+export default view.getStorybookUI({ shouldPersistSelection: false });
