@@ -1,0 +1,40 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import type { AnimationProps } from './Animation.types';
+
+export function Animation({ ref, source, style }: AnimationProps) {
+  const container = useRef<HTMLDivElement>(null);
+  const player = useRef<AnimationItem>(null);
+  useImperativeHandle(ref, () => ({ play: () => player.current?.play() }), []);
+
+  useEffect(() => {
+    let isGone = false;
+    loadPlayer()
+      .then((lottie) => {
+        if (isGone || !container.current) return;
+        player.current = lottie.loadAnimation({
+          container: container.current,
+          // The player writes into what it plays, and others may be playing the same file.
+          animationData: JSON.parse(JSON.stringify(source)),
+        });
+      })
+      // Without its player an animation is missing from the picture, and everything else goes on.
+      .catch(() => undefined);
+
+    return () => {
+      isGone = true;
+      player.current?.destroy();
+      player.current = null;
+    };
+  }, [source]);
+
+  return (
+    <View style={style} aria-hidden>
+      <div ref={container} style={{ width: '100%', height: '100%' }} />
+    </View>
+  );
+}
+
+const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;

@@ -1,0 +1,56 @@
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { BankPageProps, HtmlDocumentProps } from './HtmlPage.types';
+import { inHead, readableHtml } from './readableHtml';
+
+export const HtmlDocument = ({ html }: HtmlDocumentProps) => (
+  <Frame html={readableHtml(html)} sandbox="" />
+);
+
+export function BankPage({ html, onMessage }: BankPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    // Any window may post to this one: only the page in the frame is believed.
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <Frame ref={frame} html={inHead(html, PHONE_BRIDGE)} sandbox="allow-scripts allow-forms" />
+  );
+}
+
+/** Pages speak to the app as they do on phones. */
+const PHONE_BRIDGE = `<script>
+  window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(String(message), '*') };
+</script>`;
+
+interface FrameProps {
+  ref?: Ref<HTMLIFrameElement>;
+  html: string;
+  sandbox: string;
+}
+
+function Frame({ ref, html, sandbox }: FrameProps) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  return (
+    <View style={styles.page}>
+      <iframe
+        ref={ref}
+        srcDoc={html}
+        sandbox={sandbox}
+        onLoad={() => setIsLoaded(true)}
+        style={{ border: 0, width: '100%', height: '100%' }}
+      />
+      {!isLoaded && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,17 @@
+/** Puts something at the front of a page's head, where the page's own settings and styles still win. */
+export const inHead = (html: string, addition: string): string =>
+  /<head[\s>]/i.test(html)
+    ? html.replace(/<head[^>]*>/i, (tag) => tag + addition)
+    : addition + html;
+
+/**
+ * The server's documents are often bare fragments. Without a viewport a phone would draw them as wide as a
+ * desktop page.
+ */
+export const readableHtml = (html: string): string => inHead(html, READING_SETTINGS);
+
+const READING_SETTINGS = `<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  body { margin: 0; font: 14px/1.5 system-ui, sans-serif; color: #333333; overflow-wrap: anywhere; }
+  img, table { max-width: 100%; }
+</style>`;

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+
+import { LoadingComponent } from './LoadingComponent';
+import { getLoadingRef, setLoadingRef } from './loadingRef';
+
+interface LoadingProps {
+  /** Whether the veil is up from the start. */
+  isVisible?: boolean;
+}
+
+/** The veil over the whole app while a person waits for a request. It doesn't count: one hide lowers it. */
+export function Loading({ isVisible: isVisibleAtMount = false }: LoadingProps) {
+  const [isVisible, setIsVisible] = useState(isVisibleAtMount);
+
+  useEffect(() => {
+    setLoadingRef({ show: () => setIsVisible(true), hide: () => setIsVisible(false) });
+    return () => setLoadingRef(null);
+  }, []);
+
+  return isVisible && <LoadingComponent />;
+}
+
+Loading.show = () => getLoadingRef()?.show();
+Loading.hide = () => getLoadingRef()?.hide();

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Animation } from '#/platform/Animation';
+
+import { animations } from '../Animation/animations';
+import { colors } from '../theme/colors';
+
+/** The veil itself: it fills its parent and takes all touches. */
+export const LoadingComponent = () => (
+  <View style={styles.veil} role="progressbar" aria-busy aria-modal testID="loading">
+    <View style={styles.backdrop} />
+    <Animation source={animations.logo} style={styles.logo} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors['BW-white'], opacity: 0.5 },
+  logo: { width: 50, height: 87.1 },
+});
