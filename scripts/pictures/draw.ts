@@ -2,6 +2,7 @@
 // npm run pictures, or npm run pictures icons for one group.
 import { drawAnimations } from './animations';
 import { drawAppPictures } from './app';
+import { drawBackendPictures } from './backend';
 import { writeCountries } from './countries';
 import { drawIcons } from './icons';
 import { drawImages } from './images';
@@ -12,6 +13,7 @@ const groups = {
   animations: drawAnimations,
   app: drawAppPictures,
   countries: writeCountries,
+  backend: drawBackendPictures,
 };
 
 async function draw(names: string[]) {

@@ -10,7 +10,6 @@ import {
   cream,
   jet,
   leaf,
-  leafDark,
   lilia,
   mint,
   mintLight,
@@ -33,6 +32,7 @@ import { fork, knife } from './pins';
 import { saveDensities } from './render';
 import { box, clipped, dot, emoji, fill, glyph, group, line, oval, svg, text } from './svg';
 import {
+  bag,
   card,
   cloud,
   codePattern,
@@ -488,12 +488,7 @@ const checkoutLoading = drawn(
   72,
   72,
   dot(36, 36, 35, rose) +
-    line('M26 27V22C26 16 30 12 36 12C42 12 46 16 46 22V27', redDark, 3.4) +
-    fill(
-      'M19 24H53C55 24 56.4 25.4 56.6 27.4L59 54C59.2 57.6 56.8 60 53.4 60H18.6C15.2 60 12.8 57.6 13 54L15.4 27.4C15.6 25.4 17 24 19 24Z',
-      red,
-    ) +
-    line('M27 38C29 44 32 47 36 47C40 47 43 44 45 38', white, 3.6) +
+    bag(12.5, 11, 0.47, red, redDark) +
     dot(55, 55, 12, white) +
     dot(55, 55, 9.8, amber) +
     line('M55 49.5V55L58.8 57.4', white, 2.6),

@@ -191,3 +191,15 @@ export const lines = (x: number, y: number, width: number, color = lilia) =>
 /** A plain list row on a phone's display. */
 export const row = (y: number, color = rose, accent = blue) =>
   dot(26, y + 14, 13, color) + lines(48, y + 5, 62) + dot(118, y + 14, 5, accent);
+
+/** A paper bag with a smile, 100 by 104. */
+export const bag = (x: number, y: number, scale: number, color: string, dark: string) =>
+  group(
+    line('M32 34V22C32 10 40 3 50 3C60 3 68 10 68 22V34', dark, 7) +
+      fill(
+        'M16 26H84C88 26 91 29 91.500 33L97 90C97.500 98 92 104 85 104H15C8 104 2.500 98 3 90L8.500 33C9 29 12 26 16 26Z',
+        color,
+      ) +
+      line('M32 54C36 68 42 74 50 74C58 74 64 68 68 54', white, 7.5),
+    { x, y, scale },
+  );
