@@ -1,9 +1,12 @@
 import { Sessions } from './accounts/sessions';
 import { Users, addTestUsers } from './accounts/users';
+import { Addresses } from './addresses/addresses';
+import { addTestAddresses } from './addresses/testAddresses';
 import { Campaigns } from './campaigns/campaigns';
 import { Coupons } from './campaigns/coupons';
 import { Clock } from './core/clock';
 import { BankChecks } from './payments/bankChecks';
+import { Stores } from './stores/stores';
 import { createTenant, type Tenant } from './tenant/tenant';
 import { Ledger } from './wallet/ledger';
 import { addTestWallets } from './wallet/seed';
@@ -15,6 +18,10 @@ export interface World {
   sessions: Sessions;
   users: Users;
   tenant: Tenant;
+  /** Where people want their orders. */
+  addresses: Addresses;
+  /** The restaurants and what they sell. */
+  stores: Stores;
   /** What card owners confirm on their bank's page. */
   bankChecks: BankChecks;
   /** All money that moves: wallets, loyalty money, orders paid from them. */
@@ -36,6 +43,9 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const users = new Users(clock);
   addTestUsers(users);
 
+  const addresses = new Addresses();
+  addTestAddresses(addresses);
+
   const ledger = new Ledger(clock);
   const wallets = new Wallets();
   addTestWallets(wallets, ledger, clock);
@@ -45,6 +55,8 @@ export function createWorld({ now }: WorldOptions = {}): World {
     sessions: new Sessions(),
     users,
     tenant: createTenant(),
+    addresses,
+    stores: new Stores(clock),
     bankChecks: new BankChecks(),
     ledger,
     wallets,

@@ -87,6 +87,7 @@ export interface PickupAddress {
 }
 
 export interface City extends Position {
+  id: number;
   /** The code by which addresses name the city. */
   uavt: number;
   name: string;
@@ -95,6 +96,7 @@ export interface City extends Position {
 export type County = City;
 
 export interface Neighbourhood extends Position {
+  id: number;
   externalNeighbourhoodId: number;
   name: string;
 }

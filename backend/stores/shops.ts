@@ -1,0 +1,140 @@
+import type { Position } from '../../src/features/address/data/address';
+import {
+  PaymentMethodCode as Pay,
+  type StorePaymentMethod,
+} from '../../src/features/checkout/data/paymentMethod';
+import { BrandStoreStatus } from '../../src/features/discovery/data/store';
+import type { MerchantType } from '../../src/services/channel/merchant';
+import { moved } from '../places/distance';
+import { addressFieldsOf } from '../places/places';
+import { citirhan } from './brands/citirhan';
+import { donduren } from './brands/donduren';
+import { fincanSokagi } from './brands/fincanSokagi';
+import { gidakTavuk } from './brands/gidakTavuk';
+import { horozlu } from './brands/horozlu';
+import { kozbasiKofte } from './brands/kozbasiKofte';
+import { luferi } from './brands/luferi';
+import { serbetli } from './brands/serbetli';
+import { tasovaPizza } from './brands/tasovaPizza';
+import { tombulBurger } from './brands/tombulBurger';
+import { wokino } from './brands/wokino';
+import { yesilce } from './brands/yesilce';
+import type { Brand } from './menu';
+import { paymentMethodsOf } from './paymentMethods';
+
+/** One restaurant. Tests may change it: a restaurant can close while somebody's basket is full. */
+export interface Shop extends Position {
+  id: string;
+  name: string;
+  brand: Brand;
+  address: string;
+  channels: MerchantType[];
+  status: BrandStoreStatus;
+  isActive: boolean;
+  /** It brings orders this far, in metres. */
+  deliveryRadius: number;
+  deliveryMinutes: number;
+  minimumBasketAmount: number;
+  serviceFee: number;
+  averagePoint: number;
+  totalComment: number;
+  isPopular: boolean;
+  isNew: boolean;
+  isGourmet: boolean;
+  /** It has an offer of its own. */
+  campaignText?: string;
+  paymentMethods: StorePaymentMethod[];
+}
+
+export const BRANDS: Brand[] = [
+  tombulBurger,
+  fincanSokagi,
+  donduren,
+  citirhan,
+  tasovaPizza,
+  gidakTavuk,
+  kozbasiKofte,
+  serbetli,
+  yesilce,
+  horozlu,
+  wokino,
+  luferi,
+];
+
+/** Every brand has one restaurant in each of these. The other neighbourhoods have none. */
+const BRANCHES = {
+  kizilay: 'Kızılay',
+  kavaklidere: 'Kavaklıdere',
+  bahcelievler: 'Bahçelievler',
+  caferaga: 'Caferağa',
+  sinanpasa: 'Sinanpaşa',
+};
+
+/** The restaurants that differ from all others. backend/README.md tells what each is for. */
+const SPECIAL: Record<string, Partial<Shop>> = {
+  'tombul-burger-kizilay': {
+    status: BrandStoreStatus.ActiveForScheduledOrder,
+    isPopular: true,
+    averagePoint: 4.7,
+    totalComment: 7420,
+    campaignText: 'Menülerde ikinci burger yarı fiyatına',
+  },
+  'fincan-sokagi-kizilay': {
+    isNew: true,
+    totalComment: 0,
+    averagePoint: 0,
+    minimumBasketAmount: 0,
+  },
+  'luferi-kizilay': { serviceFee: 29.9, isGourmet: true },
+  'yesilce-kizilay': { paymentMethods: paymentMethodsOf(Pay.CreditCardOnline, Pay.Wallet) },
+  'horozlu-kizilay': { paymentMethods: paymentMethodsOf(Pay.Cash, Pay.CreditCard) },
+  'citirhan-kavaklidere': { status: BrandStoreStatus.PassiveForSales },
+  'donduren-kavaklidere': { status: BrandStoreStatus.PassiveForScheduledOrder },
+  'luferi-kavaklidere': { status: BrandStoreStatus.ComingSoon },
+  'fincan-sokagi-kavaklidere': { channels: ['Pickup', 'QR'] },
+  'gidak-tavuk-kavaklidere': { channels: ['Delivery'] },
+  'wokino-bahcelievler': { isActive: false },
+  'serbetli-bahcelievler': { deliveryRadius: 0 },
+};
+
+export const createShops = (): Shop[] =>
+  Object.entries(BRANCHES).flatMap(([branch, neighbourhood], row) =>
+    BRANDS.map((brand, column) => createShop(brand, branch, neighbourhood, row * 7 + column * 5)),
+  );
+
+/** `variety` spreads the figures, so that sorting and filtering have something to do. */
+function createShop(brand: Brand, branch: string, neighbourhood: string, variety: number): Shop {
+  const id = `${brand.id}-${branch}`;
+  const place = addressFieldsOf(neighbourhood);
+  const column = BRANDS.indexOf(brand);
+  const among = (count: number) => variety % count;
+  return {
+    id,
+    name: `${brand.name} ${neighbourhood}`,
+    brand,
+    ...onSpiral(place, column),
+    address: `${neighbourhood} Mahallesi, Çarşı Caddesi No: ${column * 2 + 1}, ${place.district}/${place.city}`,
+    channels: ['Delivery', 'Pickup', 'QR'],
+    status:
+      among(3) === 0 ? BrandStoreStatus.ActiveForSales : BrandStoreStatus.ActiveForScheduledOrder,
+    isActive: true,
+    deliveryRadius: 4000,
+    deliveryMinutes: 15 + among(8) * 5,
+    minimumBasketAmount: 80 + among(7) * 20,
+    serviceFee: 0,
+    averagePoint: Math.round((3.7 + among(13) / 10) * 10) / 10,
+    totalComment: 12 + among(11) * 137,
+    isPopular: among(4) === 0,
+    isNew: false,
+    isGourmet: among(5) === 0,
+    paymentMethods: paymentMethodsOf(...Object.values(Pay)),
+    ...SPECIAL[id],
+  };
+}
+
+/** The first restaurant stands 40 m from the neighbourhood's middle, each further one 45 m farther out. */
+function onSpiral(middle: Position, step: number): Position {
+  const distance = 40 + step * 45;
+  const angle = step * 2.4;
+  return moved(middle, distance * Math.cos(angle), distance * Math.sin(angle));
+}

@@ -1,0 +1,71 @@
+import type { Position } from '../../src/features/address/data/address';
+import type { ChannelPrice, Product } from '../../src/features/restaurant/data/product';
+import type { Clock } from '../core/clock';
+import { distanceBetween } from '../places/distance';
+import { Favourites } from './favourites';
+import { isOpen, shiftsOf, takesScheduledOrders } from './openingHours';
+import { channelOf, dishesOf, isSoldIn, productIdOf, productOf } from './products';
+import { createShops, type Shop } from './shops';
+
+/**
+ * The restaurants of the town and what they sell. Channels are named by their sales-channel id, as requests
+ * name them. Rules about baskets and orders ask here; what an answer looks like stands in `views.ts`.
+ */
+export class Stores {
+  readonly shops: Shop[] = createShops();
+  readonly favourites = new Favourites();
+
+  constructor(private readonly clock: Clock) {}
+
+  find(storeId: string): Shop | undefined {
+    return this.shops.find(({ id }) => id === storeId);
+  }
+
+  offers(shop: Shop, salesChannelId: string): boolean {
+    const channel = channelOf(salesChannelId);
+    return channel !== undefined && shop.channels.includes(channel);
+  }
+
+  /**
+   * Whether somebody at this position can order there. Only delivery has a limit; without a position nobody
+   * can be refused yet.
+   */
+  serves(shop: Shop, salesChannelId: string, position?: Position): boolean {
+    if (!this.offers(shop, salesChannelId)) return false;
+    if (channelOf(salesChannelId) !== 'Delivery') return true;
+    return !position || distanceBetween(shop, position) <= shop.deliveryRadius;
+  }
+
+  isOpen(shop: Shop): boolean {
+    return shop.isActive && isOpen(shop.status);
+  }
+
+  takesScheduledOrders(shop: Shop): boolean {
+    return shop.isActive && takesScheduledOrders(shop.status);
+  }
+
+  /** The periods of today and tomorrow in which it sells. */
+  shiftsOf(shop: Shop) {
+    return shiftsOf(shop.status, this.clock.now());
+  }
+
+  /** A product with its prices and options, if the restaurant sells it in this channel. */
+  product(shop: Shop, productId: string, salesChannelId: string): Product | undefined {
+    const channel = channelOf(salesChannelId);
+    const dish = dishesOf(shop.brand).find((one) => productIdOf(shop.brand, one) === productId);
+    return dish && channel && isSoldIn(dish, channel) ? productOf(shop, dish) : undefined;
+  }
+
+  /** False for products that only the restaurant's own people may buy. */
+  isForPublicSale(shop: Shop, productId: string): boolean {
+    return !dishesOf(shop.brand).some(
+      (dish) => productIdOf(shop.brand, dish) === productId && dish.isForPublicSale === false,
+    );
+  }
+}
+
+/** What a product or an option costs in a channel, after its discount. */
+export function priceIn(prices: ChannelPrice[] | undefined, salesChannelId: string): number {
+  const found = prices?.find((price) => price.salesChannelId === salesChannelId);
+  return found?.discountedPrice || found?.price || 0;
+}
