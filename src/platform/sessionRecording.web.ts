@@ -1,4 +1,14 @@
+import { type EventParameters, presentOnly } from './eventParameters';
 import { record } from './recorder';
 
-export const setRecordedUserVariables = (variables: Record<string, unknown>): void =>
-  record('sessionRecording', 'setUserVariables', variables);
+export const setRecordedUserVariables = (variables: EventParameters): void =>
+  record('sessionRecording', 'setUserVariables', presentOnly(variables));
+
+export const recordSessionEvent = (name: string, properties: EventParameters): void =>
+  record('sessionRecording', 'event', name, presentOnly(properties));
+
+export const startRecordedPage = (name: string, properties: EventParameters): void =>
+  record('sessionRecording', 'startPage', name, presentOnly(properties));
+
+export const logToRecording = (level: 'Log' | 'Error', text: string): void =>
+  record('sessionRecording', 'log', level, text);

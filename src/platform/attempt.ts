@@ -1,0 +1,13 @@
+/** The action's result, or nothing when it fails. */
+export function attempt<T>(action: () => T): T | undefined {
+  try {
+    return action();
+  } catch {
+    return undefined;
+  }
+}
+
+/** Tells an outside service something. One that fails or is not set up costs the user nothing. */
+export function report(call: () => unknown): void {
+  Promise.resolve(attempt(call)).catch(() => undefined);
+}
