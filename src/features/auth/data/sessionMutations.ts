@@ -1,0 +1,62 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { setCrashUser } from '#/platform/crashReports';
+import { deviceUniqueId } from '#/platform/device';
+import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { send } from '#/services/http/httpClient';
+import {
+  getBooleanItemFromStorage,
+  getItemFromStorage,
+  setItemToStorage,
+} from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import type { AuthTokens } from './signIn';
+
+// What these calls send is read when they go out: the stored pair changes with each renewal. What they bring
+// is stored only if the user is still who they were when the answer comes.
+
+const isLoggedIn = () => getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true;
+
+/** Asks for a guest's token. Until a profile is known, crash reports name the device. */
+export function usePublicTokenMutation() {
+  useEffect(() => setCrashUser({ deviceUniqueId: deviceUniqueId() }));
+
+  return useMutation({
+    mutationFn: async () => {
+      const body = await send<Pick<AuthTokens, 'token'>>({
+        method: RequestMethodEnum.POST,
+        url: AuthEndpointEnum.publicToken,
+        data: { deviceUniqueId: deviceUniqueId() },
+      });
+      if (!isLoggedIn()) setItemToStorage(StorageKeyEnum.Token, body.data.token);
+      return body;
+    },
+  });
+}
+
+/** Renews the pair of a signed-in user. */
+export const useRefreshTokenMutation = () =>
+  useMutation({
+    mutationFn: async (variables: { firebaseToken: string }) => {
+      const body = await send<AuthTokens>({
+        method: RequestMethodEnum.POST,
+        url: AuthEndpointEnum.refreshToken,
+        data: {
+          token: getItemFromStorage(StorageKeyEnum.RefreshToken),
+          deviceUniqueId: deviceUniqueId(),
+          ...variables,
+        },
+      });
+      if (isLoggedIn()) {
+        setItemToStorage(StorageKeyEnum.Token, body.data.token);
+        setItemToStorage(StorageKeyEnum.RefreshToken, body.data.refreshToken);
+      }
+      return body;
+    },
+  });
+
+/** Ends the session at the back end. A plain call: nobody watches its state. */
+export const logoutMutation = () =>
+  send({ method: RequestMethodEnum.POST, url: AuthEndpointEnum.logout, data: {} });
