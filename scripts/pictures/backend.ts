@@ -360,7 +360,7 @@ const walletBanners: Record<string, Banner> = {
 };
 
 const shop = group(
-  box(12, 58, 176, 122, 8, white) +
+  box(12, 58, 176, 122, 8, '#F7F7F7', 'stroke="#DDDDDD" stroke-width="2"') +
     box(28, 92, 74, 54, 6, '#95CDF2') +
     box(122, 92, 46, 88, 6, blueDark) +
     dot(132, 138, 4, white) +

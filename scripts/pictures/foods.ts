@@ -683,8 +683,5 @@ export const dishes: Record<string, string> = {
   'doner-menu': menu(emoji('stuffed-flatbread', 10, 10, 180), ayran),
   'kofte-menu': menu(meatballBread, ayran),
   'pizza-menu': menu(mixedPizza, cola),
-  'chicken-menu': menu(
-    emoji('poultry-leg', -10, 0, 150) + emoji('poultry-leg', 78, 34, 150, { flip: true }),
-    orangeSoda,
-  ),
+  'chicken-menu': menu(emoji('poultry-leg', 18, 6, 176), orangeSoda),
 };
