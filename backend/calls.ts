@@ -1,7 +1,21 @@
 import { sessionCalls } from './accounts/sessionCalls';
+import { addressCalls } from './addresses/addressCalls';
+import { campaignCalls } from './campaigns/campaignCalls';
+import { couponCalls } from './campaigns/couponCalls';
 import type { Call } from './core/call';
 import { bankCalls } from './payments/bankCalls';
+import { placeCalls } from './places/placeCalls';
+import { storeCalls } from './stores/storeCalls';
 import { tenantCalls } from './tenant/calls';
 
 /** Every call that this back end answers. Where two patterns fit a path, the first one wins. */
-export const calls: Call[] = [...sessionCalls, ...tenantCalls, ...bankCalls];
+export const calls: Call[] = [
+  ...sessionCalls,
+  ...tenantCalls,
+  ...placeCalls,
+  ...addressCalls,
+  ...storeCalls,
+  ...bankCalls,
+  ...campaignCalls,
+  ...couponCalls,
+];

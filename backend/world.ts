@@ -4,6 +4,7 @@ import { Addresses } from './addresses/addresses';
 import { addTestAddresses } from './addresses/testAddresses';
 import { Campaigns } from './campaigns/campaigns';
 import { Coupons } from './campaigns/coupons';
+import { addTestOffers } from './campaigns/seed';
 import { Clock } from './core/clock';
 import { BankChecks } from './payments/bankChecks';
 import { Stores } from './stores/stores';
@@ -50,6 +51,10 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const wallets = new Wallets();
   addTestWallets(wallets, ledger, clock);
 
+  const campaigns = new Campaigns(clock);
+  const coupons = new Coupons(clock);
+  addTestOffers(campaigns, coupons, clock);
+
   return {
     clock,
     sessions: new Sessions(),
@@ -60,7 +65,7 @@ export function createWorld({ now }: WorldOptions = {}): World {
     bankChecks: new BankChecks(),
     ledger,
     wallets,
-    campaigns: new Campaigns(clock),
-    coupons: new Coupons(clock),
+    campaigns,
+    coupons,
   };
 }

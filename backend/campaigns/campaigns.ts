@@ -97,7 +97,8 @@ function runsIn({ salesChannelIds }: RunningCampaign, search: CampaignSearch): b
   const { channelFilter, salesChannelId } = search;
   if (channelFilter === undefined)
     return !salesChannelId || salesChannelIds.includes(salesChannelId);
-  return FILTERED_CHANNELS[channelFilter].some((id) => salesChannelIds.includes(id));
+  const channels = FILTERED_CHANNELS[channelFilter] ?? FILTERED_CHANNELS[Filter.Default];
+  return channels.some((id) => salesChannelIds.includes(id));
 }
 
 const takesPart = (

@@ -14,13 +14,8 @@ export interface CouponOffer extends Terms {
   expireDate: string;
   /** How many orders it serves. */
   uses: number;
-}
-
-/** A code that is worth loyalty money at once. Amounts are kuruş. */
-export interface LoyaltyCode {
-  code: string;
-  title: string;
-  amount: number;
+  /** Given at once, in kuruş. Such a coupon serves no order. */
+  loyaltyMoney?: number;
 }
 
 export interface HeldCoupon extends CouponOffer {
@@ -30,7 +25,6 @@ export interface HeldCoupon extends CouponOffer {
 /** Which coupon codes exist, and who holds which. */
 export class Coupons {
   private readonly offers: CouponOffer[] = [];
-  private readonly loyaltyCodes: LoyaltyCode[] = [];
   /** By user, then by code, how often the coupon can still be used. */
   private readonly usesLeft = new Map<string, Map<string, number>>();
 
@@ -40,28 +34,24 @@ export class Coupons {
     this.offers.push(...offers);
   }
 
-  offerLoyaltyMoney(...codes: LoyaltyCode[]): void {
-    this.loyaltyCodes.push(...codes);
-  }
-
-  findOffer(code: string): CouponOffer | undefined {
+  find(code: string): CouponOffer | undefined {
     return this.offers.find((one) => one.code === code);
-  }
-
-  findLoyaltyCode(code: string): LoyaltyCode | undefined {
-    return this.loyaltyCodes.find((one) => one.code === code);
   }
 
   isExpired({ expireDate }: CouponOffer): boolean {
     return expireDate < dayOf(this.clock.now());
   }
 
-  /** Says whether the coupon was new to the user: a code serves everybody once, also after it is used up. */
-  give(userId: string, offer: CouponOffer): boolean {
+  /** Everybody can add a code once: one that is used up does not come back. */
+  wasGiven(userId: string, code: string): boolean {
+    return this.usesLeft.get(userId)?.has(code) ?? false;
+  }
+
+  give(userId: string, code: string): void {
+    const uses = this.find(code)?.uses;
+    if (uses === undefined || this.wasGiven(userId, code)) return;
     const held = this.usesLeft.get(userId) ?? new Map<string, number>();
-    if (held.has(offer.code)) return false;
-    this.usesLeft.set(userId, held.set(offer.code, offer.uses));
-    return true;
+    this.usesLeft.set(userId, held.set(code, uses));
   }
 
   /** What the user can still use. */

@@ -26,7 +26,7 @@ function worldWith(...offers: { code: string; terms?: Partial<Terms>; isCoupon?:
     if (isCoupon) {
       const coupon = { campaignCode: `of-${code}`, expireDate: '2027-03-01', uses: 1 };
       world.coupons.offer({ ...terms, ...own, ...texts, ...coupon });
-      world.coupons.give('1', world.coupons.findOffer(code)!);
+      world.coupons.give('1', code);
     } else {
       const period = { startDate: '2027-03-01', endDate: '2027-03-01', isEverywhere: false };
       world.campaigns.add({ ...terms, ...own, ...texts, ...period });

@@ -1,0 +1,286 @@
+import type { Clock } from '../core/clock';
+import { BRANDS } from '../stores/shops';
+import { CHANNEL_IDS } from '../tenant/tenant';
+import { type Campaigns, dayOf, type RunningCampaign } from './campaigns';
+import type { CouponOffer, Coupons } from './coupons';
+import type { Discount, Terms } from './terms';
+
+const { Delivery, Pickup, QR } = CHANNEL_IDS;
+const ORDERING = [Delivery, Pickup];
+const EVERYWHERE = BRANDS.map(({ id }) => ({ brandId: id, productIds: [] }));
+
+/** The campaigns that other calls point to: their ids stand in the cards of the home page. */
+export const CAMPAIGN_IDS = {
+  eatAndWin: '110',
+  spendAndWin: '111',
+  coffeeCard: '115',
+  burgerCard: '116',
+} as const;
+
+const brand = (brandId: string, ...dishes: string[]): Terms['brands'] => [
+  { brandId, productIds: dishes.map((dish) => `${brandId}-${dish}`) },
+];
+const percent = (value: number, atMost?: number): Discount => ({
+  kind: 'percent',
+  percent: value,
+  atMost,
+});
+const lira = (amount: number): Discount => ({ kind: 'lira', amount });
+/** For campaigns that give something else than a lower price. */
+const NOTHING_OFF = lira(0);
+
+type CampaignSeed = Pick<RunningCampaign, 'id' | 'title' | 'description' | 'picture' | 'discount'> &
+  Partial<RunningCampaign> & { days: number };
+
+const campaigns: CampaignSeed[] = [
+  {
+    id: '101',
+    title: 'Burger Günleri',
+    description: 'Tombul Burger’de 200 TL ve üzeri siparişlerde %20 indirim. En çok 150 TL.',
+    picture: 'burger-days',
+    brands: brand('tombul-burger'),
+    discount: percent(20, 150),
+    minimumAmount: 200,
+    days: 9,
+  },
+  {
+    id: '102',
+    title: 'Teslimat Bizden',
+    description: '250 TL ve üzeri eve siparişlerde 30 TL indirim.',
+    picture: 'free-delivery',
+    salesChannelIds: [Delivery],
+    discount: lira(30),
+    minimumAmount: 250,
+    days: 60,
+  },
+  {
+    id: '103',
+    title: 'Gel Al, %10 Az Öde',
+    description: 'Siparişini restorandan alırsan sepetin %10 daha ucuz.',
+    picture: 'pickup-discount',
+    salesChannelIds: [Pickup],
+    discount: percent(10),
+    days: 45,
+  },
+  {
+    id: '104',
+    title: 'Üç Lahmacun, Ayranı Bizden',
+    description: 'Çıtırhan’da Üçlü Lahmacun alana ayran parası kadar, 35 TL indirim.',
+    picture: 'lahmacun-three',
+    brands: brand('citirhan', 'lahmacun-three'),
+    discount: lira(35),
+    minimumAmount: 240,
+    more: { personCount: 3, pricePerPerson: 80 },
+    days: 20,
+  },
+  {
+    id: '105',
+    title: 'Tatlını Biz Düşündük',
+    description: 'Sana özel: Şerbetli’de bütün tatlılarda %15 indirim.',
+    picture: 'sweet-gift',
+    brands: brand('serbetli'),
+    discount: percent(15),
+    userId: '1',
+    days: 3,
+  },
+  {
+    id: '106',
+    title: 'Restoranda QR ile Kazan',
+    description: 'Restoranda ödemeni QR kodla yap, tutarın %5’i Vesko Para olsun.',
+    picture: 'qr-earn',
+    salesChannelIds: [QR],
+    discount: NOTHING_OFF,
+    days: 90,
+  },
+  {
+    id: '107',
+    title: 'Hafta Sonu Kahvaltısı',
+    description:
+      'Horozlu Kahvaltı’nın Kızılay ve Caferağa restoranlarında 300 TL’ye 50 TL indirim.',
+    picture: 'breakfast-weekend',
+    brands: brand('horozlu'),
+    storeIds: ['horozlu-kizilay', 'horozlu-caferaga'],
+    discount: lira(50),
+    minimumAmount: 300,
+    days: 0,
+  },
+  {
+    id: '108',
+    title: 'Öğrenci Menüsü',
+    description: 'Döndüren’de Döner Menü öğrenciye de herkese de %25 indirimli.',
+    picture: 'student-menu',
+    brands: brand('donduren', 'doner-menu'),
+    discount: percent(25),
+    more: { buttonName: 'Menüye Git', personCount: 1 },
+    days: 30,
+  },
+  {
+    id: '109',
+    title: 'Büyük Kış Çekilişi',
+    description: 'Her siparişin bir çekiliş hakkı. Büyük ödül: bir yıl boyunca her hafta bir menü.',
+    picture: 'sweet-gift',
+    discount: NOTHING_OFF,
+    drawEntries: 3,
+    days: 25,
+  },
+  {
+    id: CAMPAIGN_IDS.eatAndWin,
+    title: 'Yedikçe Kazan, Kazandıkça Ye!',
+    description: 'Ay içinde verdiğin her sipariş bir sonrakine daha çok Vesko Para kazandırır.',
+    picture: 'student-menu',
+    discount: NOTHING_OFF,
+    days: 120,
+  },
+  {
+    id: CAMPAIGN_IDS.spendAndWin,
+    title: 'Harcadıkça Kazan',
+    description: 'Ay içinde 1.000 TL’lik siparişi tamamla, 100 VP kazan.',
+    picture: 'qr-earn',
+    discount: NOTHING_OFF,
+    days: 120,
+  },
+  {
+    id: '112',
+    title: 'Pizzada 60 TL İndirim',
+    description: 'Taşova Pizza’da 400 TL ve üzeri siparişlerde 60 TL indirim.',
+    picture: 'student-menu',
+    brands: brand('tasova-pizza'),
+    discount: lira(60),
+    minimumAmount: 400,
+    days: 14,
+  },
+  {
+    id: '113',
+    title: 'Noodle Akşamları',
+    description: 'Wokino’da bütün noodle çeşitlerinde %15 indirim.',
+    picture: 'burger-days',
+    brands: brand('wokino', 'noodle-box', 'noodle-bowl'),
+    discount: percent(15),
+    days: 10,
+  },
+  {
+    id: '114',
+    title: 'Arkadaşını Davet Et',
+    description: 'Davet ettiğin arkadaşın ilk siparişini verince ikiniz de kazanırsınız.',
+    picture: 'sweet-gift',
+    discount: NOTHING_OFF,
+    more: {
+      buttonName: 'Davet Et',
+      mobileRouteLinks: ['morvanta://generate-code/Delivery'],
+    },
+    days: 200,
+  },
+  {
+    id: CAMPAIGN_IDS.coffeeCard,
+    title: 'Kahve Kartı',
+    description: 'Beş siparişe bir kahve: Fincan Sokağı’nın damga kartı.',
+    picture: 'breakfast-weekend',
+    brands: brand('fincan-sokagi'),
+    discount: NOTHING_OFF,
+    days: 80,
+  },
+  {
+    id: CAMPAIGN_IDS.burgerCard,
+    title: 'Burger Kartı',
+    description: 'Üç siparişe bir burger: Tombul Burger’in damga kartı.',
+    picture: 'burger-days',
+    brands: brand('tombul-burger'),
+    discount: NOTHING_OFF,
+    days: 80,
+  },
+];
+
+type CouponSeed = Pick<CouponOffer, 'code' | 'title' | 'description' | 'discount'> &
+  Partial<CouponOffer> & { days: number };
+
+const coupons: CouponSeed[] = [
+  {
+    code: 'TOMBUL50',
+    title: 'Tombul Burger’de 50 TL',
+    description: 'Tombul Burger’de 250 TL ve üzeri siparişlerde geçerli.',
+    brands: brand('tombul-burger'),
+    discount: lira(50),
+    minimumAmount: 250,
+    days: 6,
+  },
+  {
+    code: 'HEPSI15',
+    title: 'Her Restoranda %15',
+    description: 'Üç siparişte, her seferinde en çok 75 TL indirim.',
+    discount: percent(15, 75),
+    uses: 3,
+    days: 40,
+  },
+  {
+    code: 'GELAL25',
+    title: 'Gel Al Siparişine %25',
+    description: 'Restorandan aldığın siparişlerde geçerli.',
+    salesChannelIds: [Pickup],
+    discount: percent(25),
+    days: 15,
+  },
+  {
+    code: 'VPARA50',
+    title: '50 VP Hediye',
+    description: 'Hemen hesabına geçer.',
+    discount: NOTHING_OFF,
+    uses: 0,
+    loyaltyMoney: 5_000,
+    days: 30,
+  },
+  {
+    code: 'HOSGELDIN',
+    title: 'Hoş Geldin Kuponu',
+    description: 'Bütün restoranlarda 40 TL indirim.',
+    discount: lira(40),
+    days: 30,
+  },
+  {
+    code: 'KADIKOY20',
+    title: 'Caferağa’da %20',
+    description: 'Yalnızca Közbaşı Köfte Caferağa’nın eve siparişlerinde geçerli.',
+    salesChannelIds: [Delivery],
+    brands: brand('kozbasi-kofte'),
+    storeIds: ['kozbasi-kofte-caferaga'],
+    discount: percent(20),
+    days: 30,
+  },
+  {
+    code: 'GECENYAZ',
+    title: 'Geçen Yazın Kuponu',
+    description: 'Süresi doldu.',
+    discount: lira(100),
+    days: -90,
+  },
+];
+
+/** What the operator offers when the world begins. backend/README.md lists the coupon codes. */
+export function addTestOffers(running: Campaigns, held: Coupons, clock: Clock): void {
+  const dayIn = (days: number) => dayOf(clock.now() + days * 24 * 60 * 60 * 1000);
+  const terms = { salesChannelIds: ORDERING, brands: EVERYWHERE, storeIds: [] };
+
+  running.add(
+    ...campaigns.map(({ days, ...seed }) => ({
+      ...terms,
+      code: `50${seed.id}`,
+      startDate: dayIn(-30),
+      endDate: dayIn(days),
+      isEverywhere: !seed.brands,
+      ...seed,
+    })),
+  );
+
+  held.offer(
+    ...coupons.map(({ days, ...seed }, index) => ({
+      ...terms,
+      id: String(301 + index),
+      campaignCode: String(60_301 + index),
+      expireDate: dayIn(days),
+      uses: 1,
+      ...seed,
+    })),
+  );
+  held.give('1', 'TOMBUL50');
+  held.give('1', 'HEPSI15');
+  held.give('1', 'GELAL25');
+}
