@@ -1,4 +1,6 @@
+import { profileCalls } from './accounts/profileCalls';
 import { sessionCalls } from './accounts/sessionCalls';
+import { signInCalls } from './accounts/signInCalls';
 import { addressCalls } from './addresses/addressCalls';
 import { campaignCalls } from './campaigns/campaignCalls';
 import { couponCalls } from './campaigns/couponCalls';
@@ -11,6 +13,8 @@ import { tenantCalls } from './tenant/calls';
 /** Every call that this back end answers. Where two patterns fit a path, the first one wins. */
 export const calls: Call[] = [
   ...sessionCalls,
+  ...signInCalls,
+  ...profileCalls,
   ...tenantCalls,
   ...placeCalls,
   ...addressCalls,

@@ -1,6 +1,7 @@
 import type { Backend } from './createBackend';
 import { Refusal } from './core/call';
 import type { Fields } from './core/fields';
+import { storeSwitches } from './stores/storeSwitches';
 
 /** Paths under this prefix change the world for a test. The server listens on this machine only. */
 export const SWITCH_PREFIX = '_test/';
@@ -42,7 +43,12 @@ const switches: Record<string, Switch> = {
         };
   },
 
+  /** The latest SMS or e-mail: {"to": "+905550001122"}. */
+  'latest-message': ({ world }, body) => world.outbox.latest(body.text('to')),
+
   'expire-tokens': ({ world }) => world.sessions.expireAll(),
+
+  ...storeSwitches,
 };
 
 export function turnSwitch(backend: Backend, path: string, body: Fields): unknown {

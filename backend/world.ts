@@ -1,5 +1,4 @@
-import { Sessions } from './accounts/sessions';
-import { Users, addTestUsers } from './accounts/users';
+import { type Accounts, createAccounts } from './accounts/accounts';
 import { Addresses } from './addresses/addresses';
 import { addTestAddresses } from './addresses/testAddresses';
 import { Campaigns } from './campaigns/campaigns';
@@ -7,6 +6,7 @@ import { Coupons } from './campaigns/coupons';
 import { addTestOffers } from './campaigns/seed';
 import { Clock } from './core/clock';
 import { BankChecks } from './payments/bankChecks';
+import { addTestFavourites } from './stores/favourites';
 import { Stores } from './stores/stores';
 import { createTenant, type Tenant } from './tenant/tenant';
 import { Ledger } from './wallet/ledger';
@@ -14,10 +14,8 @@ import { addTestWallets } from './wallet/seed';
 import { Wallets } from './wallet/wallets';
 
 /** Everything that this back end remembers. Each area keeps its own part and its own rules. */
-export interface World {
+export interface World extends Accounts {
   clock: Clock;
-  sessions: Sessions;
-  users: Users;
   tenant: Tenant;
   /** Where people want their orders. */
   addresses: Addresses;
@@ -41,11 +39,11 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const clock = new Clock(() => Date.now());
   if (now) clock.set(now.getTime());
 
-  const users = new Users(clock);
-  addTestUsers(users);
-
   const addresses = new Addresses();
   addTestAddresses(addresses);
+
+  const stores = new Stores(clock);
+  addTestFavourites(stores.favourites);
 
   const ledger = new Ledger(clock);
   const wallets = new Wallets();
@@ -57,11 +55,10 @@ export function createWorld({ now }: WorldOptions = {}): World {
 
   return {
     clock,
-    sessions: new Sessions(),
-    users,
+    ...createAccounts(clock),
     tenant: createTenant(),
     addresses,
-    stores: new Stores(clock),
+    stores,
     bankChecks: new BankChecks(),
     ledger,
     wallets,

@@ -7,11 +7,13 @@ export type User = UserProfile & { uid: string; telephoneNumber: string };
 export class Users {
   private readonly byId = new Map<string, User>();
   private nextId = 1000;
+  /** What people wrote when they left. */
+  readonly feedback: { userId: string; text: string }[] = [];
 
   constructor(private readonly clock: Clock) {}
 
   add(profile: UserProfile & { telephoneNumber: string }): User {
-    const uid = profile.uid ?? String(this.nextId++);
+    const uid = profile.uid ?? this.newId();
     const user: User = {
       email: '',
       isEmailVerified: false,
@@ -33,6 +35,10 @@ export class Users {
     return user;
   }
 
+  newId(): string {
+    return String(this.nextId++);
+  }
+
   find(uid: string): User | undefined {
     return this.byId.get(uid);
   }
@@ -41,10 +47,26 @@ export class Users {
     return [...this.byId.values()].find((user) => user.telephoneNumber === telephoneNumber);
   }
 
+  findByReferralCode(code: string): User | undefined {
+    return [...this.byId.values()].find((user) => user.referralCode === code);
+  }
+
+  withEmail(email: string): User[] {
+    return [...this.byId.values()].filter((user) => user.email === email);
+  }
+
   remove(uid: string): void {
     this.byId.delete(uid);
   }
 }
+
+/** These numbers get the same one-time code every time. The last one belongs to nobody yet. */
+export const TEST_CODES = {
+  '+905551112233': '123456',
+  '+905554445566': '123456',
+  '+905557778899': '123456',
+  '+905550001122': '123456',
+};
 
 /** The people that tests and developers sign in as. backend/README.md introduces them. */
 export function addTestUsers(users: Users): void {

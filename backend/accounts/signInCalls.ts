@@ -1,0 +1,87 @@
+import { call, refuse } from '../core/call';
+import type { Fields } from '../core/fields';
+import type { World } from '../world';
+import { WAIT_SECONDS } from './oneTimeCodes';
+import { faultInNames } from './profileRules';
+
+const USER = 'mv/user/api/v1';
+
+export const signInCalls = [
+  call('POST', `${USER}/auth/generate-otp`, 'guest', ({ body, world }) => {
+    const isSent = world.oneTimeCodes.send(phoneIn(body), body.text('AndroidHashCode'));
+    if (!isSent) refuse(400, 'RequestInWaitingTime');
+    return { maxTrySeconds: WAIT_SECONDS };
+  }),
+
+  call('POST', `${USER}/auth/validate-otp`, 'guest', ({ body, world }) => {
+    const phone = phoneIn(body);
+    const person = personIn(body, world);
+    const verdict = world.oneTimeCodes.check(phone, body.text('otpCode'));
+    if (verdict !== 'correct') refuse(400, verdict);
+
+    const user = world.users.findByPhone(phone);
+    if (!user) {
+      const userId = world.users.newId();
+      const validateSecretKey = world.signUps.start(phone, userId);
+      return { userId, isUserExist: false, isWallet: false, validateSecretKey };
+    }
+    if (person) world.externalAccounts.link(person, user.uid);
+    const tokens = world.sessions.openUser(user.uid, body.text('deviceUniqueId'));
+    return { userId: user.uid, isUserExist: true, isWallet: user.isWallet, ...tokens };
+  }),
+
+  call('POST', `${USER}/save-profile`, 'guest', ({ body, world }) => {
+    const phone = body.text('telephoneNumber');
+    const key = body.text('validateSecretKey');
+    const person = personIn(body, world);
+    const signUp = world.signUps.find(key, phone) ?? refuse(400, 'UnableToContinueTransaction');
+    if (world.users.findByPhone(phone)) refuse(400, 'UserAlreadyExist');
+    const fault = faultInNames(body.text('firstname'), body.text('lastname'));
+    if (fault) refuse(400, fault);
+    if (!body.flag('userContract')) refuse(400, 'SaveProfileError');
+    const friend = body.text('referralCode');
+    if (friend && !world.users.findByReferralCode(friend)) refuse(400, 'ReferenceUserNotFound');
+
+    world.signUps.finish(key);
+    world.users.add({
+      uid: signUp.userId,
+      firstname: body.text('firstname').trim(),
+      lastname: body.text('lastname').trim(),
+      telephoneNumber: phone,
+      countryShortCode: body.text('countryShortCode'),
+      isSmsPermitted: body.flag('isSmsPermitted'),
+    });
+    if (person) world.externalAccounts.link(person, signUp.userId);
+    return world.sessions.openUser(signUp.userId, body.text('deviceUniqueId'));
+  }),
+
+  call('GET', `${USER}/user/check-external-login`, 'guest', ({ query, session, world }) => {
+    const person = world.externalAccounts.recognise(query) ?? refuse(401, 'TokenNotBeCompleted');
+    const userId = world.externalAccounts.userOf(person);
+    if (!userId) return { isLogin: false };
+    return { isLogin: true, token: world.sessions.openUser(userId, session.deviceId) };
+  }),
+
+  call('GET', `${USER}/user/external-login-permission`, 'guest', ({ world }) => {
+    const { apple, google, facebook } =
+      world.tenant.appSettings.generalSettings?.externalLoginInfo ?? {};
+    return {
+      externalLoginPermissionDetail: [apple, google, facebook].map((isActive = false, type) => ({
+        type,
+        isActive,
+      })),
+    };
+  }),
+];
+
+function phoneIn(body: Fields): string {
+  const phone = body.text('countryCode') + body.text('phoneNumber');
+  return /^\+\d{7,15}$/.test(phone) ? phone : refuse(400, 'PhoneNumberNotValid');
+}
+
+/** Whom Apple, Google or Facebook has recognised, where the sign-in began there. */
+function personIn(body: Fields, world: World): string | undefined {
+  if (!body.has('externalLoginInfo')) return undefined;
+  const info = body.record('externalLoginInfo');
+  return world.externalAccounts.recognise(info) ?? refuse(401, 'TokenNotBeCompleted');
+}
