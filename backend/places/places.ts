@@ -46,7 +46,7 @@ const STREETS: Street[] = CITIES.flatMap((city) =>
   ),
 );
 
-export const cities = (): City[] =>
+export const citiesOf = (): City[] =>
   CITIES.map((city) =>
     asListItem(city, middleOf(city.counties.flatMap((one) => one.neighbourhoods))),
   );

@@ -1,4 +1,5 @@
 import { type Session, ownerOf } from '../accounts/sessions';
+import { CHANNEL_IDS } from '../tenant/tenant';
 
 /** The restaurants that people like, for each person and channel. */
 export class Favourites {
@@ -26,3 +27,11 @@ export class Favourites {
 }
 
 const keyOf = (session: Session, salesChannelId: string) => `${ownerOf(session)}/${salesChannelId}`;
+
+/** What Deniz likes for delivery. backend/README.md tells why. */
+export function addTestFavourites(favourites: Favourites): void {
+  const deniz: Session = { kind: 'user', userId: '1', deviceId: '' };
+  ['serbetli-bahcelievler', 'wokino-bahcelievler', 'tombul-burger-kizilay'].forEach((id) =>
+    favourites.add(deniz, CHANNEL_IDS.Delivery, id),
+  );
+}

@@ -5,6 +5,7 @@ import { distanceBetween } from '../places/distance';
 import { Favourites } from './favourites';
 import { isOpen, shiftsOf, takesScheduledOrders } from './openingHours';
 import { channelOf, dishesOf, isSoldIn, productIdOf, productOf } from './products';
+import { SearchHistory } from './searchHistory';
 import { createShops, type Shop } from './shops';
 
 /**
@@ -14,6 +15,7 @@ import { createShops, type Shop } from './shops';
 export class Stores {
   readonly shops: Shop[] = createShops();
   readonly favourites = new Favourites();
+  readonly searches = new SearchHistory();
 
   constructor(private readonly clock: Clock) {}
 
