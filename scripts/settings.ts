@@ -1,0 +1,12 @@
+/** The settings of a development build that speaks to a back end at the given address. */
+export const developmentSettings = (backend: string): Record<string, string | undefined> => ({
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_PUBLIC_ENV: 'DEV',
+  EXPO_PUBLIC_BASE_URL: backend,
+  EXPO_PUBLIC_TENANT_ID: 'morvanta',
+  EXPO_PUBLIC_APP_PREFIX_URL: 'https://app.morvanta.example/',
+  ...Object.fromEntries(
+    Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+  ),
+});
