@@ -9,6 +9,7 @@ import { bankCalls } from './payments/bankCalls';
 import { placeCalls } from './places/placeCalls';
 import { storeCalls } from './stores/storeCalls';
 import { tenantCalls } from './tenant/calls';
+import { walletCalls } from './wallet/walletCalls';
 
 /** Every call that this back end answers. Where two patterns fit a path, the first one wins. */
 export const calls: Call[] = [
@@ -20,6 +21,7 @@ export const calls: Call[] = [
   ...addressCalls,
   ...storeCalls,
   ...bankCalls,
+  ...walletCalls,
   ...campaignCalls,
   ...couponCalls,
 ];

@@ -25,17 +25,17 @@ export function createBackend(options: WorldOptions = {}): Backend {
 }
 
 async function handle(backend: Backend, request: BackendRequest) {
-  if (request.path.startsWith(SWITCH_PREFIX)) {
-    return respond(request, 200, { data: turnSwitch(backend, request.path, bodyOf(request)) });
-  }
-
-  const fault = backend.faults.take(request.path);
+  const isSwitch = request.path.startsWith(SWITCH_PREFIX);
+  const fault = isSwitch ? undefined : backend.faults.take(request.path);
   if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
   if (fault?.hangUp) return undefined;
   if (fault?.status) return respond(request, fault.status, fault.body ?? {});
 
   try {
-    return respond(request, 200, await answerOf(backend.world, request));
+    const answer = isSwitch
+      ? { data: turnSwitch(backend, request.path, bodyOf(request)) }
+      : await answerOf(backend.world, request);
+    return respond(request, 200, answer);
   } catch (error) {
     if (error instanceof Refusal) return respond(request, error.status, error.body);
     // A fault of this back end's own. Its developer must see it; the app sees what a server shows.

@@ -2,6 +2,7 @@ import type { Backend } from './createBackend';
 import { Refusal } from './core/call';
 import type { Fields } from './core/fields';
 import { storeSwitches } from './stores/storeSwitches';
+import { walletSwitches } from './wallet/walletSwitches';
 
 /** Paths under this prefix change the world for a test. The server listens on this machine only. */
 export const SWITCH_PREFIX = '_test/';
@@ -49,6 +50,7 @@ const switches: Record<string, Switch> = {
   'expire-tokens': ({ world }) => world.sessions.expireAll(),
 
   ...storeSwitches,
+  ...walletSwitches,
 };
 
 export function turnSwitch(backend: Backend, path: string, body: Fields): unknown {

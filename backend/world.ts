@@ -9,7 +9,9 @@ import { BankChecks } from './payments/bankChecks';
 import { addTestFavourites } from './stores/favourites';
 import { Stores } from './stores/stores';
 import { createTenant, type Tenant } from './tenant/tenant';
+import { topUpAutomatically } from './wallet/automaticTopUp';
 import { Ledger } from './wallet/ledger';
+import { QrCodes } from './wallet/qrCodes';
 import { addTestWallets } from './wallet/seed';
 import { Wallets } from './wallet/wallets';
 
@@ -26,6 +28,8 @@ export interface World extends Accounts {
   /** All money that moves: wallets, loyalty money, orders paid from them. */
   ledger: Ledger;
   wallets: Wallets;
+  /** What users show at the till. */
+  qrCodes: QrCodes;
   campaigns: Campaigns;
   coupons: Coupons;
 }
@@ -48,6 +52,7 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const ledger = new Ledger(clock);
   const wallets = new Wallets();
   addTestWallets(wallets, ledger, clock);
+  topUpAutomatically({ clock, ledger, wallets });
 
   const campaigns = new Campaigns(clock);
   const coupons = new Coupons(clock);
@@ -62,6 +67,7 @@ export function createWorld({ now }: WorldOptions = {}): World {
     bankChecks: new BankChecks(),
     ledger,
     wallets,
+    qrCodes: new QrCodes(clock),
     campaigns,
     coupons,
   };

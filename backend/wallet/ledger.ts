@@ -5,7 +5,13 @@ export type Money = 'Wallet' | 'VeskoMoney';
 
 /** Where money comes from and goes to that belongs to no user. These accounts may fall below zero. */
 export type Outside =
-  'opening' | 'bank-card' | 'bank-transfer' | 'restaurant' | 'till' | 'loyalty-program';
+  | 'opening'
+  | 'bank-card'
+  | 'bank-transfer'
+  | 'restaurant'
+  | 'till'
+  | 'loyalty-program'
+  | 'invitations';
 
 export type Account = `user:${string}` | Outside;
 
@@ -44,6 +50,7 @@ export interface Movement extends Transfer {
 export class Ledger {
   private readonly movements: Movement[] = [];
   private readonly byKey = new Map<string, Movement[]>();
+  private readonly watchers: ((movement: Movement) => void)[] = [];
 
   constructor(private readonly clock: Clock) {}
 
@@ -59,7 +66,7 @@ export class Ledger {
    * the business that is settled: booking it again changes nothing and gives the first booking's movements.
    */
   book(key: string, ...transfers: Transfer[]): Movement[] | undefined {
-    const booked = this.byKey.get(key);
+    const booked = this.booked(key);
     if (booked) return booked;
 
     transfers.forEach(check);
@@ -74,7 +81,18 @@ export class Ledger {
       return undefined;
     }
     this.byKey.set(key, movements);
+    movements.forEach((movement) => this.watchers.forEach((watch) => watch(movement)));
     return movements;
+  }
+
+  /** What was booked under a key, if anything was. */
+  booked(key: string): Movement[] | undefined {
+    return this.byKey.get(key);
+  }
+
+  /** Calls the function after every movement from now on. */
+  watch(watcher: (movement: Movement) => void): void {
+    this.watchers.push(watcher);
   }
 
   /** What went in and out of an account, newest first. */

@@ -1,6 +1,6 @@
 import type { Clock } from '../core/clock';
 import { type Ledger, type Transfer, userAccount } from './ledger';
-import type { Wallets } from './wallets';
+import type { Wallet, Wallets } from './wallets';
 
 const DAY = 24 * 60 * 60 * 1000;
 const DENIZ = userAccount('1');
@@ -11,8 +11,27 @@ const EKIN = userAccount('2');
  * lie in earlier months, so that this month's limits are whole.
  */
 export function addTestWallets(wallets: Wallets, ledger: Ledger, clock: Clock): void {
-  wallets.open('1', 30);
+  const deniz = wallets.open('1', 30);
   wallets.open('2', 30);
+  const owner = {
+    cardAlias: 'Maaş kartım',
+    customerName: 'Deniz Yılmaz',
+    customerEmail: 'deniz@example.com',
+    customerPhone: '+905551112233',
+  };
+  deniz.cards = [
+    wallets.createCard('4111111111111111', owner),
+    wallets.createCard('5555555555554444', { ...owner, cardAlias: 'Alışveriş' }),
+  ];
+  deniz.identity = {
+    firstName: 'Deniz',
+    lastName: 'Yılmaz',
+    nationalId: '10000000146',
+    birthYear: 1994,
+    birthMonth: 5,
+    birthDay: 3,
+  };
+  deniz.inbox = inbox(clock);
   history.forEach(({ daysAgo, ...transfer }, index) =>
     ledger.book(`beginning:${index}`, { ...transfer, at: clock.now() - daysAgo * DAY }),
   );
@@ -26,7 +45,7 @@ const history: (Transfer & { daysAgo: number })[] = [
     to: DENIZ,
     amount: 2_500,
     type: 'P2BPaymentLYTEarn',
-    title: 'Köşe Dönerci',
+    title: 'Döndüren',
   },
   {
     daysAgo: 75,
@@ -72,7 +91,16 @@ const history: (Transfer & { daysAgo: number })[] = [
     to: DENIZ,
     amount: 10_000,
     type: 'P2BPaymentLYTEarn',
-    title: 'Lezzet Durağı',
+    title: 'Közbaşı Köfte',
+  },
+  {
+    daysAgo: 20,
+    money: 'VeskoMoney',
+    from: 'invitations',
+    to: DENIZ,
+    amount: 5_000,
+    type: 'P2BPaymentLYTEarn',
+    title: 'Arkadaş daveti',
   },
   {
     daysAgo: 12,
@@ -81,7 +109,7 @@ const history: (Transfer & { daysAgo: number })[] = [
     to: 'loyalty-program',
     amount: 2_500,
     type: 'P2BPaymentLYTBurn',
-    title: 'Köşe Dönerci',
+    title: 'Döndüren',
   },
   {
     daysAgo: 0,
@@ -90,6 +118,32 @@ const history: (Transfer & { daysAgo: number })[] = [
     to: 'restaurant',
     amount: 12_500,
     type: 'P2BPayment',
-    title: 'Lezzet Durağı',
+    title: 'Közbaşı Köfte',
+  },
+];
+
+const inbox = (clock: Clock): Wallet['inbox'] => [
+  {
+    id: '3',
+    title: 'Vesko Paran seni bekliyor',
+    description: 'Bakiyene göz at, bir sonraki siparişinde kullan.',
+    deepLink: 'morvanta://wallet-vesko-money',
+    createdAt: new Date(clock.now() - DAY).toISOString(),
+    isViewed: false,
+  },
+  {
+    id: '2',
+    title: 'İlk yüklemene özel',
+    description: 'Cüzdanına para yükle, Vesko Para kazan.',
+    deepLink: 'morvanta://wallet-top-up',
+    createdAt: new Date(clock.now() - 9 * DAY).toISOString(),
+    isViewed: false,
+  },
+  {
+    id: '1',
+    title: 'Cüzdanın hazır',
+    description: 'Veskopay cüzdanını kullanmaya başlayabilirsin.',
+    createdAt: new Date(clock.now() - 75 * DAY).toISOString(),
+    isViewed: true,
   },
 ];

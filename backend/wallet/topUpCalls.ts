@@ -1,0 +1,69 @@
+import type { BankStepAnswer } from '../../src/features/wallet/data/bankCards';
+import type { UserSession } from '../accounts/sessions';
+import { call, type CallContext } from '../core/call';
+import type { World } from '../world';
+import { findCard, readCardNumber, refuseAtBank } from './bankCard';
+import { userAccount } from './ledger';
+import { allowances } from './limits';
+import { readAmount, refuseOtherWallet, refuseWallet } from './requests';
+import type { Wallet } from './wallets';
+
+export const topUpCalls = [
+  /** The first request gets the bank's page, the second one comes back with its invoice. */
+  call('POST', 'pay/api/v1/payment/pay-topup', 'user', (context): BankStepAnswer => {
+    const { body, session, world } = context;
+    const wallet = world.wallets.of(session);
+    refuseOtherWallet(body, wallet);
+    const invoiceId = body.record('payByCc').text('invoiceId');
+    return [invoiceId ? load(world, wallet, invoiceId) : check(context, wallet)];
+  }),
+];
+
+function check({ body, origin, world }: CallContext<UserSession>, wallet: Wallet) {
+  const card = body.record('payByCc');
+  const amount = readAmount(card, 'total');
+  if (card.flag('isStoredCard')) {
+    findCard(wallet, card.text('cardToken'));
+  } else {
+    const fields = { number: 'ccNo', month: 'expiryMonth', year: 'expiryYear' };
+    readCardNumber(card, fields, world.clock.now());
+  }
+  refuseAboveLimit(world, wallet, amount);
+
+  const step = world.bankChecks.open({ userId: wallet.userId, amount }, origin);
+  wallet.pendingTopUps.set(step.invoiceId, amount);
+  return step;
+}
+
+function load(world: World, wallet: Wallet, invoiceId: string) {
+  const amount = wallet.pendingTopUps.get(invoiceId);
+  if (!amount) return refuseAtBank();
+  const verdict = world.bankChecks.take(invoiceId, { userId: wallet.userId, amount });
+  if (verdict === 'refused') return refuseAtBank();
+  if (verdict === 'confirmed') {
+    refuseAboveLimit(world, wallet, amount);
+    loadFromCard(world, wallet, amount, `top-up:${invoiceId}`);
+  }
+  return {};
+}
+
+export const loadFromCard = (
+  { ledger }: Pick<World, 'ledger'>,
+  { userId }: Wallet,
+  amount: number,
+  key: string,
+) =>
+  ledger.book(key, {
+    money: 'Wallet',
+    from: 'bank-card',
+    to: userAccount(userId),
+    amount,
+    type: 'TopupCreditCard',
+    title: 'Kredi Kartı',
+  });
+
+function refuseAboveLimit(world: World, wallet: Wallet, amount: number) {
+  if (amount > allowances(world, wallet).incoming) {
+    refuseWallet('LimitExceeded', 'Aylık para yükleme limitin yetersiz.');
+  }
+}
