@@ -32,11 +32,16 @@ export function connectBackend(options?: WorldOptions): ConnectedBackend {
 /** The same, with somebody signed in; "1" is Deniz, who has a wallet and saved addresses. */
 export function connectAsUser(userId = '1', options?: WorldOptions): ConnectedBackend {
   const backend = connectBackend(options);
-  const pair = backend.world.sessions.openUser(userId, deviceUniqueId());
+  signInAs(backend, userId);
+  return backend;
+}
+
+/** Hands the phone to somebody else, for tests with several people. */
+export function signInAs({ world }: Backend, userId: string): void {
+  const pair = world.sessions.openUser(userId, deviceUniqueId());
   setItemToStorage(StorageKeyEnum.Token, pair.token);
   setItemToStorage(StorageKeyEnum.RefreshToken, pair.refreshToken);
   setItemToStorage(StorageKeyEnum.IsLoggedIn, true);
-  return backend;
 }
 
 /** The same for a guest with a public token. */
