@@ -1,0 +1,123 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { recorded } from '#/platform/recorder';
+import { queryClient } from '#/services/query/queryClient';
+import { QueryClientProvider } from '#/services/query/queryClient.provider';
+import { useAuthContext } from '#/services/session/auth.context';
+import { getBooleanItemFromStorage, getItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { connectAsUser, connectBackend, type ConnectedBackend } from '../../../test/connect';
+import { AuthProvider } from './AuthProvider';
+
+const AUTH = 'mv/user/api/v1/auth';
+const LOGOUT = 'mv/user/api/v1/user/logout';
+
+const stored = () => ({
+  token: getItemFromStorage(StorageKeyEnum.Token),
+  refreshToken: getItemFromStorage(StorageKeyEnum.RefreshToken),
+  isLoggedIn: getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn),
+});
+
+function Session() {
+  const { isLoggedIn, logout, deleteUser } = useAuthContext();
+  return (
+    <>
+      <p>{isLoggedIn ? 'user' : 'guest'}</p>
+      <button onClick={() => void logout()}>sign out</button>
+      <button onClick={() => void deleteUser()}>delete</button>
+    </>
+  );
+}
+
+function start() {
+  render(
+    <QueryClientProvider>
+      <AuthProvider>
+        <Session />
+      </AuthProvider>
+    </QueryClientProvider>,
+  );
+  expect(screen.getByTestId('splash')).toBeTruthy();
+}
+
+const pathsOf = (backend: ConnectedBackend) => backend.sent.map(({ url }) => url);
+
+it('gives a first launch a public token, and nothing else', async () => {
+  const backend = connectBackend();
+  start();
+  await screen.findByText('guest');
+  expect(pathsOf(backend)).toEqual([`${AUTH}/generate-public-token`]);
+  expect(backend.world.sessions.find(stored().token ?? '')?.kind).toBe('guest');
+});
+
+it('opens without a token when none is to be had', async () => {
+  connectBackend().faults.add({ path: AUTH, hangUp: true });
+  start();
+  await screen.findByText('guest');
+  expect(stored().token).toBeNull();
+});
+
+it('renews the tokens of a user', async () => {
+  connectAsUser();
+  const before = stored();
+  start();
+  await screen.findByText('user');
+  expect(stored().token).not.toBe(before.token);
+  expect(stored().refreshToken).not.toBe(before.refreshToken);
+});
+
+it('keeps a user signed in while the back end is in trouble', async () => {
+  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, status: 500 });
+  const before = stored();
+  start();
+  await screen.findByText('user');
+  expect(stored()).toEqual(before);
+});
+
+it('makes a guest of a user whose session has ended, though the sign-out is refused too', async () => {
+  const backend = connectAsUser();
+  backend.world.sessions.expireAll();
+  queryClient.setQueryData(['ORDERS'], 'private');
+  start();
+  await screen.findByText('guest');
+  expect(pathsOf(backend)).toContain(LOGOUT);
+  expect(stored()).toEqual({ token: expect.any(String), refreshToken: null, isLoggedIn: false });
+  expect(queryClient.getQueryData(['ORDERS'])).toBeUndefined();
+  expect(recorded('engagement', 'logOut')).toHaveLength(1);
+});
+
+it('stays signed in when the sign-out does not get through', async () => {
+  const backend = connectAsUser();
+  start();
+  await screen.findByText('user');
+  backend.faults.add({ path: LOGOUT, hangUp: true });
+  const before = stored();
+  fireEvent.click(screen.getByText('sign out'));
+  await screen.findByText('user');
+  expect(stored()).toEqual(before);
+});
+
+it('forgets a deleted user even when no public token comes', async () => {
+  const backend = connectAsUser();
+  start();
+  await screen.findByText('user');
+  queryClient.setQueryData(['ORDERS'], 'private');
+  backend.faults.add({ path: AUTH, status: 500 });
+  await act(async () => void fireEvent.click(screen.getByText('delete')));
+  await screen.findByText('guest');
+  expect(pathsOf(backend)).not.toContain(LOGOUT);
+  expect(stored()).toEqual({ token: null, refreshToken: null, isLoggedIn: false });
+  expect(queryClient.getQueryData(['ORDERS'])).toBeUndefined();
+});
+
+it('tells the recording which error came, but never what was sent', async () => {
+  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, status: 500 });
+  const { refreshToken } = stored();
+  start();
+  await screen.findByText('user');
+  const lines = JSON.stringify(recorded('sessionRecording', 'log'));
+  expect(lines).toContain('mutateRefreshTokenMutation error: ');
+  expect(lines).toContain('500');
+  expect(lines).not.toContain(refreshToken);
+});

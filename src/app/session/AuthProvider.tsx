@@ -1,0 +1,157 @@
+import { isAxiosError } from 'axios';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+
+import { fullstoryErrorLog } from '#/analytics/fullstory';
+import { insiderLogout } from '#/analytics/insider';
+import {
+  logoutMutation,
+  usePublicTokenMutation,
+  useRefreshTokenMutation,
+} from '#/features/auth/data/sessionMutations';
+import { setCrashUser } from '#/platform/crashReports';
+import { readPushToken } from '#/platform/pushMessages';
+import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
+import { queryClient } from '#/services/query/queryClient';
+import { AuthContext, type AuthState } from '#/services/session/auth.context';
+import {
+  getBooleanItemFromStorage,
+  removeItemFromStorage,
+  setItemToStorage,
+} from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { Splash } from '#/ui/Splash/Splash';
+
+import { AuthReducerActionTypeEnum } from './authReducer';
+import { useAuthReducer } from './useAuthReducer';
+
+const PUBLIC_TOKEN_FAILED = 'mutatePublicTokenMutation error: ';
+const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
+const LOGOUT_FAILED = 'logout mutatePublicTokenMutation error: ';
+const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
+
+/**
+ * Owns who uses the app. While a token is fetched or a session ends, the splash stands in place of
+ * everything beneath, and all of it mounts afresh afterwards.
+ */
+export function AuthProvider({ children }: PropsWithChildren) {
+  const [isBusy, setIsBusy] = useState(true);
+  const [session, dispatch] = useAuthReducer();
+  const { mutateAsync: requestPublicToken } = usePublicTokenMutation();
+  const { mutateAsync: refreshTokens } = useRefreshTokenMutation();
+
+  const setSession = (isLoggedIn: boolean, token?: string, refreshToken?: string) =>
+    dispatch({
+      type: AuthReducerActionTypeEnum.TOKEN,
+      payload: { token, refreshToken, isLoggedIn },
+    });
+
+  /** Runs an operation behind the splash. A failure is written to the recording under its label. */
+  async function behindSplash(failureLabel: string, operation: () => Promise<void>) {
+    setIsBusy(true);
+    try {
+      await operation();
+    } catch (error) {
+      fullstoryErrorLog(failureLabel + describe(error));
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const startAsGuest = () =>
+    behindSplash(PUBLIC_TOKEN_FAILED, async () => {
+      const { data } = await requestPublicToken();
+      setSession(false, data.token);
+    });
+
+  const startAsUser = () =>
+    behindSplash(REFRESH_FAILED, async () => {
+      const firebaseToken = await readPushToken().catch(() => '');
+      try {
+        const { data } = await refreshTokens({ firebaseToken });
+        setSession(true, data.token, data.refreshToken);
+      } catch (error) {
+        if (!isUnauthorised(error)) throw error;
+        fullstoryErrorLog(REFRESH_FAILED + describe(error));
+        await endSession();
+      }
+    });
+
+  const startSession = () => (session.isLoggedIn ? startAsUser() : startAsGuest());
+
+  async function endSession() {
+    await logoutMutation().catch((error) => {
+      // The session had ended before: the user is signed out all the same.
+      if (!isUnauthorised(error)) throw error;
+    });
+    await becomeGuest(LOGOUT_FAILED);
+  }
+
+  const logout = () => behindSplash(LOGOUT_FAILED, endSession);
+
+  const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
+
+  /**
+   * Forgets the user. Once the tokens are gone nothing may keep the rest from happening: without a public
+   * token the app goes on as a guest without one.
+   */
+  async function becomeGuest(failureLabel: string) {
+    if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true) {
+      setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
+    }
+    removeItemFromStorage(StorageKeyEnum.Token);
+    removeItemFromStorage(StorageKeyEnum.RefreshToken);
+    const token = await requestPublicToken().then(
+      ({ data }) => data.token,
+      (error) => void fullstoryErrorLog(failureLabel + describe(error)),
+    );
+    insiderLogout();
+    queryClient.clear();
+    setCrashUser(null);
+    setSession(false, token);
+  }
+
+  const operations: Omit<AuthState, keyof typeof session> = {
+    setTokens: (token, refreshToken, isLoggedIn) => {
+      setItemToStorage(StorageKeyEnum.Token, token);
+      setItemToStorage(StorageKeyEnum.RefreshToken, refreshToken);
+      if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) !== true) {
+        setItemToStorage(StorageKeyEnum.IsLoggedIn, true);
+      }
+      setSession(isLoggedIn, token, refreshToken);
+    },
+    setPhoneNumber: (phoneNumber, countryCode, countryShortCode, maxTrySeconds) => {
+      dispatch({
+        type: AuthReducerActionTypeEnum.PHONE_NUMBER,
+        payload: { phoneNumber, countryCode, countryShortCode, maxTrySeconds },
+      });
+      setItemToStorage(StorageKeyEnum.PhoneNumber, phoneNumber);
+    },
+    logout,
+    deleteUser,
+    resetApp: () => {
+      queryClient.clear();
+      void startSession();
+    },
+  };
+
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    void startSession();
+  });
+
+  if (isBusy) return <Splash />;
+  return <AuthContext value={{ ...session, ...operations }}>{children}</AuthContext>;
+}
+
+const isUnauthorised = (error: unknown) =>
+  isAxiosError(error) && error.response?.status === ResponseStatusEnum.Error401;
+
+/** What a log may know of an error: never the request, which holds tokens. */
+function describe(error: unknown): string {
+  if (!(error instanceof Error)) return JSON.stringify(String(error));
+  const { name, message } = error;
+  const { code, response } = isAxiosError(error) ? error : {};
+  return JSON.stringify({ name, message, code, status: response?.status });
+}
