@@ -14,6 +14,7 @@ export const env = {
   MASTERPASS_URL: process.env.EXPO_PUBLIC_MASTERPASS_URL ?? '',
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN ?? '',
   INSIDER_PARTNER_NAME: process.env.EXPO_PUBLIC_INSIDER_PARTNER_NAME ?? '',
+  INSIDER_APP_GROUP: process.env.EXPO_PUBLIC_INSIDER_APP_GROUP ?? '',
   CHAT_BOT_URL: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
   CRASH_REPORT_DSN: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
   /** Where people write to have a deleted wallet activated again. */

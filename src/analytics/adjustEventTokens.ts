@@ -1,0 +1,20 @@
+/** The attribution service knows each event by the token that it has issued for it. */
+export const adjustEventTokens = {
+  restaurantSelected: 'qa7m2x',
+  viewItem: 'zk4p9w',
+  viewItemDorvel: 'hv8n3c',
+  viewItemPikaro: 'tx5b7q',
+  addToCart: 'rm2w8k',
+  addToCartDorvel: 'jd6y4p',
+  addToCartPikaro: 'nc9f2v',
+  viewCart: 'wb3h7z',
+  beginCheckout: 'ly8q5t',
+  beginCheckoutPikaro: 'pg4k9d',
+  beginCheckoutDorvel: 'xs7v2m',
+  purchase: 'fe5r8n',
+  purchasePikaro: 'ku3z6h',
+  purchaseDorvel: 'od9c4w',
+  purchaseBelkora: 'vm6t2y',
+  signUp: 'iz8p5b',
+  login: 'gh2x7r',
+} as const;

@@ -1,0 +1,62 @@
+import type { ProfileTeam, UserProfile } from '#/features/auth/data/userProfile';
+import type { EventParameters } from '#/platform/eventParameters';
+import {
+  logToRecording,
+  recordSessionEvent,
+  setRecordedUserVariables,
+  startRecordedPage,
+} from '#/platform/sessionRecording';
+import type { Merchant } from '#/services/channel/merchant';
+import { appKeyFactory } from '#/services/query/appKeyFactory';
+import { queryClient } from '#/services/query/queryClient';
+
+import { prepareChannelInfoParamsForEvents } from './parameters/channel';
+import { getGenderTextTernary, userTeamName } from './parameters/user';
+
+/** The operator's switch for session recording; nothing while the settings have not arrived. */
+export async function getFullStoryenabled(): Promise<boolean | undefined> {
+  // The switch counts as it stands once the caller's work is done.
+  await Promise.resolve();
+  return queryClient.getQueryData<boolean>(appKeyFactory.fullStoryEnabled);
+}
+
+/** While recording is off, what happens is dropped for good. */
+async function whileRecording(send: () => void): Promise<void> {
+  if ((await getFullStoryenabled()) === true) send();
+}
+
+export function fullstoryEvent(name: string, properties: EventParameters = {}): void {
+  // Callers go on using their record for the next service.
+  const sent = { ...properties };
+  void whileRecording(() => recordSessionEvent(name, sent));
+}
+
+export function fullstoryPage(name: string, merchant: Merchant, isLoggedIn?: boolean): void {
+  const properties = prepareChannelInfoParamsForEvents(merchant, isLoggedIn);
+  void whileRecording(() => startRecordedPage(name, properties));
+}
+
+export function setUserForFullstory(profile?: UserProfile, teams?: ProfileTeam[]): void {
+  const variables = {
+    displayName: `${profile?.firstname ?? ''} ${profile?.lastname ?? ''}`,
+    email: profile?.email,
+    phoneNumber: profile?.telephoneNumber,
+    user_first_name: profile?.firstname,
+    user_surname: profile?.lastname,
+    user_gender: getGenderTextTernary(profile?.gender),
+    user_birthdate: profile?.birthDate ?? '',
+    sms_permission: profile?.isSmsPermitted,
+    email_permission: profile?.isEmailPermitted,
+    user_team: userTeamName(teams, profile?.teamId),
+    notification_permission: profile?.isPushNotificationPermitted,
+    user_uid: profile?.uid,
+    user_loyalty: profile?.isWallet ? 'Loyalty' : 'nonLoyalty',
+    user_email_verified: profile?.isApproved,
+  };
+  void whileRecording(() => setRecordedUserVariables(variables));
+}
+
+/** Lines of the recording's log are written whatever the switch says. */
+export const fullstoryInfoLog = (text: string): void => logToRecording('Log', text);
+
+export const fullstoryErrorLog = (text: string): void => logToRecording('Error', text);
