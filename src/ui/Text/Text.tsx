@@ -11,6 +11,7 @@ import {
   type TypographyWeight,
   TypographyWeightEnum,
 } from '../theme/typography';
+import { textPressableByKeys } from '../Touchable/keyPresses';
 
 export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -35,6 +36,7 @@ export function CustomText({
     <Text
       allowFontScaling={false}
       suppressHighlighting
+      {...(rest.onPress && { accessibilityRole: 'button', ...textPressableByKeys })}
       {...rest}
       style={[
         typography && styles[typography],

@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 
+import { pressableByKeys } from './keyPresses';
+
 export interface TouchableProps extends TouchableOpacityProps {
   ref?: Ref<View>;
 }
@@ -19,6 +21,7 @@ export function Touchable({
       activeOpacity={activeOpacity}
       hitSlop={hitSlop}
       accessibilityRole={accessibilityRole}
+      {...pressableByKeys}
       {...rest}
     />
   );

@@ -1,0 +1,74 @@
+import { ImageBackground, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+
+import { Button, type ButtonProps } from '../Button/Button';
+import { Icon, type IconProps } from '../Icon/Icon';
+import { images } from '../Icon/images';
+import { CustomText } from '../Text/Text';
+import { styles } from './styles';
+
+export interface EmptyPageProps {
+  /** Always drawn in the channel's colour. */
+  icon?: IconProps;
+  /** A small icon after the title. */
+  titleIcon?: IconProps;
+  title: string;
+  description?: string;
+  button?: ButtonProps;
+  /** The channel whose colours to use; delivery's without it. */
+  merchant?: Merchant;
+  /** Keeps the delivery colours, for lists that were opened from the profile. */
+  isNavigateFromProfile?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a list or a detail shows when there is nothing to show. */
+export function EmptyPage({
+  icon,
+  titleIcon,
+  title,
+  description,
+  button,
+  merchant,
+  isNavigateFromProfile = false,
+  style,
+}: EmptyPageProps) {
+  const isBlue = merchant === MerchantEnum.Pickup && !isNavigateFromProfile;
+  return (
+    <View style={[styles.page, style]}>
+      {icon && (
+        <ImageBackground
+          source={isBlue ? images.search_icon_bg_blue : images.search_icon_bg}
+          style={styles.backdrop}
+        >
+          <Icon {...icon} color={isBlue ? 'brand-blue' : 'brand-red'} />
+        </ImageBackground>
+      )}
+      <View style={styles.texts}>
+        <View style={styles.titleRow}>
+          <CustomText
+            typography="Headline2"
+            weight="bold"
+            color="BW-jet"
+            textAlign="center"
+            style={styles.title}
+          >
+            {title}
+          </CustomText>
+          {titleIcon && <Icon {...titleIcon} />}
+        </View>
+        {description && (
+          <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+            {description}
+          </CustomText>
+        )}
+      </View>
+      {button && (
+        <View style={styles.button}>
+          <Button {...button} />
+        </View>
+      )}
+    </View>
+  );
+}

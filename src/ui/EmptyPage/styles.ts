@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../theme/colors';
+
+export const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: colors['BW-white'] },
+  backdrop: {
+    width: 118,
+    height: 118,
+    marginVertical: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { gap: 8, paddingHorizontal: 16 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  title: { flexShrink: 1 },
+  button: { position: 'absolute', bottom: 30, left: 16, right: 16 },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import type { IconName } from '../Icon/icons';
+import { requestedByDrag } from './requestedByDrag';
+import { SegmentControl } from './SegmentControl';
+import { useStyles } from './styles';
+import { thumbRest } from './toggleSwitchKinds';
+import { useThumb } from './useThumb';
+
+interface SegmentSwitchProps {
+  checked: boolean;
+  onToggle?: (checked: boolean) => void;
+  leftIcon?: IconName | '';
+  rightIcon?: IconName | '';
+  leftText?: string;
+  rightText?: string;
+  opposite?: boolean;
+  testID?: string;
+}
+
+/** Two halves to press, and a thumb to drag between them. */
+export function SegmentSwitch({ checked, onToggle, testID, ...halves }: SegmentSwitchProps) {
+  const styles = useStyles('segmentControl');
+  const [width, setWidth] = useState(0);
+  const rest = thumbRest('segmentControl', checked, width);
+  const { target, thumbStyle } = useThumb(rest);
+
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .activeOffsetX([-8, 8])
+    .failOffsetY([-8, 8])
+    .onUpdate(({ translationX }) => {
+      const leftEnd = thumbRest('segmentControl', false, width);
+      const rightEnd = thumbRest('segmentControl', true, width);
+      target.set(Math.min(Math.max(rest + translationX, leftEnd), rightEnd));
+    })
+    .onEnd(({ translationX, x }) => {
+      onToggle?.(requestedByDrag({ distance: translationX, end: x, width }));
+    })
+    .onFinalize(() => target.set(rest));
+
+  return (
+    <GestureDetector gesture={drag}>
+      <View
+        style={styles.container}
+        testID={testID}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        <Animated.View style={[styles.thumb, thumbStyle]} />
+        <SegmentControl
+          {...halves}
+          leftOnPress={() => onToggle?.(false)}
+          rightOnPress={() => onToggle?.(true)}
+          checked={checked}
+          styles={styles}
+        />
+      </View>
+    </GestureDetector>
+  );
+}
