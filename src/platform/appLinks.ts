@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+
+/** The link that opened the app, if one did. */
+export const readLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Links that are opened while the app runs. */
+export function onLink(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+/** Opens a page or another app. One that cannot be opened is nothing that a user could mend. */
+export const openLink = (url: string): void => void Linking.openURL(url).catch(() => undefined);
