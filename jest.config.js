@@ -20,6 +20,8 @@ module.exports = {
       moduleNameMapper: {
         '^react-native$': 'react-native-web',
         '^#/(.*)$': '<rootDir>/src/$1',
+        // Nothing is drawn, so no font is loaded.
+        '/fontFaces$': '<rootDir>/src/ui/theme/fontFaces.ts',
         ...webPreset.moduleNameMapper,
       },
     },
