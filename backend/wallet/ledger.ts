@@ -29,7 +29,7 @@ export interface Transfer {
   title: string;
   /** The title that the receiver reads, where it is another one. */
   titleForReceiver?: string;
-  /** When it happened, for what the world begins with. Otherwise now. */
+  /** When it happened, where that was not now. */
   at?: number;
 }
 
@@ -99,7 +99,8 @@ export class Ledger {
   entries(money: Money, account: Account): Movement[] {
     return this.movements
       .filter((one) => one.money === money && (one.from === account || one.to === account))
-      .reverse();
+      .reverse()
+      .sort((one, other) => other.at - one.at);
   }
 
   private isOverdrawn(money: Money, account: Account) {
