@@ -4,7 +4,10 @@ import { signInCalls } from './accounts/signInCalls';
 import { addressCalls } from './addresses/addressCalls';
 import { campaignCalls } from './campaigns/campaignCalls';
 import { couponCalls } from './campaigns/couponCalls';
+import { cartCalls } from './carts/cartCalls';
+import { rewardCalls } from './campaigns/rewardCalls';
 import type { Call } from './core/call';
+import { orderCalls } from './orders/orderCalls';
 import { bankCalls } from './payments/bankCalls';
 import { placeCalls } from './places/placeCalls';
 import { storeCalls } from './stores/storeCalls';
@@ -20,8 +23,11 @@ export const calls: Call[] = [
   ...placeCalls,
   ...addressCalls,
   ...storeCalls,
+  ...cartCalls,
   ...bankCalls,
   ...walletCalls,
   ...campaignCalls,
   ...couponCalls,
+  ...rewardCalls,
+  ...orderCalls,
 ];

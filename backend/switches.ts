@@ -1,6 +1,8 @@
+import { cartSwitches } from './carts/cartSwitches';
 import type { Backend } from './createBackend';
 import { Refusal } from './core/call';
 import type { Fields } from './core/fields';
+import { orderSwitches } from './orders/orderSwitches';
 import { storeSwitches } from './stores/storeSwitches';
 import { walletSwitches } from './wallet/walletSwitches';
 
@@ -50,6 +52,8 @@ const switches: Record<string, Switch> = {
   'expire-tokens': ({ world }) => world.sessions.expireAll(),
 
   ...storeSwitches,
+  ...cartSwitches,
+  ...orderSwitches,
   ...walletSwitches,
 };
 

@@ -4,7 +4,11 @@ import { addTestAddresses } from './addresses/testAddresses';
 import { Campaigns } from './campaigns/campaigns';
 import { Coupons } from './campaigns/coupons';
 import { addTestOffers } from './campaigns/seed';
+import { StampCards } from './campaigns/stampCards';
+import { Carts } from './carts/carts';
 import { Clock } from './core/clock';
+import { Orders } from './orders/orders';
+import { addTestOrders } from './orders/seed';
 import { BankChecks } from './payments/bankChecks';
 import { addTestFavourites } from './stores/favourites';
 import { Stores } from './stores/stores';
@@ -32,6 +36,9 @@ export interface World extends Accounts {
   qrCodes: QrCodes;
   campaigns: Campaigns;
   coupons: Coupons;
+  stampCards: StampCards;
+  carts: Carts;
+  orders: Orders;
 }
 
 export interface WorldOptions {
@@ -58,6 +65,10 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const coupons = new Coupons(clock);
   addTestOffers(campaigns, coupons, clock);
 
+  const stampCards = new StampCards();
+  const orders = new Orders({ clock, ledger, wallets, stampCards });
+  addTestOrders({ orders, stores, addresses, clock, stampCards });
+
   return {
     clock,
     ...createAccounts(clock),
@@ -70,5 +81,8 @@ export function createWorld({ now }: WorldOptions = {}): World {
     qrCodes: new QrCodes(clock),
     campaigns,
     coupons,
+    stampCards,
+    carts: new Carts(),
+    orders,
   };
 }

@@ -1,8 +1,9 @@
-import { call, refuse } from '../core/call';
+import { call, type CallContext, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import type { World } from '../world';
 import { WAIT_SECONDS } from './oneTimeCodes';
 import { faultInNames } from './profileRules';
+import type { TokenPair } from './sessions';
 
 const USER = 'mv/user/api/v1';
 
@@ -13,7 +14,8 @@ export const signInCalls = [
     return { maxTrySeconds: WAIT_SECONDS };
   }),
 
-  call('POST', `${USER}/auth/validate-otp`, 'guest', ({ body, world }) => {
+  call('POST', `${USER}/auth/validate-otp`, 'guest', (context) => {
+    const { body, world } = context;
     const phone = phoneIn(body);
     const person = personIn(body, world);
     const verdict = world.oneTimeCodes.check(phone, body.text('otpCode'));
@@ -26,11 +28,12 @@ export const signInCalls = [
       return { userId, isUserExist: false, isWallet: false, validateSecretKey };
     }
     if (person) world.externalAccounts.link(person, user.uid);
-    const tokens = world.sessions.openUser(user.uid, body.text('deviceUniqueId'));
+    const tokens = openSession(context, user.uid);
     return { userId: user.uid, isUserExist: true, isWallet: user.isWallet, ...tokens };
   }),
 
-  call('POST', `${USER}/save-profile`, 'guest', ({ body, world }) => {
+  call('POST', `${USER}/save-profile`, 'guest', (context) => {
+    const { body, world } = context;
     const phone = body.text('telephoneNumber');
     const key = body.text('validateSecretKey');
     const person = personIn(body, world);
@@ -52,14 +55,15 @@ export const signInCalls = [
       isSmsPermitted: body.flag('isSmsPermitted'),
     });
     if (person) world.externalAccounts.link(person, signUp.userId);
-    return world.sessions.openUser(signUp.userId, body.text('deviceUniqueId'));
+    return openSession(context, signUp.userId);
   }),
 
-  call('GET', `${USER}/user/check-external-login`, 'guest', ({ query, session, world }) => {
+  call('GET', `${USER}/user/check-external-login`, 'guest', (context) => {
+    const { query, world } = context;
     const person = world.externalAccounts.recognise(query) ?? refuse(401, 'TokenNotBeCompleted');
     const userId = world.externalAccounts.userOf(person);
     if (!userId) return { isLogin: false };
-    return { isLogin: true, token: world.sessions.openUser(userId, session.deviceId) };
+    return { isLogin: true, token: openSession(context, userId) };
   }),
 
   call('GET', `${USER}/user/external-login-permission`, 'guest', ({ world }) => {
@@ -73,6 +77,12 @@ export const signInCalls = [
     };
   }),
 ];
+
+/** The basket that a guest has put together goes with the person who signs in. */
+function openSession({ session, world }: CallContext, userId: string): TokenPair {
+  if (session.kind === 'guest') world.carts.hand(session, userId);
+  return world.sessions.openUser(userId, session.deviceId);
+}
 
 function phoneIn(body: Fields): string {
   const phone = body.text('countryCode') + body.text('phoneNumber');

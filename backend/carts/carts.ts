@@ -1,0 +1,85 @@
+import type { ItemOption } from '../../src/features/restaurant/data/product';
+import type { ResponseResult } from '../../src/services/enums/responseResult';
+import { type GuestSession, ownerOf, type Session } from '../accounts/sessions';
+
+/** What somebody wants of one product. Names and prices come from the menu whenever they are needed. */
+export interface CartLine {
+  itemId: string;
+  productId: string;
+  quantity: number;
+  itemOptions: ItemOption[];
+}
+
+export interface StoredCart {
+  storeId: string;
+  lines: CartLine[];
+}
+
+/**
+ * One basket for each user or guest and sales channel. A basket without lines does not exist.
+ *
+ *     world.carts.find(session, salesChannelId)?.lines
+ *     world.carts.add(session, salesChannelId, storeId, { productId, quantity: 2, itemOptions: [] })
+ *     world.carts.remove(session, salesChannelId)              // the order is placed
+ *
+ * What a basket costs stands in `cartAnswer.ts`.
+ */
+export class Carts {
+  private readonly byKey = new Map<string, StoredCart>();
+  private nextItemId = 1;
+  private ordered: ResponseResult | undefined;
+
+  find(session: Session, salesChannelId: string): StoredCart | undefined {
+    return this.byKey.get(keyOf(session, salesChannelId));
+  }
+
+  put(session: Session, salesChannelId: string, cart: StoredCart): void {
+    if (cart.lines.length === 0) this.remove(session, salesChannelId);
+    else this.byKey.set(keyOf(session, salesChannelId), cart);
+  }
+
+  remove(session: Session, salesChannelId: string): void {
+    this.byKey.delete(keyOf(session, salesChannelId));
+  }
+
+  /** The same product with the same options joins its line. Another store's basket is replaced. */
+  add(
+    session: Session,
+    salesChannelId: string,
+    storeId: string,
+    added: Omit<CartLine, 'itemId'>,
+  ): void {
+    const cart = this.find(session, salesChannelId);
+    const lines = cart?.storeId === storeId ? cart.lines : [];
+    const twin = lines.find((line) => wishOf(line) === wishOf(added));
+    if (twin) twin.quantity += added.quantity;
+    else lines.push({ ...added, itemId: String(this.nextItemId++) });
+    this.put(session, salesChannelId, { storeId, lines });
+  }
+
+  /** Somebody who signs in keeps what they have just put together as a guest. */
+  hand(guest: GuestSession, userId: string): void {
+    const from = `${ownerOf(guest)}|`;
+    for (const [key, cart] of this.byKey) {
+      if (!key.startsWith(from)) continue;
+      this.byKey.delete(key);
+      this.byKey.set(`user:${userId}|${key.slice(from.length)}`, cart);
+    }
+  }
+
+  /** The next call about a basket changes nothing and answers with this result. */
+  orderResult(result: ResponseResult): void {
+    this.ordered = result;
+  }
+
+  takeOrderedResult(): ResponseResult | undefined {
+    const result = this.ordered;
+    this.ordered = undefined;
+    return result;
+  }
+}
+
+const keyOf = (session: Session, salesChannelId: string) => `${ownerOf(session)}|${salesChannelId}`;
+
+const wishOf = ({ productId, itemOptions }: Omit<CartLine, 'itemId'>) =>
+  JSON.stringify([productId, itemOptions]);
