@@ -1,3 +1,4 @@
+import type { WalletTransaction } from '../../src/features/wallet/data/walletRecords';
 import { createBackend } from '../createBackend';
 import { userAccount } from './ledger';
 import { walletCalls } from './walletCalls';
@@ -137,10 +138,8 @@ it('closes an empty wallet once, and for good', async () => {
 });
 
 describe('the history', () => {
-  const rows = async (query: string, userId = EKIN) => {
-    const answer = await ask(userId, 'GET', `pay/api/v1/wallet/summary-record-by-filter?${query}`);
-    return answer.data.results?.map(({ amount }: { amount: number }) => amount);
-  };
+  const rowsOf = async (query: string): Promise<WalletTransaction[]> =>
+    (await ask(EKIN, 'GET', `pay/api/v1/wallet/summary-record-by-filter?${query}`)).data.results;
 
   beforeEach(async () => {
     const { clock } = backend.world;
@@ -164,7 +163,9 @@ describe('the history', () => {
       [70, 500],
     ],
     ['one page', 'startDate=2027-04-01T00:00:00Z&pageSize=2&pageNo=2', [500]],
-  ])('gives %s', async (_, query, amounts) => expect(await rows(query)).toEqual(amounts));
+  ])('gives %s', async (_, query, amounts) => {
+    expect((await rowsOf(query)).map(({ amount }) => amount)).toEqual(amounts);
+  });
 
   it('says twice which page it is', async () => {
     const path =
@@ -174,13 +175,20 @@ describe('the history', () => {
   });
 
   it('tells earned loyalty money from spent, and when it runs out', async () => {
-    const loyalty = `walletNumber=${backend.world.wallets.find(DENIZ)?.numbers.VeskoMoney}`;
-    expect(await rows(`${loyalty}&transactionType=5004`, DENIZ)).toEqual([25]);
-    const path = `pay/api/v1/wallet/summary-record-by-filter?${loyalty}&transactionType=5006`;
-    expect((await ask(DENIZ, 'GET', path)).data.results[0]).toMatchObject({
-      isVpBurn: false,
-      expireAt: '23.02.2028',
-    });
+    const { ledger, wallets } = backend.world;
+    const [ekin, program] = [userAccount(EKIN), 'loyalty-program' as const];
+    const loyalty = { money: 'VeskoMoney' as const, type: 'P2BPaymentLYTEarn', title: 'Test' };
+    ledger.book('earned', { ...loyalty, from: program, to: ekin, amount: 3000 });
+    ledger.book('spent', { ...loyalty, from: ekin, to: program, amount: 1000 });
+
+    const listed = (type: number) =>
+      rowsOf(
+        `walletNumber=${wallets.find(EKIN)?.numbers.VeskoMoney}&transactionType=${type}&startDate=2027-04-01`,
+      );
+    expect(await listed(5004)).toMatchObject([{ amount: 10, isVpBurn: true }]);
+    expect(await listed(5006)).toMatchObject([
+      { amount: 30, isVpBurn: false, expireAt: '12.04.2028' },
+    ]);
   });
 
   it('is nobody else’s business', async () => {

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 
 import { queryClient } from '#/services/query/queryClient';
 
+import { userAccount } from '../../../../backend/wallet/ledger';
 import { connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
 import { useVeskopayCardInfoQuery, useWalletVirtualCardSetStatusMutation } from './virtualCard';
@@ -44,7 +45,13 @@ it('sends only the filters that are there, and keys the rest alike', async () =>
 });
 
 it('loads a history page by page, and keeps the list that did not change', async () => {
-  const backend = connectAsUser();
+  const backend = connectAsUser('3');
+  const { ledger, wallets } = backend.world;
+  wallets.open('3');
+  for (const key of ['a', 'b', 'c', 'd']) {
+    const load = { money: 'Wallet', type: 'TopupCreditCard', title: key } as const;
+    ledger.book(key, { ...load, from: 'bank-card', to: userAccount('3'), amount: 100 });
+  }
   const { result, rerender } = renderHookWithApp(() => useWalletActivitiesQueryWithPagination(all));
   await waitFor(() => expect(result.current.hasNextPage).toBe(true));
   await act(async () => void (await result.current.fetchNextPage()));
