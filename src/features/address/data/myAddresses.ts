@@ -1,0 +1,118 @@
+import { clientState } from '#/services/query/clientState';
+
+import type { LocationInfo, MyAddress, Position, UserAddress } from './address';
+import { refreshListsForSelection, refreshLocationDependentLists } from './locationDependentLists';
+
+/**
+ * The addresses of the signed-in user, as every screen shows them; the selected one is where orders go. It
+ * is built from the back end's list and then kept in step with each change, without asking again. Guests
+ * have none.
+ */
+const myAddresses = clientState<MyAddress[]>(['my-addresses'], []);
+
+export const useGetMyAddresses = myAddresses.use;
+
+interface PreparedList {
+  addressData?: UserAddress[];
+  /** Where the phone is, when it is at none of the addresses. */
+  locationInfo?: LocationInfo;
+  location?: Position;
+  selectedAddressId?: string;
+  isStoreAwayFromAddress?: boolean;
+  /** The place has changed while the app was open. */
+  isUpdateQuery?: boolean;
+}
+
+/** Builds the list anew from the back end's. */
+export function preparedAddress(prepared: PreparedList): void {
+  const list = preparedList(prepared);
+  if (list) myAddresses.write(list);
+  if (prepared.isUpdateQuery) refreshLocationDependentLists();
+}
+
+function preparedList({
+  addressData = [],
+  locationInfo,
+  location,
+  selectedAddressId,
+  isStoreAwayFromAddress,
+}: PreparedList): MyAddress[] | undefined {
+  if (locationInfo && location) {
+    const { latitude, longitude } = location;
+    return [
+      { ...locationInfo, latitude, longitude, selected: true },
+      ...addressData.map((address) => ({ ...address, selected: false })),
+    ];
+  }
+  if (addressData.length === 0) return undefined;
+  if (!selectedAddressId) return withFirst(addressData, ({ selected }) => selected === true);
+  return withFirst(
+    addressData.map((address) =>
+      address.id === selectedAddressId
+        ? { ...address, selected: true, isStoreAwayFromAddress }
+        : { ...address, selected: false },
+    ),
+    ({ selected }) => selected,
+  );
+}
+
+/**
+ * Makes an address the one that orders go to. The place where the phone is has no id: it is known by its
+ * `fc`, so pass the entry's own. Without a target nothing is selected.
+ */
+export function selectAddress(target?: Pick<MyAddress, 'id' | 'fc'> | null): void {
+  const list = myAddresses
+    .read()
+    .map((address) => ({ ...address, selected: isSameAddress(address, target) }));
+  if (list.length > 0) myAddresses.write(target?.id ? withSelectedInFront(list) : list);
+  refreshListsForSelection();
+}
+
+const isSameAddress = (address: MyAddress, target?: Pick<MyAddress, 'id' | 'fc'> | null) =>
+  Boolean(target?.id && address.id === target.id) ||
+  Boolean(target?.fc && address.fc === target.fc);
+
+/** The place where the phone is keeps the first place. */
+function withSelectedInFront(list: MyAddress[]): MyAddress[] {
+  const places = list.filter(({ id }) => !id);
+  const addresses = list.filter(({ id }) => id);
+  return [...places, ...withFirst(addresses, ({ selected }) => selected === true)];
+}
+
+/**
+ * Puts a new address into the list. `dropLocationEntry`: the phone is at one of the addresses now, so the
+ * place where it is needs no entry of its own.
+ */
+export function createAddres(
+  address: UserAddress,
+  unselectOthers: boolean,
+  dropLocationEntry: boolean,
+): void {
+  const list = myAddresses
+    .read()
+    .map((other) => (unselectOthers ? { ...other, selected: false } : other));
+  const hasLocationEntry = list.some(({ id }) => !id);
+  const others = hasLocationEntry && dropLocationEntry ? list.slice(1) : list;
+  const place = hasLocationEntry ? 1 : 0;
+  myAddresses.write([...others.slice(0, place), address, ...others.slice(place)]);
+  refreshLocationDependentLists();
+}
+
+export function deleteAddress(id: string, active?: UserAddress | null): void {
+  myAddresses.write(myAddresses.read().filter((address) => address.id !== id));
+  setTimeout(() => selectAddress(active), 0);
+}
+
+/** Lays the changed fields over the entry; what only the app knows stays. */
+export function updateAddress(updated: UserAddress): void {
+  myAddresses.write(
+    myAddresses
+      .read()
+      .map((address) => (address.id === updated.id ? { ...address, ...updated } : address)),
+  );
+}
+
+function withFirst<T>(list: T[], isFirst: (item: T) => boolean): T[] {
+  const first = list.find(isFirst);
+  return first ? [first, ...list.filter((item) => item !== first)] : list;
+}
