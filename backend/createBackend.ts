@@ -52,6 +52,7 @@ async function answerOf(world: World, request: BackendRequest): Promise<Answer> 
   const session = sessionOf(world, request);
   if (!mayCall(found.access, session)) throw new Refusal(401, { message: 'Unauthorized' });
 
+  world.orders.catchUp();
   const result = await found.answer({
     world,
     session,

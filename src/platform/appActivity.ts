@@ -11,3 +11,11 @@ export function onReturnToApp(listener: () => void): () => void {
   const subscription = AppState.addEventListener('change', handle);
   return () => subscription.remove();
 }
+
+/** Tells whether the app is in view, each time that changes. A notification drawn over it does not count. */
+export function onAppInView(listener: (isInView: boolean) => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) =>
+    listener(state !== 'background'),
+  );
+  return () => subscription.remove();
+}

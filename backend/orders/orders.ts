@@ -1,0 +1,103 @@
+import type { OrderRating } from '../../src/features/orders/data/order';
+import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
+import { dayOf } from '../campaigns/campaigns';
+import { courierOf, isHandedOver } from './courier';
+import { type OrderDraft, type PlacedOrder, totalOf } from './placedOrder';
+import { isCancelable, nextStep } from './progress';
+import { reward, type RewardingWorld } from './rewards';
+
+/** Everybody's orders. They move on with the clock, and what a finished order earns is booked then. */
+export class Orders {
+  private readonly all: PlacedOrder[] = [];
+
+  constructor(private readonly world: RewardingWorld) {}
+
+  place(draft: OrderDraft, seed: Partial<PlacedOrder> = {}): PlacedOrder {
+    const placedAt = seed.placedAt ?? this.world.clock.now();
+    const number = this.all.length + 1;
+    const order: PlacedOrder = {
+      ...draft,
+      id: String(70_000 + number),
+      orderId: String(810_000 + number),
+      queueNumber: 100 + number,
+      placedAt,
+      status: Status.OrderReceived,
+      statusSince: placedAt,
+      courierSightings: 0,
+      ...seed,
+    };
+    this.all.push(order);
+    return order;
+  }
+
+  /** The user's own, the latest first. */
+  of(userId: string): PlacedOrder[] {
+    return this.all
+      .filter((order) => order.userId === userId)
+      .sort((one, other) => other.placedAt - one.placedAt);
+  }
+
+  /** An order of somebody else does not exist for this user. */
+  find(userId: string, orderId: string): PlacedOrder | undefined {
+    return this.all.find((order) => order.userId === userId && order.orderId === orderId);
+  }
+
+  /** In lira: the finished orders of this calendar month. */
+  spentThisMonth(userId: string): number {
+    const month = dayOf(this.world.clock.now()).slice(0, 7);
+    return this.of(userId)
+      .filter(
+        ({ status, placedAt }) => status === Status.Delivered && dayOf(placedAt).startsWith(month),
+      )
+      .reduce((sum, order) => sum + totalOf(order), 0);
+  }
+
+  /** Brings every order to where it stands by now. Each request begins with this. */
+  catchUp(): void {
+    for (const order of this.all) {
+      for (
+        let next = nextStep(order);
+        next && !order.isHeld && next.at <= this.world.clock.now();
+        next = nextStep(order)
+      ) {
+        this.move(order, next.status, next.at);
+      }
+    }
+  }
+
+  move(order: PlacedOrder, status: Status, at = this.world.clock.now()): void {
+    if (order.status === status) return;
+    order.status = status;
+    order.statusSince = at;
+    if (status === Status.Delivered) {
+      reward(this.world, order, at, this.spentThisMonth(order.userId));
+    }
+  }
+
+  /** Every look moves the courier on, and the last one hands the order over. */
+  lookForCourier(order: PlacedOrder) {
+    if (order.isOwnFleet && order.status === Status.OrderOnTheWay) {
+      order.courierSightings += 1;
+      if (isHandedOver(order)) this.move(order, Status.Delivered);
+    }
+    return courierOf(order);
+  }
+
+  /** Gives back what was paid from balances; says whether the order could still be cancelled. */
+  cancel(order: PlacedOrder): boolean {
+    if (!isCancelable(order)) return false;
+    const refunds = (order.transfers ?? []).map((transfer) => ({
+      ...transfer,
+      from: transfer.to,
+      to: transfer.from,
+      type: 'P2BPaymentRefund',
+    }));
+    if (refunds.length > 0) this.world.ledger.book(`order:${order.orderId}:refund`, ...refunds);
+    this.move(order, Status.OrderCancelled);
+    return true;
+  }
+
+  rate(order: PlacedOrder, rating: OrderRating): void {
+    order.rating = rating;
+  }
+}

@@ -1,0 +1,38 @@
+import { dayOf } from '../campaigns/campaigns';
+import { CHANNEL_IDS } from '../tenant/tenant';
+import { toKurus, userAccount } from '../wallet/ledger';
+import type { World } from '../world';
+import { bonusOf, type PlacedOrder } from './placedOrder';
+
+/** Whoever spends so much within a calendar month gets the gift. Amounts are lira. */
+export const SPENDING = { target: 1000, gift: 100 };
+
+export type RewardingWorld = Pick<World, 'clock' | 'ledger' | 'wallets' | 'stampCards'>;
+
+/** What a finished order brings its customer: a stamp, and loyalty money for those who have a wallet. */
+export function reward(
+  { ledger, wallets, stampCards }: RewardingWorld,
+  { userId, shop, channel, orderId, ...order }: PlacedOrder,
+  at: number,
+  spentThisMonth: number,
+): void {
+  stampCards.stamp(userId, CHANNEL_IDS[channel], shop.brand.id);
+  if (!wallets.find(userId)) return;
+
+  const give = (key: string, lira: number, title: string) => {
+    if (lira <= 0) return;
+    ledger.book(key, {
+      money: 'VeskoMoney',
+      from: 'loyalty-program',
+      to: userAccount(userId),
+      amount: toKurus(lira),
+      type: 'P2BPaymentLYTEarn',
+      title,
+      at,
+    });
+  };
+  give(`order:${orderId}:bonus`, bonusOf({ userId, shop, channel, ...order }), shop.name);
+  if (spentThisMonth >= SPENDING.target) {
+    give(`spending:${userId}:${dayOf(at).slice(0, 7)}`, SPENDING.gift, 'Harcadıkça Kazan');
+  }
+}

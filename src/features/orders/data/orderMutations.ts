@@ -1,0 +1,70 @@
+import type { CartBlock } from '#/features/basket/data/cart';
+import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
+import { joinPath } from '#/services/endpoints/apiPath';
+import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ResponseResult } from '#/services/enums/responseResult';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+
+import type { Order, OrderRating } from './order';
+import { orderKeyFactory } from './orderKeyFactory';
+
+/** What the user has agreed to stands true; the request is then sent again as a whole. */
+export interface RepeatOrderRequest {
+  orderId?: string;
+  /** The id of the order's sales channel. */
+  channel?: string;
+  isDeleteCartApprove: boolean;
+  isLocationDistanceConfirmed: boolean;
+  isScheduledOrderApprove: boolean;
+  /** For take-away orders, once a position is known. */
+  latitude?: number;
+  longitude?: number;
+}
+
+export interface RepeatOrderResult {
+  responseResult?: ResponseResult;
+  cart?: CartBlock | null;
+}
+
+interface CancelOrderResult {
+  isSuccess?: boolean;
+}
+
+/** The answer is the rated order. Without an `orderId` in it, the rating was refused. */
+export const useOrderDeliveryPointInfoMutation = (orderId: string) =>
+  useFetchByMutation<Order | null, OrderRating>({
+    mutationKey: orderKeyFactory.saveOrderDeliveryPointInfo(),
+    method: RequestMethodEnum.PUT,
+    path: joinPath(OrderEndpointEnum.saveDeliveryPoint, orderId),
+  });
+
+export const useOrderPickUpPointInfoMutation = (
+  orderId: string,
+  channelCode: string = OrderChannelCodeEnum.Pickup,
+) =>
+  useFetchByMutation<Order | null, OrderRating>({
+    mutationKey: orderKeyFactory.saveOrderPickUpPointInfo(),
+    method: RequestMethodEnum.PUT,
+    path: joinPath(
+      channelCode === OrderChannelCodeEnum.Qr
+        ? OrderEndpointEnum.saveQrPoint
+        : OrderEndpointEnum.savePickUpPoint,
+      orderId,
+    ),
+  });
+
+export const useRepeatOrderMutation = () =>
+  useFetchByMutation<RepeatOrderResult, RepeatOrderRequest>({
+    mutationKey: orderKeyFactory.repeatOrder(),
+    method: RequestMethodEnum.POST,
+    path: OrderEndpointEnum.repeatOrder,
+  });
+
+/** A cancel can be answered and still have failed: `isSuccess` tells. */
+export const useCancelOrderMutation = (onComplete?: (result: CancelOrderResult) => void) =>
+  useFetchByMutation<CancelOrderResult, { orderId?: string; channel?: string }>({
+    mutationKey: orderKeyFactory.cancelOrder(),
+    method: RequestMethodEnum.PUT,
+    path: OrderEndpointEnum.cancelOrder,
+    onSuccess: ({ data }) => onComplete?.(data),
+  });

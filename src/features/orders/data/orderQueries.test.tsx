@@ -1,0 +1,181 @@
+import { act, waitFor } from '@testing-library/react';
+
+import { OrderParameterType, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { queryClient } from '#/services/query/queryClient';
+
+import { connectAsUser } from '../../../../test/connect';
+import { answerOf, renderHookWithApp } from '../../../../test/render';
+
+import { orderKeyFactory } from './orderKeyFactory';
+import { useCancelOrderMutation } from './orderMutations';
+import {
+  useActiveOrderQuery,
+  useGetCourierTracking,
+  useLastOrderQuery,
+  useOrderDetailQuery,
+  usePreviousOrdersInfiniteScrollQuery,
+  usePreviousOrdersQuery,
+} from './orderQueries';
+import { hideCourierButton, useGetCourierTrackingButtonStatus } from './orderState';
+
+afterEach(() => void jest.useRealTimers());
+
+const ORDERS = 'mv/merchant/api/v1/orders';
+
+const activeOrders = (channel = '0') =>
+  answerOf(() =>
+    useActiveOrderQuery({
+      params: {
+        channel,
+        orderParameterType: OrderParameterType.Active,
+        pageNo: 1,
+        pageSize: 150,
+        enabled: true,
+      },
+    }),
+  );
+
+it('asks for one page of both channels, with a plain comma', async () => {
+  const backend = connectAsUser();
+  const orders = await answerOf(() =>
+    usePreviousOrdersQuery({
+      params: {
+        channel: '0,1',
+        orderParameterType: OrderParameterType.Widget,
+        pageNo: 1,
+        pageSize: 3,
+        enabled: true,
+      },
+    }),
+  );
+  expect(backend.sent[0]?.url).toBe(
+    `${ORDERS}?channel=0,1&orderParameterType=4&pageNo=1&pageSize=3`,
+  );
+  expect(orders).toHaveLength(3);
+  expect(new Set(orders?.map(({ salesChannelCode }) => salesChannelCode))).toEqual(
+    new Set(['Delivery', 'Pickup']),
+  );
+});
+
+it('loads finished orders as the user scrolls', async () => {
+  const backend = connectAsUser();
+  const params = {
+    channel: '0',
+    orderParameterType: OrderParameterType.Last,
+    pageSize: 10,
+    enabled: true,
+  };
+  const { result } = renderHookWithApp(() => usePreviousOrdersInfiniteScrollQuery({ params }));
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.data?.pages.length).toBeGreaterThan(10));
+  expect(result.current.hasNextPage).toBe(false);
+  expect(backend.sent.at(-1)?.url).toBe(
+    `${ORDERS}?channel=0&orderParameterType=1&pageSize=10&pageNo=2`,
+  );
+});
+
+it('tells a user without orders from an empty page', async () => {
+  connectAsUser('3');
+  expect(await activeOrders()).toBeNull();
+});
+
+it('shows an order only to whoever placed it', async () => {
+  const backend = connectAsUser();
+  const [order] = (await activeOrders()) ?? [];
+  const id = order?.orderId ?? '';
+  const detail = await answerOf(() => useOrderDetailQuery({ id, merchant: 'DELIVERY' }));
+  expect(detail).toEqual(order);
+  expect(backend.sent.at(-1)?.url).toBe(`${ORDERS}/DELIVERY/${id}?Latitude=&Longitude=`);
+  expect(
+    queryClient.getQueryData(['RESTAURANT', 'ORDER', 'ORDER_DETAIL', 'DELIVERY', id]),
+  ).toBeDefined();
+
+  queryClient.clear();
+  connectAsUser('2');
+  const { result } = renderHookWithApp(() => useOrderDetailQuery({ id, merchant: 'delivery' }));
+  await waitFor(() => expect(result.current.error?.response?.status).toBe(404));
+});
+
+it.each([
+  { id: '..', merchant: 'delivery' },
+  { id: '1', merchant: '..' },
+])('sends nothing for a link that would lead elsewhere: $merchant/$id', async (link) => {
+  const backend = connectAsUser();
+  const { result } = renderHookWithApp(() => useOrderDetailQuery(link));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(backend.sent).toEqual([]);
+});
+
+it('finds the last order at a restaurant, also with a channel of 0', async () => {
+  const backend = connectAsUser();
+  const filters = {
+    sortAscending: true,
+    totalPageCount: 1,
+    pageSize: 1,
+    channel: 0,
+    searchText: '',
+    orderParameterType: OrderParameterType.Last,
+  };
+  const last = await answerOf(() => useLastOrderQuery('tombul-burger-kizilay', filters));
+  expect(last?.storeInfo?.id).toBe('tombul-burger-kizilay');
+  expect(backend.sent[0]?.url).toBe(
+    `${ORDERS}/last-order/tombul-burger-kizilay` +
+      '?sortAscending=true&totalPageCount=1&pageSize=1&channel=0&orderParameterType=1',
+  );
+  expect(await answerOf(() => useLastOrderQuery('luferi-sinanpasa', filters))).toBeNull();
+});
+
+it('follows the courier until the order is there', async () => {
+  jest.useFakeTimers();
+  connectAsUser();
+  const order = (await activeOrders())?.find(
+    ({ courierInfo }) => courierInfo?.courierType === 'Morvanta',
+  );
+  const { result } = renderHookWithApp(() => useGetCourierTracking(order?.orderId ?? '', true));
+  const look = () => act(() => jest.advanceTimersByTimeAsync(5000));
+
+  await look();
+  const start = result.current.data;
+  await look();
+  expect(result.current.data?.carrierLatitude).not.toBe(start?.carrierLatitude);
+  for (let looks = 0; looks < 10 && !result.current.data?.isDelivered; looks += 1) {
+    expect(result.current.data?.isDelivered).toBe(false);
+    await look();
+  }
+  expect(result.current.data).toMatchObject({ isAtAddress: true, isDelivered: true });
+
+  await queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
+  const left = await activeOrders();
+  expect(left?.map(({ orderId }) => orderId)).not.toContain(order?.orderId);
+});
+
+it('hides the courier button of the delivered order alone', () => {
+  const { result } = renderHookWithApp(() => [
+    useGetCourierTrackingButtonStatus('1'),
+    useGetCourierTrackingButtonStatus('2'),
+    useGetCourierTrackingButtonStatus(undefined),
+  ]);
+  expect(result.current).toEqual([false, false, false]);
+  act(() => hideCourierButton('1'));
+  expect(result.current).toEqual([true, false, false]);
+  expect(queryClient.getQueryData(['courierButtonstatus'])).toBe(true);
+});
+
+it('cancels only what the restaurant has not begun with', async () => {
+  connectAsUser();
+  const orders = (await activeOrders()) ?? [];
+  const scheduled = orders.find(({ isCancelable }) => isCancelable);
+  const onTheWay = orders.find(({ statusInfo }) => statusInfo?.status === 4);
+  const onComplete = jest.fn();
+  const { result } = renderHookWithApp(() => useCancelOrderMutation(onComplete));
+
+  await act(() => result.current.mutateAsync({ orderId: onTheWay?.orderId }));
+  expect(onComplete).toHaveBeenLastCalledWith({ isSuccess: false });
+  await act(() => result.current.mutateAsync({ orderId: scheduled?.orderId, channel: '10' }));
+  expect(onComplete).toHaveBeenLastCalledWith({ isSuccess: true });
+
+  const id = scheduled?.orderId ?? '';
+  const detail = await answerOf(() => useOrderDetailQuery({ id, merchant: 'Delivery' }));
+  expect(detail.statusInfo?.status).toBe(OrderStatusCodeEnum.OrderCancelled);
+});

@@ -1,0 +1,116 @@
+import { filterFields, joinPath, withQuery } from '#/services/endpoints/apiPath';
+import { OrderEndpointEnum } from '#/services/endpoints/endpoints';
+import type { OrderParameterType } from '#/services/enums/orderEnums';
+import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import type { CourierTrackingInfo, Order, RatingQuestion } from './order';
+import { orderKeyFactory } from './orderKeyFactory';
+
+interface OrderListParams {
+  /** A value of `MerchantChannelEnum`. */
+  channel: string | undefined;
+  orderParameterType: OrderParameterType;
+  pageSize: number;
+  enabled: boolean;
+}
+
+type OrderPageParams = OrderListParams & { pageNo: number };
+
+const POLL_INTERVAL = 5000;
+
+/** Finished orders, more of them as the user scrolls. */
+export const usePreviousOrdersInfiniteScrollQuery = ({
+  params: { channel, orderParameterType, pageSize, enabled },
+}: {
+  params: OrderListParams;
+}) =>
+  useFetchByInfinityQuery<Order>({
+    queryKey: orderKeyFactory.getPreviousOrdersInfiniteScroll(channel),
+    path: withQuery(OrderEndpointEnum.orders, { channel, orderParameterType, pageSize }),
+    enabled,
+    refetchOnMount: 'always',
+  });
+
+/** One page of finished orders. Null: the user has none. */
+export const usePreviousOrdersQuery = ({ params }: { params: OrderPageParams }) =>
+  useFetchByQuery<Order[] | null>({
+    queryKey: orderKeyFactory.getPreviousOrders(params.channel),
+    path: pagePath(params),
+    enabled: params.enabled,
+  });
+
+/** One page of running orders. Widget and list share an entry, whatever their page sizes. */
+export const useActiveOrderQuery = ({ params }: { params: OrderPageParams }) =>
+  useFetchByQuery<Order[] | null>({
+    queryKey: orderKeyFactory.getActiveOrders(params.channel),
+    path: pagePath(params),
+    enabled: params.enabled,
+  });
+
+const pagePath = ({ channel, orderParameterType, pageNo, pageSize }: OrderPageParams) =>
+  withQuery(OrderEndpointEnum.orders, { channel, orderParameterType, pageNo, pageSize });
+
+export const useOrderDetailQuery = ({
+  id,
+  merchant,
+  latitude,
+  longitude,
+}: {
+  id: string;
+  /** The channel's name, in any letter case. */
+  merchant: string;
+  latitude?: number;
+  longitude?: number;
+}) =>
+  useFetchByQuery<Order>({
+    queryKey: orderKeyFactory.getOrderDetail({ id, merchant }),
+    // The back end wants both names, also while no position is known.
+    path: withQuery(joinPath(OrderEndpointEnum.orders, merchant, id), {
+      Latitude: latitude ?? '',
+      Longitude: longitude ?? '',
+    }),
+  });
+
+/** The user's last order at a restaurant. Null: there is none. */
+export function useLastOrderQuery(
+  storeId: string | undefined,
+  filters: Parameters<typeof filterFields>[0],
+  enabled = true,
+) {
+  const path = withQuery(
+    joinPath(OrderEndpointEnum.lastOrder, storeId ?? ''),
+    filterFields(filters),
+  );
+  return useFetchByQuery<Order | null>({
+    queryKey: orderKeyFactory.getLastOrder(storeId, path),
+    path,
+    enabled,
+  });
+}
+
+/** The questions of a rating: about a delivery, and about a take-away order. */
+export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
+  useFetchByQuery<RatingQuestion[]>({
+    queryKey: orderKeyFactory.getOrderDeliveryPointTemplate(),
+    path: OrderEndpointEnum.getDeliveryPointTemplate,
+    enabled,
+  });
+
+export const useOrderPickUpPointTemplateQuery = (enabled: boolean) =>
+  useFetchByQuery<RatingQuestion[]>({
+    queryKey: orderKeyFactory.getOrderPickUpPointTemplate(),
+    path: OrderEndpointEnum.getPickUpPointTemplate,
+    enabled,
+  });
+
+/** Where the courier is, asked for again and again while the app is in view. */
+export const useGetCourierTracking = (orderId: string, enabled: boolean) =>
+  useFetchByQuery<CourierTrackingInfo>({
+    queryKey: orderKeyFactory.getCourierTracking(orderId),
+    path: joinPath(OrderEndpointEnum.courierTracking, orderId),
+    enabled,
+    refetchInterval: POLL_INTERVAL,
+    refetchIntervalInBackground: false,
+    refetchOnWindowFocus: 'always',
+  });
