@@ -34,7 +34,7 @@ let isStarted = false;
 let listeners: EmitterSubscription[] = [];
 
 export function startEngagement({ partnerName, appGroup, onCallback }: EngagementSettings): void {
-  if (!library || !partnerName) return;
+  if (!library || !user || !partnerName) return;
   report(() => listen(onCallback));
   library.init(partnerName, appGroup, () => undefined);
   isStarted = true;

@@ -5,6 +5,7 @@ import type {
   EngagementUser,
 } from './engagement.types';
 import { presentOnly } from './eventParameters';
+import { fed } from './feed';
 import { record } from './recorder';
 
 export const startEngagement = (settings: EngagementSettings): void =>
@@ -64,7 +65,8 @@ export const readRemoteNumber = (
   onAnswer: (value: number) => void,
 ): void => {
   record('engagement', 'readRemoteNumber', name, fallback);
-  onAnswer(fallback);
+  const value = fed(name);
+  onAnswer(typeof value === 'number' ? value : fallback);
 };
 
 export const readRemoteFlag = (
@@ -73,5 +75,6 @@ export const readRemoteFlag = (
   onAnswer: (value: boolean) => void,
 ): void => {
   record('engagement', 'readRemoteFlag', name, fallback);
-  onAnswer(fallback);
+  const value = fed(name);
+  onAnswer(typeof value === 'boolean' ? value : fallback);
 };
