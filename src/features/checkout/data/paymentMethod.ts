@@ -1,3 +1,5 @@
+import type { IconName } from '#/ui/Icon/icons';
+
 /** A way of paying that a store accepts. */
 export interface StorePaymentMethod {
   id: string;
@@ -8,6 +10,15 @@ export interface StorePaymentMethod {
   isMealCardPayment?: boolean;
   /** How the price request names the method. */
   elTenderId?: string | number;
+}
+
+/** A method as the app's own lists hold it, with what only the app knows. */
+export interface ChosenPaymentMethod extends Omit<StorePaymentMethod, 'groupName'> {
+  groupName?: GroupNameEnum;
+  /** Of the chosen saved card. */
+  cardBin?: string;
+  icon?: IconName;
+  action?: () => void;
 }
 
 export const PaymentMethodCode = {

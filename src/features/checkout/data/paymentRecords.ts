@@ -66,7 +66,7 @@ export interface SavedCardPayment extends BankCheckedPayment {
   isStoredCard: true;
 }
 
-export type TypedCardPayment = UnsavedCard & BankCheckedPayment;
+export type TypedCardPayment = UnsavedCard & BankCheckedPayment & { isStoredCard?: false };
 
 export interface MasterpassPayment {
   salesChannel: string;

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+
+import { locationPermission } from '#/features/address/data/locationState';
+import { requestLocationPermission } from '#/features/address/locationPermission';
+import { hideLaunchScreen } from '#/platform/launchScreen';
+import type { PermissionResult } from '#/platform/permissionResult';
+import { areLocationServicesOn } from '#/platform/position';
+import { isPushPermitted, requestPushPermission } from '#/platform/pushPermission';
+import { requestTrackingPermission } from '#/platform/trackingPermission';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { logger } from '#/services/logger/logger';
+import { fullStoryEnabled } from '#/services/query/appState';
+import { setItemToStorage } from '#/services/storage/storage';
+import { ONBOARDING_SHOWN_KEY, StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { onboardingViewEvent } from './onboardingEvents';
+import { OnboardingView } from './OnboardingView';
+
+interface OnboardingScreenProps {
+  /** The introduction is over, whatever became of the permissions. */
+  onChangeRoute: () => void;
+}
+
+/** Welcomes people at the first launch, and asks for the permissions that the app needs. */
+export function OnboardingScreen({ onChangeRoute }: OnboardingScreenProps) {
+  const { data: settings } = useGetAppSettings();
+
+  useEffect(hideLaunchScreen, []);
+
+  useEffect(() => {
+    if (!settings) return;
+    const isRecording = settings.generalSettings?.isFullStoryActive === true;
+    fullStoryEnabled.write(isRecording);
+    if (isRecording) onboardingViewEvent();
+  }, [settings]);
+
+  const handlePermissions = () => {
+    askForPermissions()
+      .catch((error) => logger.error('Onboarding error', String(error)))
+      .finally(onChangeRoute);
+  };
+
+  return <OnboardingView onPress={handlePermissions} />;
+}
+
+async function askForPermissions() {
+  const areServicesOn = await areLocationServicesOn();
+  const location = await requestLocationPermission();
+  locationPermission.write(location === 'granted' && areServicesOn);
+
+  if (Platform.OS === 'ios' || Platform.OS === 'android') await answerOf(requestPushPermission);
+  if (Platform.OS === 'ios') await answerOf(requestTrackingPermission);
+
+  setItemToStorage(StorageKeyEnum.NotificationPermission, await isPushPermitted());
+  setItemToStorage(ONBOARDING_SHOWN_KEY, true);
+}
+
+/** A question that cannot be asked must not keep the next one from being asked. */
+const answerOf = (request: () => Promise<PermissionResult>): Promise<PermissionResult> =>
+  request().catch((error) => {
+    logger.error('Request Permission Error', String(error));
+    return 'unavailable';
+  });
