@@ -18,7 +18,18 @@ config.cacheVersion = Object.entries(process.env)
   .join('\n');
 config.cacheStores = [new FileStore({ root: path.join(__dirname, 'node_modules/.cache/metro') })];
 
+const isCatalogue = process.env.EXPO_PUBLIC_ENV === '';
+
+// Development builds keep both branches of the entry. The catalogue's leaves the app's screens out, as the
+// app's leaves the catalogue out.
+if (isCatalogue) {
+  config.resolver.resolveRequest = (context, moduleName, platform) =>
+    moduleName === '#/app/App'
+      ? { type: 'empty' }
+      : context.resolveRequest(context, moduleName, platform);
+}
+
 module.exports = withStorybook(config, {
-  enabled: process.env.EXPO_PUBLIC_ENV === '',
+  enabled: isCatalogue,
   configPath: path.join(__dirname, '.rnstorybook'),
 });

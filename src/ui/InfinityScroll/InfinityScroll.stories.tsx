@@ -1,0 +1,38 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import { useState } from 'react';
+
+import { CustomText } from '../Text/Text';
+import { InfinityScroll } from './InfinityScroll';
+
+const meta = {
+  title: 'InfinityScroll',
+  component: InfinityScroll<number>,
+  args: { data: [], renderItem: null },
+} satisfies Meta<typeof InfinityScroll<number>>;
+
+export default meta;
+
+const PAGE = 100;
+const LAST = 1000;
+
+/** Adds a page of rows at its end until there are a thousand, and starts again when it is pulled. */
+export const ThousandRows: StoryObj<typeof meta> = {
+  render: function Render() {
+    const [count, setCount] = useState(PAGE);
+    return (
+      <InfinityScroll
+        data={Array.from({ length: count }, (_, index) => index + 1)}
+        keyExtractor={String}
+        renderItem={({ item }) => (
+          <CustomText typography="Headline2" color="BW-jet" style={{ paddingVertical: 22 }}>
+            {item}. sipariş
+          </CustomText>
+        )}
+        hasNextPage={count < LAST}
+        onEndReached={() => setCount(count + PAGE)}
+        isFetchingNextPage={count < LAST}
+        onRefresh={() => setCount(PAGE)}
+      />
+    );
+  },
+};
