@@ -135,8 +135,14 @@ function withProduct(
 
 /** The library empties the whole product when one of its five main values is missing. */
 function createProduct(sdk: Sdk, product: EngagementProduct): Library.InsiderProduct {
-  const { id, name = '', imageUrl = '', price = 0, currency = 'TRY' } = product;
-  const made = sdk.createNewProduct(id, name, [], imageUrl, price, currency);
+  const made = sdk.createNewProduct(
+    product.id,
+    product.name ?? '',
+    [],
+    product.imageUrl ?? '',
+    product.price ?? 0,
+    product.currency ?? 'TRY',
+  );
   made.setSalePrice(product.salePrice).setQuantity(product.quantity);
   Object.entries(product.attributes).forEach(([key, value]) => {
     if (typeof value === 'boolean') made.setCustomAttributeWithBoolean(key, value);
