@@ -6,6 +6,7 @@ import { campaignCalls } from './campaigns/campaignCalls';
 import { couponCalls } from './campaigns/couponCalls';
 import { cartCalls } from './carts/cartCalls';
 import { rewardCalls } from './campaigns/rewardCalls';
+import { checkoutCalls } from './checkout/checkoutCalls';
 import type { Call } from './core/call';
 import { orderCalls } from './orders/orderCalls';
 import { bankCalls } from './payments/bankCalls';
@@ -24,6 +25,7 @@ export const calls: Call[] = [
   ...addressCalls,
   ...storeCalls,
   ...cartCalls,
+  ...checkoutCalls,
   ...bankCalls,
   ...walletCalls,
   ...campaignCalls,

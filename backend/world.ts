@@ -6,6 +6,7 @@ import { Coupons } from './campaigns/coupons';
 import { addTestOffers } from './campaigns/seed';
 import { StampCards } from './campaigns/stampCards';
 import { Carts } from './carts/carts';
+import { type Checkout, createCheckout } from './checkout/checkout';
 import { Clock } from './core/clock';
 import { Orders } from './orders/orders';
 import { addTestOrders } from './orders/seed';
@@ -20,7 +21,7 @@ import { addTestWallets } from './wallet/seed';
 import { Wallets } from './wallet/wallets';
 
 /** Everything that this back end remembers. Each area keeps its own part and its own rules. */
-export interface World extends Accounts {
+export interface World extends Accounts, Checkout {
   clock: Clock;
   tenant: Tenant;
   /** Where people want their orders. */
@@ -72,6 +73,7 @@ export function createWorld({ now }: WorldOptions = {}): World {
   return {
     clock,
     ...createAccounts(clock),
+    ...createCheckout(),
     tenant: createTenant(),
     addresses,
     stores,

@@ -1,0 +1,21 @@
+import { MealCards } from './mealCards';
+import { Masterpass } from './masterpass';
+import { OrderNotes } from './orderNotes';
+
+/** What the checkout keeps for its users, beside baskets and money. */
+export interface Checkout {
+  orderNotes: OrderNotes;
+  mealCards: MealCards;
+  masterpass: Masterpass;
+}
+
+export function createCheckout(): Checkout {
+  const orderNotes = new OrderNotes();
+  orderNotes.add('1', 'Kapıya bırakıp mesaj atabilir misiniz?');
+  orderNotes.add('1', 'Zil çalışmıyor, lütfen telefonla arayın.');
+
+  const mealCards = new MealCards();
+  mealCards.save('1', 'TicketCardOnline', '6375120012345678');
+
+  return { orderNotes, mealCards, masterpass: new Masterpass() };
+}
