@@ -4,6 +4,12 @@ export interface Position {
   longitude: number;
 }
 
+/** A part of the map: its middle, and how much of it shows, in degrees. */
+export interface MapRegion extends Position {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
 /** A delivery address that a signed-in user has saved. */
 export interface UserAddress extends Position {
   id: string;

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { MapRegion, Position } from './data/address';
+import { useGetBasarsoftLocationQuery } from './data/locationQueries';
+import { useGetLocationPermissionStatus } from './data/locationState';
+import { useCurrentPosition } from './useCurrentPosition';
+
+/**
+ * A place on the map with what stands there. It goes with the phone, unless `followCurrent` is false, and
+ * wherever its owner moves it.
+ */
+export function useLocation(followCurrent = true) {
+  const [location, setLocation] = useState<Position | MapRegion>();
+  const isPermitted = useGetLocationPermissionStatus();
+  const { currentPosition, getCurrentPosition } = useCurrentPosition();
+  const { data: locationInfo } = useGetBasarsoftLocationQuery(
+    location?.latitude,
+    location?.longitude,
+  );
+
+  const [followed, setFollowed] = useState(currentPosition);
+  if (currentPosition !== followed) {
+    setFollowed(currentPosition);
+    if (isPermitted && followCurrent && isElsewhere(currentPosition, location)) {
+      setLocation(currentPosition);
+    }
+  }
+
+  const locate = useEffectEvent(getCurrentPosition);
+  useEffect(() => {
+    if (isPermitted) void locate();
+  }, [isPermitted]);
+
+  return { location, locationInfo: locationInfo ?? undefined, setLocation, getCurrentPosition };
+}
+
+/** Both coordinates have to differ: a phone that lies still must not move the map. */
+const isElsewhere = (position?: Position, held?: Position) =>
+  position?.latitude !== held?.latitude && position?.longitude !== held?.longitude;

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+
+import { onReturnToApp } from '#/platform/appActivity';
+import { areLocationServicesOn } from '#/platform/position';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
+import { locationPermission } from './data/locationState';
+import { checkLocationPermission, requestLocationPermission } from './locationPermission';
+
+/**
+ * Keeps the app's flag in line with the phone: whether it may use the position and has one. It asks the user
+ * once where the system still lets it, and looks again when the app comes back from the settings.
+ */
+export function useLocationPermission(): { checkLocationPermissionStatus: () => Promise<void> } {
+  useEffect(() => {
+    void askAtFirst();
+    return onReturnToApp(() => void lookAgain());
+  }, []);
+
+  return { checkLocationPermissionStatus };
+}
+
+async function askAtFirst() {
+  const [known, servicesOn] = await Promise.all([
+    checkLocationPermission(),
+    areLocationServicesOn(),
+  ]);
+  const result = known === 'denied' ? await requestLocationPermission() : known;
+  locationPermission.write(result === 'granted' && servicesOn);
+}
+
+/** A sheet that sent the user to the settings has done its work once the position is there. */
+async function lookAgain() {
+  const isAvailable = await isPositionAvailable();
+  if (isAvailable) CustomBottomSheet.hide();
+  locationPermission.write(isAvailable);
+}
+
+async function checkLocationPermissionStatus() {
+  locationPermission.write(await isPositionAvailable());
+}
+
+async function isPositionAvailable(): Promise<boolean> {
+  const [result, servicesOn] = await Promise.all([
+    checkLocationPermission(),
+    areLocationServicesOn(),
+  ]);
+  return result === 'granted' && servicesOn;
+}

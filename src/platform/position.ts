@@ -1,0 +1,51 @@
+import * as Location from 'expo-location';
+import { Linking, Platform } from 'react-native';
+
+import type { PermissionResult } from './permissionResult';
+import { type DevicePosition, POSITION_TIMEOUT } from './position.types';
+
+/** Where the phone is. Rejects when it cannot tell, or not in time. */
+export async function readPosition(): Promise<DevicePosition> {
+  const fix = Location.getCurrentPositionAsync({
+    accuracy: Location.Accuracy.High,
+    mayShowUserSettingsDialog: false,
+  });
+  const { coords } = await inTime(fix);
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+function inTime<T>(promise: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('Position timed out')), POSITION_TIMEOUT);
+    promise.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/** The phone's own switch for everything that knows its position. */
+export const areLocationServicesOn = (): Promise<boolean> => Location.hasServicesEnabledAsync();
+
+export const readPositionPermission = async (): Promise<PermissionResult> =>
+  resultOf(await Location.getForegroundPermissionsAsync());
+
+/** Shows the system's question where it still may. */
+export const requestPositionPermission = async (): Promise<PermissionResult> =>
+  resultOf(await Location.requestForegroundPermissionsAsync());
+
+function resultOf({
+  granted,
+  canAskAgain,
+  android,
+}: Location.LocationPermissionResponse): PermissionResult {
+  // Android users may allow a rough position only, which is no use for a delivery.
+  if (granted && android?.accuracy !== 'coarse') return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+/** The app's own page in the system's settings. */
+export const openAppSettings = (): Promise<void> => Linking.openSettings();
+
+/** Where the phone's location services are switched on. */
+export const openLocationServicesSettings = async (): Promise<void> =>
+  Platform.OS === 'ios'
+    ? Linking.openURL('App-Prefs:Privacy&path=LOCATION')
+    : Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');

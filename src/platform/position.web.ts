@@ -1,0 +1,32 @@
+import type { PermissionResult } from './permissionResult';
+import { type DevicePosition, POSITION_TIMEOUT } from './position.types';
+import { record } from './recorder';
+
+export const readPosition = (): Promise<DevicePosition> =>
+  new Promise((resolve, reject) => {
+    if (!navigator.geolocation) return reject(new Error('No position here'));
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      reject,
+      { enableHighAccuracy: true, timeout: POSITION_TIMEOUT },
+    );
+  });
+
+export const areLocationServicesOn = async (): Promise<boolean> => 'geolocation' in navigator;
+
+export async function readPositionPermission(): Promise<PermissionResult> {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  if (state === 'granted') return 'granted';
+  return state === 'denied' ? 'blocked' : 'denied';
+}
+
+/** Browsers ask when a position is wanted, and only then. */
+export async function requestPositionPermission(): Promise<PermissionResult> {
+  await readPosition().catch(() => undefined);
+  return readPositionPermission();
+}
+
+export const openAppSettings = async (): Promise<void> => record('settings', 'openApp');
+
+export const openLocationServicesSettings = async (): Promise<void> =>
+  record('settings', 'openLocationServices');

@@ -1,0 +1,11 @@
+import type { PermissionResult } from './permissionResult';
+
+const RESULTS = { granted: 'granted', denied: 'blocked', default: 'denied' } as const;
+
+export const isPushPermitted = async (): Promise<boolean> =>
+  'Notification' in globalThis && Notification.permission === 'granted';
+
+export async function requestPushPermission(): Promise<PermissionResult> {
+  if (!('Notification' in globalThis)) return 'unavailable';
+  return RESULTS[await Notification.requestPermission()];
+}

@@ -1,0 +1,20 @@
+import type { DevicePosition } from '#/platform/position.types';
+
+/**
+ * Puts the phone somewhere, or nowhere. With the permission "prompt" the user is still to be asked, and says
+ * yes.
+ */
+export function standAt(position?: DevicePosition, permission: PermissionState = 'granted'): void {
+  let state = permission;
+  const geolocation = {
+    getCurrentPosition: (found: PositionCallback, failed: (error: Error) => void) => {
+      if (state === 'prompt') state = 'granted';
+      if (position && state === 'granted') found({ coords: position } as GeolocationPosition);
+      else failed(new Error('No position'));
+    },
+  };
+  Object.defineProperties(navigator, {
+    geolocation: { configurable: true, value: geolocation },
+    permissions: { configurable: true, value: { query: async () => ({ state }) } },
+  });
+}
