@@ -27,7 +27,11 @@ const cartCall = (
   call(method, `${CART}/${name}`, 'guest', (context) => {
     const viewer = viewerOf(context);
     const ended = context.world.carts.takeOrderedResult() ?? handler(viewer, context.body);
-    return 'infoCode' in ended ? cartAnswer(viewer, ended) : ended;
+    if (!('infoCode' in ended)) return ended;
+    const shown = cartAnswer(viewer, ended);
+    const cart = context.world.carts.find(context.session, viewer.salesChannelId);
+    if (cart) cart.quote = { choice: viewer.choice ?? {}, amount: shown.discountedAmount ?? 0 };
+    return shown;
   });
 
 /** Asks whether the basket survives a change of place. */

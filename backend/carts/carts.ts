@@ -1,5 +1,6 @@
 import type { ItemOption } from '../../src/features/restaurant/data/product';
 import type { ResponseResult } from '../../src/services/enums/responseResult';
+import type { OfferChoice } from '../campaigns/offersFor';
 import { type GuestSession, ownerOf, type Session } from '../accounts/sessions';
 
 /** What somebody wants of one product. Names and prices come from the menu whenever they are needed. */
@@ -13,6 +14,14 @@ export interface CartLine {
 export interface StoredCart {
   storeId: string;
   lines: CartLine[];
+  /** What the customer was shown last. An order is placed on these terms. */
+  quote?: Quote;
+}
+
+export interface Quote {
+  choice: OfferChoice;
+  /** What is to be paid, in lira. */
+  amount: number;
 }
 
 /**

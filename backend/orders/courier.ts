@@ -1,6 +1,6 @@
 import type { CourierTrackingInfo } from '../../src/features/orders/data/order';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
-import type { PlacedOrder } from './placedOrder';
+import { isOwnFleet, type PlacedOrder } from './placedOrder';
 
 /** After so many looks the courier is at the address, and after as many more the order is delivered. */
 const WAY = 6;
@@ -18,7 +18,7 @@ export function courierOf(order: PlacedOrder): CourierTrackingInfo {
   return {
     isDelivered,
     isAtAddress: way === 1,
-    ...(order.isOwnFleet && {
+    ...(isOwnFleet(order) && {
       carrierLatitude: between(shop.latitude, address?.latitude),
       carrierLongitude: between(shop.longitude, address?.longitude),
     }),

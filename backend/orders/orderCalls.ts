@@ -1,14 +1,17 @@
 import type { OrderRating, RatingQuestion } from '../../src/features/orders/data/order';
+import type { RepeatOrderResult } from '../../src/features/orders/data/repeatOrder';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderParameterType, OrderStatusCodeEnum } from '../../src/services/enums/orderEnums';
 import type { UserSession } from '../accounts/sessions';
 import { answer, call, type CallContext, type FullAnswer, page, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import { positionFrom } from '../places/distance';
+import { addOrder } from './addOrder';
 import { orderRecord } from './orderRecord';
 import type { PlacedOrder } from './placedOrder';
 import { isActive } from './progress';
 import { DELIVERY_QUESTIONS, PICKUP_QUESTIONS } from './ratingQuestions';
+import { repeatOrder } from './repeatOrder';
 
 const ORDERS = 'mv/merchant/api/v1/orders';
 
@@ -31,6 +34,13 @@ export const orderCalls = [
   call('PUT', `${ORDERS}/delivery-point-info-update/:orderId`, 'user', rate),
   call('PUT', `${ORDERS}/pickup-point-info-update/:orderId`, 'user', rate),
   call('PUT', `${ORDERS}/qr-point-info-update/:orderId`, 'user', rate),
+
+  call('POST', `${ORDERS}/add-order`, 'user', addOrder),
+
+  call('POST', `${ORDERS}/repeat-order`, 'user', (context): RepeatOrderResult => {
+    const ordered = context.world.carts.takeOrderedResult();
+    return ordered ? { responseResult: ordered } : repeatOrder(context);
+  }),
 
   call('PUT', `${ORDERS}/cancel-order`, 'user', ({ body, world, session }) => {
     const order = world.orders.find(session.userId, body.text('orderId'));

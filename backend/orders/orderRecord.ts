@@ -2,7 +2,7 @@ import type { Order } from '../../src/features/orders/data/order';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { listEntry, type Viewer } from '../stores/views';
 import { CHANNEL_IDS } from '../tenant/tenant';
-import { bonusOf, type PlacedOrder, totalOf } from './placedOrder';
+import { bonusOf, isInSmartBox, isOwnFleet, type PlacedOrder, totalOf } from './placedOrder';
 import { isActive, isCancelable } from './progress';
 
 const HEADLINES: Record<Status, string> = {
@@ -34,7 +34,7 @@ export function orderRecord(order: PlacedOrder, viewer: Viewer): Order {
     isPointedV2: rating !== undefined,
     pointInfoV2: rating,
     isQrOrder: channel === 'QR',
-    smartBox: order.isInSmartBox ?? false,
+    smartBox: isInSmartBox(order),
     orderMode: order.orderMode,
     orderNote: order.note ?? '',
     dontPressDoorbell: order.dontPressDoorbell ?? false,
@@ -64,7 +64,7 @@ export function orderRecord(order: PlacedOrder, viewer: Viewer): Order {
     },
     courierInfo:
       channel === 'Delivery'
-        ? { courierType: order.isOwnFleet ? 'Morvanta' : 'Restaurant' }
+        ? { courierType: isOwnFleet(order) ? 'Morvanta' : 'Restaurant' }
         : undefined,
   };
 }

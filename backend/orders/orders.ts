@@ -1,8 +1,9 @@
 import type { OrderRating } from '../../src/features/orders/data/order';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { dayOf } from '../campaigns/campaigns';
+import { toKurus, toLira } from '../wallet/ledger';
 import { courierOf, isHandedOver } from './courier';
-import { type OrderDraft, type PlacedOrder, totalOf } from './placedOrder';
+import { isOwnFleet, type OrderDraft, type PlacedOrder, totalOf } from './placedOrder';
 import { isCancelable, nextStep } from './progress';
 import { reward, type RewardingWorld } from './rewards';
 
@@ -12,7 +13,8 @@ export class Orders {
 
   constructor(private readonly world: RewardingWorld) {}
 
-  place(draft: OrderDraft, seed: Partial<PlacedOrder> = {}): PlacedOrder {
+  /** Debits what is paid from balances. Nothing is placed when they don't suffice. */
+  place(draft: OrderDraft, seed: Partial<PlacedOrder> = {}): PlacedOrder | undefined {
     const placedAt = seed.placedAt ?? this.world.clock.now();
     const number = this.all.length + 1;
     const order: PlacedOrder = {
@@ -26,6 +28,10 @@ export class Orders {
       courierSightings: 0,
       ...seed,
     };
+    const { transfers = [], orderId } = order;
+    if (transfers.length > 0 && !this.world.ledger.book(`order:${orderId}`, ...transfers)) {
+      return undefined;
+    }
     this.all.push(order);
     return order;
   }
@@ -42,6 +48,11 @@ export class Orders {
     return this.all.find((order) => order.userId === userId && order.orderId === orderId);
   }
 
+  /** The order that a confirmed payment has paid for already. */
+  findByInvoice(userId: string, invoiceId: string): PlacedOrder | undefined {
+    return this.all.find((order) => order.userId === userId && order.invoiceId === invoiceId);
+  }
+
   /** In lira: the finished orders of this calendar month. */
   spentThisMonth(userId: string): number {
     const month = dayOf(this.world.clock.now()).slice(0, 7);
@@ -49,7 +60,7 @@ export class Orders {
       .filter(
         ({ status, placedAt }) => status === Status.Delivered && dayOf(placedAt).startsWith(month),
       )
-      .reduce((sum, order) => sum + totalOf(order), 0);
+      .reduce((sum, order) => toLira(toKurus(sum) + toKurus(totalOf(order))), 0);
   }
 
   /** Brings every order to where it stands by now. Each request begins with this. */
@@ -76,7 +87,7 @@ export class Orders {
 
   /** Every look moves the courier on, and the last one hands the order over. */
   lookForCourier(order: PlacedOrder) {
-    if (order.isOwnFleet && order.status === Status.OrderOnTheWay) {
+    if (isOwnFleet(order) && order.status === Status.OrderOnTheWay) {
       order.courierSightings += 1;
       if (isHandedOver(order)) this.move(order, Status.Delivered);
     }

@@ -28,13 +28,11 @@ export interface OrderDraft {
   contactlessDelivery?: boolean;
   /** 0: eaten at the restaurant, 1: packed. */
   orderMode?: number;
-  /** Waits for the customer in a box. */
-  isInSmartBox?: boolean;
   /** A wall-clock time written as if it were UTC. */
   scheduledFor?: string;
   preOrderId?: string;
-  /** The app's own fleet brings it, so that its courier can be followed. */
-  isOwnFleet?: boolean;
+  /** Names the payment that its owner has confirmed. */
+  invoiceId?: string;
 }
 
 export interface PlacedOrder extends OrderDraft {
@@ -59,3 +57,13 @@ export const totalOf = ({ amount, discount, serviceFee }: OrderDraft) =>
 /** Loyalty money for the order, in lira. */
 export const bonusOf = (order: OrderDraft) =>
   Math.round(totalOf(order) * order.shop.brand.earnings) / 100;
+
+/** These brands send couriers of their own. All others use the app's fleet, which can be followed. */
+const WITH_COURIERS = ['luferi', 'donduren'];
+
+export const isOwnFleet = ({ channel, shop }: OrderDraft) =>
+  channel === 'Delivery' && !WITH_COURIERS.includes(shop.brand.id);
+
+/** Here take-away orders wait in a box that the customer opens with a code. */
+export const isInSmartBox = ({ channel, shop }: OrderDraft) =>
+  channel === 'Pickup' && shop.id === 'fincan-sokagi-kizilay';

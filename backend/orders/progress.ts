@@ -29,7 +29,7 @@ const STEPS: Record<MerchantType, readonly (readonly [status: Status, duration: 
 const HEAD_START = 45 * MINUTE;
 
 /** Scheduled times are written as if they were UTC, but mean the clock in Türkiye. */
-const ZONE = 3 * 60 * MINUTE;
+export const scheduledTime = (scheduledFor: string) => Date.parse(scheduledFor) - 3 * 60 * MINUTE;
 
 /** The state that follows, and when; nothing after the last one. */
 export function nextStep(order: PlacedOrder): { status: Status; at: number } | undefined {
@@ -42,7 +42,7 @@ export function nextStep(order: PlacedOrder): { status: Status; at: number } | u
 }
 
 const beginOf = ({ scheduledFor, placedAt }: PlacedOrder) =>
-  scheduledFor ? Date.parse(scheduledFor) - ZONE - HEAD_START : placedAt;
+  scheduledFor ? scheduledTime(scheduledFor) - HEAD_START : placedAt;
 
 /** Such orders stand in the list of running ones. */
 export const isActive = ({ status }: PlacedOrder): boolean =>

@@ -52,14 +52,14 @@ const running: OrderSeed[] = [
     'tombul-burger-kizilay',
     0.4 * HOUR,
     ['menu', 'onion-rings'],
-    waiting(Status.OrderOnTheWay, { isOwnFleet: true }),
+    waiting(Status.OrderOnTheWay),
   ),
   delivery('luferi-kizilay', 0.6 * HOUR, ['fish-plate'], waiting(Status.OrderOnTheWay)),
   pickup(
     'fincan-sokagi-kizilay',
     0.2 * HOUR,
     ['latte', 'cookie'],
-    waiting(Status.OrderPreparing, { isInSmartBox: true, orderMode: 1 }),
+    waiting(Status.OrderPreparing, { orderMode: 1 }),
   ),
   // Older than what the home page still shows.
   delivery('kozbasi-kofte-kizilay', 3 * DAY, ['kofte-plate'], waiting(Status.OrderPreparing)),

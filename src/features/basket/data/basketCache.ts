@@ -1,3 +1,4 @@
+import { isRepeatOrder } from '#/features/orders/data/orderState';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { queryClient } from '#/services/query/queryClient';
 import { removeItemFromArray } from '#/services/storage/storage';
@@ -5,7 +6,6 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartSummary } from './cart';
-import { isRepeatOrder } from './repeatOrderState';
 
 /**
  * Keeps what the back end answered as the channel's basket. Storing nothing means that the basket is gone:

@@ -1,30 +1,11 @@
-import type { CartBlock } from '#/features/basket/data/cart';
 import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
 import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 
 import type { Order, OrderRating } from './order';
 import { orderKeyFactory } from './orderKeyFactory';
-
-/** What the user has agreed to stands true; the request is then sent again as a whole. */
-export interface RepeatOrderRequest {
-  orderId?: string;
-  /** The id of the order's sales channel. */
-  channel?: string;
-  isDeleteCartApprove: boolean;
-  isLocationDistanceConfirmed: boolean;
-  isScheduledOrderApprove: boolean;
-  /** For take-away orders, once a position is known. */
-  latitude?: number;
-  longitude?: number;
-}
-
-export interface RepeatOrderResult {
-  responseResult?: ResponseResult;
-  cart?: CartBlock | null;
-}
+import type { RepeatOrderRequest, RepeatOrderResult } from './repeatOrder';
 
 interface CancelOrderResult {
   isSuccess?: boolean;
