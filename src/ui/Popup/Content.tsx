@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { clickPopUpEvent } from '#/analytics/overlayEvents';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+
+import { Button } from '../Button/Button';
+import { Icon } from '../Icon/Icon';
+import { Input } from '../Input/Input';
+import { CustomText } from '../Text/Text';
+import { useTheme } from '../theme/ThemeProvider';
+import type { PopupOptions } from './popupOptions';
+import { useStyles } from './useStyles';
+
+/** The body of a dialog. */
+export function Content({
+  topIcon,
+  hasIconColor = true,
+  iconSize,
+  title,
+  description,
+  textAlign = 'center',
+  onChangeText,
+  placeholder = 'label',
+  inputErrorText = '',
+  inputMaxLength,
+  showMaxLength,
+  contentIcon,
+  children,
+  buttonGrid = 'vertical',
+  merchant,
+  buttonColor = merchant === 'Pickup' ? 'secondary' : 'primary',
+  ...buttons
+}: PopupOptions) {
+  const { themeColor } = useTheme();
+  const { isLoggedIn } = useAuthContext();
+  const styles = useStyles(buttonGrid);
+  const [typedText, setTypedText] = useState('');
+
+  const press = (handle: () => void, label?: string) => () => {
+    handle();
+    if (merchant) {
+      clickPopUpEvent(merchant, isLoggedIn, title, description, label, currentRouteName());
+    }
+  };
+  const look = {
+    size: 'large',
+    color: buttonColor,
+    style: styles.button,
+    contentStyle: styles.label,
+  } as const;
+  const { onPressPrimaryButton, onPressSecondaryButton, onPressTertiaryButton } = buttons;
+
+  return (
+    <View style={styles.content}>
+      {topIcon && (
+        <Icon
+          source={topIcon}
+          color={hasIconColor ? themeColor : undefined}
+          size={iconSize}
+          containerStyle={styles.icon}
+        />
+      )}
+      {(title || description) && (
+        <View style={styles.texts}>
+          {title && (
+            <CustomText
+              typography="Headline2"
+              weight="bold"
+              color="BW-jet"
+              textAlign="center"
+              role="heading"
+            >
+              {title}
+            </CustomText>
+          )}
+          {description && (
+            <CustomText typography="Subtitle1" color="BW-stone" textAlign={textAlign}>
+              {description}
+            </CustomText>
+          )}
+        </View>
+      )}
+      {onChangeText && (
+        <Input
+          value={typedText}
+          onChangeText={(text) => {
+            onChangeText(text);
+            setTypedText(text);
+          }}
+          placeholder={placeholder}
+          helpText={inputErrorText}
+          isError={inputErrorText !== ''}
+          maxLength={inputMaxLength}
+          showMaxLength={showMaxLength}
+        />
+      )}
+      {contentIcon && <Icon source={contentIcon} containerStyle={styles.icon} />}
+      {children}
+      <View style={styles.buttons}>
+        {onPressPrimaryButton && (
+          <Button
+            {...look}
+            text={buttons.primaryButtonText}
+            disabled={buttons.primaryButtonDisabled}
+            onPress={press(onPressPrimaryButton, buttons.primaryButtonText)}
+          />
+        )}
+        {onPressSecondaryButton && (
+          <Button
+            {...look}
+            variant="outlined"
+            text={buttons.secondaryButtonText}
+            onPress={press(onPressSecondaryButton, buttons.secondaryButtonText)}
+          />
+        )}
+        {onPressTertiaryButton && buttonGrid === 'vertical' && (
+          <Button
+            {...look}
+            variant="text"
+            text={buttons.tertiaryButtonText}
+            onPress={press(onPressTertiaryButton, buttons.tertiaryButtonText)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { KeyboardAvoidingView, Modal, Platform, StatusBar, StyleSheet, View } from 'react-native';
+
+import { useGetMerchant } from '#/services/channel/merchant';
+
+import { LoadingComponent } from '../Loading/LoadingComponent';
+import { Content } from './Content';
+import type { PopupOptions } from './popupOptions';
+import { addNewPopupRef, getRef, removeOldPopupRef } from './popupRefObj';
+import { usePopup } from './usePopup';
+import { useStyles } from './useStyles';
+
+/**
+ * The app's one dialog, in the middle of a dimmed window. A new one replaces what the open one shows. Only
+ * code closes it: neither a press beside the card nor the back key does.
+ */
+export function Popup() {
+  const merchant = useGetMerchant();
+  const popup = usePopup();
+  const { isVisible, options, show, hide, showLoading, hideLoading } = popup;
+  const styles = useStyles('vertical');
+
+  useEffect(() => {
+    const handle = { show, hide, showLoading, hideLoading };
+    addNewPopupRef(handle);
+    return () => removeOldPopupRef(handle);
+  }, [show, hide, showLoading, hideLoading]);
+
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={options.title}
+    >
+      <StatusBar barStyle="light-content" />
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+        style={[styles.window, options.isBackdrop && StyleSheet.absoluteFill]}
+      >
+        <View style={styles.card}>
+          <Content key={popup.opening} merchant={merchant} {...options} />
+        </View>
+      </KeyboardAvoidingView>
+      {popup.isLoading && <LoadingComponent />}
+    </Modal>
+  );
+}
+
+Popup.show = (options: PopupOptions) => getRef()?.show(options);
+Popup.hide = () => getRef()?.hide();
+Popup.showLoading = () => getRef()?.showLoading();
+Popup.hideLoading = () => getRef()?.hideLoading();

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+
+import { viewPopUpEvent } from '#/analytics/overlayEvents';
+import { currentMerchant } from '#/services/channel/merchant';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+
+import type { PopupOptions } from './popupOptions';
+
+interface PopupState {
+  isVisible: boolean;
+  isLoading: boolean;
+  options: PopupOptions;
+  /** Counts the openings: what a person typed belongs to one of them. */
+  opening: number;
+}
+
+const closed: PopupState = { isVisible: false, isLoading: false, options: {}, opening: 0 };
+
+/** Longer than any phone takes to fade a window out. Android doesn't tell when it is gone. */
+const FADE = 500;
+
+export function usePopup() {
+  const { isLoggedIn } = useAuthContext();
+  const [popup, setPopup] = useState(closed);
+  const { isVisible } = popup;
+
+  // A popup that fades keeps its texts until it cannot be seen any more. One that was shown meanwhile keeps
+  // them for good.
+  useEffect(() => {
+    if (isVisible) return;
+    const onDismissed = () =>
+      setPopup((current) =>
+        current.isVisible ? current : { ...closed, opening: current.opening },
+      );
+    const timer = setTimeout(onDismissed, FADE);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+
+  return {
+    ...popup,
+    show: (options: PopupOptions) => {
+      setPopup((current) => ({
+        ...current,
+        isVisible: true,
+        options,
+        opening: current.isVisible ? current.opening : current.opening + 1,
+      }));
+      if (options.title || options.description) {
+        viewPopUpEvent(currentMerchant.read(), isLoggedIn, options, currentRouteName());
+      }
+    },
+    hide: () => setPopup((current) => ({ ...current, isVisible: false })),
+    showLoading: () => setPopup((current) => ({ ...current, isLoading: true })),
+    hideLoading: () => setPopup((current) => ({ ...current, isLoading: false })),
+  };
+}
