@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 const fontFile = (face: string) =>
@@ -12,10 +14,24 @@ const faces = [
   { fontFamily: 'PlusJakartaSans-Bold', path: fontFile('700Bold'), weight: 700 },
 ];
 
+/** Files that belong to the operator's accounts and stay out of the repository. A build without them works. */
+const ownFile = (name: string) => (existsSync(name) ? name : undefined);
+const firebaseIos = ownFile('./GoogleService-Info.plist');
+const firebaseAndroid = ownFile('./google-services.json');
+const updatesCertificate = ownFile('./code-signing/certificate.pem');
+const {
+  UPDATES_URL,
+  FACEBOOK_APP_ID,
+  FACEBOOK_CLIENT_TOKEN,
+  FULLSTORY_ORG,
+  GOOGLE_IOS_URL_SCHEME,
+} = process.env;
+
 const config: ExpoConfig = {
   name: 'morvanta',
   slug: 'morvanta',
   version: '1.0.0',
+  runtimeVersion: { policy: 'appVersion' },
   scheme: 'morvanta',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -24,15 +40,29 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.morvanta.app',
     supportsTablet: false,
     usesAppleSignIn: true,
+    googleServicesFile: firebaseIos,
+    infoPlist: { CFBundleDevelopmentRegion: 'tr' },
   },
   android: {
     package: 'com.morvanta.app',
+    googleServicesFile: firebaseAndroid,
+    // Contacts are only read.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
-      backgroundColor: '#FFFFFF',
+      monochromeImage: './src/assets/app/adaptive-icon-monochrome.png',
+      backgroundColor: '#E91D34',
     },
   },
-  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  web: { bundler: 'metro', output: 'single', lang: 'tr', favicon: './src/assets/app/favicon.png' },
+  // New code is taken only when it was signed for the certificate in the package. Without one, none is.
+  updates: {
+    enabled: Boolean(UPDATES_URL && updatesCertificate),
+    url: UPDATES_URL,
+    checkAutomatically: 'NEVER',
+    codeSigningCertificate: updatesCertificate,
+    codeSigningMetadata: updatesCertificate ? { keyid: 'main', alg: 'rsa-v1_5-sha256' } : undefined,
+  },
   plugins: [
     [
       'expo-font',
@@ -43,8 +73,59 @@ const config: ExpoConfig = {
         ios: { fonts: ['400Regular', '500Medium', '700Bold'].map(fontFile) },
       },
     ],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/app/splash.png', imageWidth: 150, backgroundColor: '#E91D34' },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Yakınındaki restoranları göstermek ve siparişini getirmek için konumuna ihtiyacımız var.',
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'QR kodu okutabilmen için kamerana ihtiyacımız var.',
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-contacts',
+      { contactsPermission: 'Para göndereceğin kişiyi seçebilmen için rehberine ihtiyacımız var.' },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Sana özel fırsatlar sunabilmek için iznine ihtiyacımız var.' },
+    ],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    'expo-apple-authentication',
+    'expo-secure-store',
+    '@sentry/react-native',
+    ...(firebaseIos && firebaseAndroid ? ['@react-native-firebase/app'] : []),
+    ...withSettings('react-native-fbsdk-next', FACEBOOK_APP_ID, {
+      appID: FACEBOOK_APP_ID,
+      clientToken: FACEBOOK_CLIENT_TOKEN,
+      displayName: 'morvanta',
+      scheme: `fb${FACEBOOK_APP_ID}`,
+    }),
+    ...withSettings('@fullstory/react-native', FULLSTORY_ORG, {
+      org: FULLSTORY_ORG,
+      version: '1.28.0',
+      // The operator's settings switch it on.
+      recordOnStart: false,
+    }),
+    ...withSettings('@react-native-google-signin/google-signin', GOOGLE_IOS_URL_SCHEME, {
+      iosUrlScheme: GOOGLE_IOS_URL_SCHEME,
+    }),
   ],
   experiments: { reactCompiler: true },
 };
+
+/** The service's own set-up, where the build has its settings. */
+function withSettings(plugin: string, isSet: string | undefined, settings: object) {
+  return isSet ? ([[plugin, settings]] as [string, object][]) : [];
+}
 
 export default config;

@@ -17,6 +17,10 @@ export const env = {
   INSIDER_APP_GROUP: process.env.EXPO_PUBLIC_INSIDER_APP_GROUP ?? '',
   CHAT_BOT_URL: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
   CRASH_REPORT_DSN: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
+  /** The web site's root address, whose links open the app too. */
+  WEB_SITE_URL: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? '',
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
+  PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
   /** Where people write to have a deleted wallet activated again. */
   DATA_PROTECTION_EMAIL: process.env.EXPO_PUBLIC_DATA_PROTECTION_EMAIL ?? '',
   /** The short link that an invitation ends with. */

@@ -1,0 +1,3 @@
+import type { PermissionResult } from './permissionResult';
+
+export const requestTrackingPermission = async (): Promise<PermissionResult> => 'unavailable';
