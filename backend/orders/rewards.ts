@@ -2,7 +2,7 @@ import { dayOf } from '../campaigns/campaigns';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import { toKurus, userAccount } from '../wallet/ledger';
 import type { World } from '../world';
-import { bonusOf, type PlacedOrder } from './placedOrder';
+import { bonusOf, type PlacedOrder, totalOf } from './placedOrder';
 
 /** Whoever spends so much within a calendar month gets the gift. Amounts are lira. */
 export const SPENDING = { target: 1000, gift: 100 };
@@ -12,10 +12,11 @@ export type RewardingWorld = Pick<World, 'clock' | 'ledger' | 'wallets' | 'stamp
 /** What a finished order brings its customer: a stamp, and loyalty money for those who have a wallet. */
 export function reward(
   { ledger, wallets, stampCards }: RewardingWorld,
-  { userId, shop, channel, orderId, ...order }: PlacedOrder,
+  order: PlacedOrder,
   at: number,
   spentThisMonth: number,
 ): void {
+  const { userId, shop, channel, orderId } = order;
   stampCards.stamp(userId, CHANNEL_IDS[channel], shop.brand.id);
   if (!wallets.find(userId)) return;
 
@@ -31,8 +32,10 @@ export function reward(
       at,
     });
   };
-  give(`order:${orderId}:bonus`, bonusOf({ userId, shop, channel, ...order }), shop.name);
-  if (spentThisMonth >= SPENDING.target) {
+  give(`order:${orderId}:bonus`, bonusOf(order), shop.name);
+  const isTargetReached =
+    spentThisMonth >= SPENDING.target && spentThisMonth - totalOf(order) < SPENDING.target;
+  if (isTargetReached) {
     give(`spending:${userId}:${dayOf(at).slice(0, 7)}`, SPENDING.gift, 'Harcadıkça Kazan');
   }
 }
