@@ -1,0 +1,241 @@
+import { act, waitFor } from '@testing-library/react';
+
+import { isRepeatOrder } from '#/features/orders/data/orderState';
+import type { Product } from '#/features/restaurant/data/product';
+import { useGetProductQuery } from '#/features/restaurant/data/productQuery';
+import {
+  dropdownPressProduct,
+  initialSubProduct,
+  multipleSelectProduct,
+  multipleSelectSubProduct,
+} from '#/features/restaurant/rules/choices';
+import { itemOptionsOf } from '#/features/restaurant/rules/itemOptions';
+import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { queryClient } from '#/services/query/queryClient';
+import { getItemToArray, setItemToArray } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { connectAsGuest, connectAsUser } from '../../../../test/connect';
+import { answerOf, renderHookWithApp } from '../../../../test/render';
+import { setBasketAndBasketSummaryQuery } from './basketCache';
+import { basketKeyFactory } from './basketKeyFactory';
+import {
+  useCreateBasketItemMutation,
+  useDeleteBasketItemMutation,
+  useDeleteBasketMutation,
+  useSwitchBasketMutation,
+  useUpdateBasketItemMutation,
+} from './basketMutations';
+import { useBasketItemQuery, useBasketQuery, useBasketSummaryQuery } from './basketQueries';
+import type { ItemToAdd } from './basketRequests';
+import type { Cart } from './cart';
+
+const DELIVERY = '10';
+const PICKUP = '20';
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+const STORE = 'tombul-burger-kizilay';
+const FRIES = 'tombul-burger-onion-rings';
+
+/** The basket's calls as the screens use them, for one channel. */
+function basket(channel = DELIVERY, place: { latitude?: number; longitude?: number } = {}) {
+  const { result } = renderHookWithApp(() => ({
+    create: useCreateBasketItemMutation().mutateAsync,
+    update: useUpdateBasketItemMutation().mutateAsync,
+    remove: useDeleteBasketItemMutation().mutateAsync,
+    empty: useDeleteBasketMutation({ channel, ...place }).mutateAsync,
+    move: useSwitchBasketMutation().mutateAsync,
+  }));
+  const cartOf = (call: () => Promise<{ data: Cart }>) =>
+    act(() => call().then(({ data }) => data));
+  const where = { channel, ...place };
+
+  return {
+    add: (productId: string, item: Partial<ItemToAdd> = {}) =>
+      cartOf(() =>
+        result.current.create({
+          ...where,
+          VersionNumber: 1,
+          cartItem: {
+            productId,
+            productName: '',
+            storeId: STORE,
+            quantity: 1,
+            itemOptions: [],
+            ...item,
+          },
+        }),
+      ),
+    change: ({ cart }: Cart, quantity: number) => {
+      const line = cart?.items[0];
+      if (!line) throw new Error('The basket is empty');
+      return cartOf(() =>
+        result.current.update({
+          channel,
+          itemId: line.itemId,
+          isElServiceRequest: true,
+          cartItem: { ...line, quantity },
+        }),
+      );
+    },
+    remove: (itemId?: string) => cartOf(() => result.current.remove({ ...where, itemId })),
+    move: () => cartOf(() => result.current.move({ ...where, isApproved: false })),
+    empty: () => act(async () => void (await result.current.empty())),
+  };
+}
+
+const codeOf = ({ responseResult }: Cart) => responseResult?.infoCode;
+
+const find = ({ choiceGroups = [] }: Product, groupName: string, itemName = '') => {
+  const group = choiceGroups.find(({ name }) => name === groupName);
+  const item = group?.choiceItems?.find(({ name }) => name === itemName);
+  if (!group) throw new Error(`No group ${groupName}`);
+  return { group, itemId: item?.id ?? '' };
+};
+
+test('a menu with nested options is priced, changed and read back line by line', async () => {
+  connectAsUser();
+  const product = (productId: string) =>
+    answerOf(() => useGetProductQuery({ productId, salesChannelId: DELIVERY, storeId: STORE }));
+  const menu = await product('tombul-burger-menu');
+  const fries = await product('tombul-burger-sauced-fries');
+
+  // 295 for the menu, 20 for the fries with sauce, 30 for the beef on top; no onion.
+  const side = find(menu, 'Yan Ürün', 'Soslu Patates');
+  const onion = find(menu, 'Çıkarılacak Malzemeler', 'Soğan');
+  const beef = find(fries, 'Üzerine', 'Dana Füme');
+  let chosen = dropdownPressProduct(menu, side.group.id, side.itemId);
+  chosen = multipleSelectProduct(chosen, onion.group.id, onion.itemId);
+  const sideNow = chosen && find(chosen, 'Yan Ürün').group;
+  chosen = sideNow && initialSubProduct(chosen, sideNow, fries);
+  chosen = sideNow && multipleSelectSubProduct(chosen, sideNow, beef.group.id, beef.itemId);
+  const itemOptions = (chosen && itemOptionsOf(chosen)) ?? [];
+
+  const { add, change } = basket();
+  const added = await add(menu.productId, { quantity: 2, itemOptions });
+  expect(added).toMatchObject({ amount: 690, totalAmount: 690, discountedAmount: 690 });
+  expect(codeOf(added)).toBe(Code.Success);
+  expect(await change(added, 3)).toMatchObject({ amount: 1035 });
+
+  const { itemId } = added.cart?.items[0] ?? {};
+  const line = await answerOf(() => useBasketItemQuery({ channel: DELIVERY, itemId }));
+  expect(line.cartItem?.quantity).toBe(3);
+  const options = line.cartItem?.itemOptions;
+  expect(options?.find((one) => one.choiceItemName === 'Soğan')?.isSelected).toBe(false);
+  expect(
+    options?.find((one) => one.choiceItemName === 'Soslu Patates')?.subItemOptions,
+  ).toMatchObject([{ choiceItemName: 'Cheddar Sos' }, { choiceItemName: 'Dana Füme', price: 30 }]);
+});
+
+test('what a request says about prices is not believed', async () => {
+  connectAsUser();
+  const { add, change } = basket();
+  const cart = await add(FRIES);
+  const line = cart.cart?.items[0];
+  if (line) Object.assign(line, { price: 0, amount: 0 });
+  expect(await change(cart, 2)).toMatchObject({ amount: 190 });
+});
+
+describe('result codes', () => {
+  test('what keeps a customer from adding', async () => {
+    const { world } = connectAsUser();
+    const { add } = basket();
+    const codeFor = async (productId: string, item?: Partial<ItemToAdd>) =>
+      codeOf(await add(productId, item));
+
+    expect(await codeFor(FRIES, { storeId: 'nowhere' })).toBe(Code.StoreNotFound);
+    expect(await codeFor('tombul-burger-staff-burger')).toBe(Code.AllProductsNotFound);
+    expect(await codeFor(FRIES, { quantity: 0 })).toBe(Code.QuantityNotValid);
+    expect(await codeFor('citirhan-water', { storeId: 'citirhan-kavaklidere' })).toBe(
+      Code.StoreCurrentlyUnavailable,
+    );
+    expect(await codeFor('wokino-water', { storeId: 'wokino-caferaga' })).toBe(
+      Code.StoreDontWorkToAddress,
+    );
+    expect(await codeFor('fincan-sokagi-water', { storeId: 'fincan-sokagi-kavaklidere' })).toBe(
+      Code.NoProductsFoundInThisChannel,
+    );
+
+    await add(FRIES);
+    const refused = await add('luferi-water', { storeId: 'luferi-kizilay' });
+    expect(codeOf(refused)).toBe(Code.AllStoreMustSame);
+    expect(refused.cart?.items[0]?.storeId).toBe(STORE);
+
+    world.carts.orderResult({ infoCode: Code.SomeProductsPriceNotFound });
+    expect(await codeFor(FRIES)).toBe(Code.SomeProductsPriceNotFound);
+  });
+
+  test('delivery needs to know where to', async () => {
+    connectAsUser('3');
+    expect(codeOf(await basket().add(FRIES))).toBe(Code.UserAddressNotFound);
+    connectAsGuest();
+    expect(codeOf(await basket().add(FRIES))).toBe(Code.DeviceAddressdNotFound);
+    expect(codeOf(await basket(DELIVERY, KIZILAY).add(FRIES))).toBe(Code.Success);
+    expect(codeOf(await basket(PICKUP).add(FRIES))).toBe(Code.Success);
+  });
+
+  test('a basket says what has happened to it', async () => {
+    const { world } = connectAsUser();
+    const read = async (offers = {}) => {
+      queryClient.clear();
+      return answerOf(() => useBasketQuery({ channel: DELIVERY, ...offers }));
+    };
+    expect(codeOf((await read()) ?? {})).toBe(Code.CartNotFound);
+
+    const { add, remove } = basket();
+    await add(FRIES);
+    expect(codeOf(await remove('unknown'))).toBe(Code.CartItemNotFound);
+    expect(codeOf((await read({ campaignId: 'a', couponCode: 'b' })) ?? {})).toBe(
+      Code.CouponAndCampaignCodeCannotApplyTogether,
+    );
+    const shop = world.stores.find(STORE);
+    if (shop) shop.isActive = false;
+    expect(await read()).toMatchObject({ cart: null, responseResult: { infoCode: 13 } });
+    expect(codeOf((await read()) ?? {})).toBe(Code.CartNotFound);
+  });
+});
+
+test('moves to the other channel, and asks before it leaves something behind', async () => {
+  connectAsUser();
+  const pickup = basket(PICKUP, KIZILAY);
+  await pickup.add('tombul-burger-staff-burger');
+  expect(codeOf(await pickup.move())).toBe(Code.AllProductsNotFound);
+
+  await pickup.add(FRIES, { quantity: 2 });
+  const asked = await pickup.move();
+  expect(asked.responseResult).toEqual({ infoCode: 2, infoData: ['Personel Burger'] });
+
+  const moved = await pickup.remove();
+  expect(moved.cart?.items.map(({ productId }) => productId)).toEqual([FRIES]);
+  // Take-away costs less.
+  expect(moved.totalAmount).toBe(190);
+  expect(codeOf(await pickup.move())).toBe(Code.CartNotFound);
+});
+
+describe('the cache', () => {
+  const summaryOf = (channel: string) =>
+    queryClient.getQueryData(basketKeyFactory.getBasketSummary(channel));
+
+  test('the summary follows every basket and keeps what only its own call knows', async () => {
+    connectAsUser();
+    const { add, empty } = basket();
+    await add(FRIES, { quantity: 5 });
+    await add('tombul-burger-water');
+    const known = await answerOf(() => useBasketSummaryQuery({ channel: DELIVERY }));
+    expect(known).toMatchObject({ itemCount: 2, totalAmount: 490, cartType: 0 });
+    expect(known?.minimumBasketAmount).toBeGreaterThan(0);
+
+    setItemToArray(StorageKeyEnum.DSRecommenderItems, FRIES);
+    isRepeatOrder.write(true);
+    setBasketAndBasketSummaryQuery(DELIVERY, { cart: null });
+    expect(summaryOf(DELIVERY)).toEqual({ data: { ...known, itemCount: 0, totalAmount: 0 } });
+    expect(isRepeatOrder.read()).toBe(true);
+
+    renderHookWithApp(() => useBasketQuery({ channel: DELIVERY }));
+    await waitFor(() => expect(summaryOf(DELIVERY)).toEqual({ data: known }));
+
+    await empty();
+    expect(summaryOf(DELIVERY)).toEqual({ data: { ...known, itemCount: 0, totalAmount: 0 } });
+    expect(isRepeatOrder.read()).toBe(false);
+    expect(getItemToArray(StorageKeyEnum.DSRecommenderItems)).toEqual([]);
+  });
+});
