@@ -1,0 +1,85 @@
+import { findFocusedRoute } from '@react-navigation/native';
+
+import { stateOfPath } from './linking';
+
+/** "MainTab/Home merchant=Pickup" */
+function targetOf(path: string): string {
+  const state = stateOfPath(path);
+  const target = state && findFocusedRoute(state);
+  const names = new Set([state?.routes[0]?.name, target?.name]);
+  const params = Object.entries(target?.params ?? {})
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${value}`);
+  return [[...names].join('/'), ...params.sort()].join(' ');
+}
+
+it.each([
+  ['home/Pickup', 'MainTab/Home merchant=Pickup'],
+  ['orders/Delivery', 'MainTab/Orders merchant=Delivery'],
+  ['profile/Split', 'Profile fromScreen=Split'],
+  ['myaddresses/true/Delivery', 'MyAddresses isComeOut=true merchant=Delivery'],
+  ['myaddresses/Delivery', 'MyAddresses merchant=Delivery'],
+  ['add-new-address/Delivery', 'SelectAddressFromMap merchant=Delivery'],
+  ['settings/Delivery', 'Settings merchant=Delivery'],
+  ['campaign-detail/7/Pickup', 'CampaignDetailCheckout campaignId=7 merchant=Pickup'],
+  ['login', 'Signup'],
+  ['basket/Delivery', 'Basket merchant=Delivery'],
+  ['favorite-restaurants/Pickup', 'FavoriteRestaurants fromScreen=Pickup'],
+  ['generate-code/Delivery', 'GenerateCodeScreen merchant=Delivery'],
+  ['user-information/Delivery', 'UserInformation merchant=Delivery'],
+  ['my-saved-cards/Delivery', 'MySavedCards merchant=Delivery'],
+  [
+    'kitchenlist-restaurants/Tatl%C4%B1/3/Delivery',
+    'KitchenListRestaurants cuisineId=3 merchant=Delivery title=Tatlı',
+  ],
+  [
+    'filter-restaurants/sortBy%3D1/Delivery',
+    'FilterRestaurants filters=sortBy=1 merchant=Delivery',
+  ],
+  ['filter-restaurants/Delivery', 'FilterRestaurants merchant=Delivery'],
+  ['courier-tracking/42', 'CourierTracking orderId=42'],
+  [
+    'campaigns-cupons/true/true/Pickup',
+    'CampaignsAndCoupons addCouponOrQr=true isCoupon=true merchant=Pickup',
+  ],
+  ['campaigns-cupons/Pickup', 'CampaignsAndCoupons merchant=Pickup'],
+  ['campaign-search/burger/Delivery', 'CampaignSearch merchant=Delivery searchTerm=burger'],
+  ['coupon-detail/9/Delivery', 'CouponDetail couponId=9 merchant=Delivery'],
+  ['checkout/Delivery', 'Checkout merchant=Delivery'],
+  ['otp', 'OTP'],
+  ['order-detail/42/Delivery', 'OrderDetail merchant=Delivery orderId=42'],
+  ['restaurants/get-nearest/Delivery', 'Restaurants merchant=Delivery slug=get-nearest'],
+  ['search-restaurants/pide/Pickup', 'SearchRestaurant merchant=Pickup searchTerm=pide'],
+  ['restaurant-detail?storeId=12&merchant=QR', 'RestaurantDetail merchant=QR storeId=12'],
+  ['product-detail?slug=5&basketItemId=8', 'RestaurantProduct basketItemId=8 slug=5'],
+  ['order-review/42/Delivery', 'OrderReview merchant=Delivery orderId=42'],
+  ['wallet-main-tab', 'WalletMainTab'],
+  ['wallet-main-tab/wallet-home', 'WalletMainTab/WalletHome'],
+  ['wallet-main-tab/wallet-campaigns', 'WalletMainTab/WalletCampaigns'],
+  ['wallet-main-tab/wallet-my-cards', 'WalletMainTab/WalletMyCards'],
+  ['wallet-main-tab/wallet-pay-with-qr', 'WalletMainTab/WalletPayWithQr'],
+  ['wallet-add-card', 'WalletAddCard'],
+  ['wallet-top-up', 'WalletTopUp'],
+  ['wallet-money-demand/+90555/50', 'WalletMoneyDemand amount=50 phoneNumber=+90555'],
+  [
+    'wallet-qr-order-complete/QR/45.5/3.2',
+    'WalletQrOrderComplete amount=45.5 earnedVp=3.2 merchant=QR',
+  ],
+  ['wallet-qr-order-complete/QR/45.5', 'WalletQrOrderComplete amount=45.5 merchant=QR'],
+  ['wallet-with-qr/Delivery/true', 'WalletQrCode isQrCodeScanner=true merchant=Delivery'],
+  ['wallet-vesko-money', 'WalletVeskoMoney'],
+  ['brand-detail', 'Split'],
+  ['help-center?isHelpCenter=true', 'Split isHelpCenter=true'],
+])('%s leads to %s', (path, target) => {
+  expect(targetOf(path)).toBe(target);
+  expect(targetOf(`/${path}`)).toBe(target);
+});
+
+it('lets no link dress a header or a tab', () => {
+  const dress = 'title=x&actions=x&onBackPress=x&label=x&focusedIcon=x';
+  expect(targetOf(`login?${dress}&isBasket=true`)).toBe('Signup isBasket=true');
+  expect(targetOf(`home/Delivery?${dress}`)).toBe('MainTab/Home merchant=Delivery');
+  expect(targetOf(`kitchenlist-restaurants/Pide/3/Delivery?${dress}`)).toBe(
+    'KitchenListRestaurants cuisineId=3 merchant=Delivery title=Pide',
+  );
+});

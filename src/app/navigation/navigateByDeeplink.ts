@@ -1,0 +1,66 @@
+import { getActionFromState } from '@react-navigation/native';
+
+import type { LinkConditions } from '#/analytics/followedLink';
+import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
+import { currentMerchant, MerchantChannelEnum, MerchantEnum } from '#/services/channel/merchant';
+import { logger } from '#/services/logger/logger';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
+
+import { getInitialURL } from './linkGuards';
+import { stateOfPath } from './linking';
+import { linkTable } from './linkTable';
+
+export { checkAllowedLink } from './linkGuards';
+
+interface FollowedLink extends LinkConditions {
+  deeplinkUrl?: string;
+}
+
+/** Takes the user where a link leads, or to the start route where the link is closed to them. */
+export async function navigateByDeeplink({
+  deeplinkUrl,
+  location,
+  isLoggedIn,
+  isLocationPermissionGranted,
+}: FollowedLink): Promise<void> {
+  if (!deeplinkUrl) return;
+  const link = await getInitialURL(deeplinkUrl, location, isLoggedIn, isLocationPermissionGranted);
+  try {
+    follow(pathOf(link));
+  } catch {
+    // Links come from outside: one that cannot be read leads nowhere. Its text may hold a key.
+    logger.warn('A link could not be read.');
+  }
+}
+
+function follow(path: string) {
+  handleOrderQueries(path);
+  selectChannel(path);
+
+  const [target] = stateOfPath(path)?.routes ?? [];
+  const action = target && getActionFromState({ routes: [target] }, linkTable);
+  if (action && navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Links of the app's own scheme carry the first part of their path where others have the host. */
+function pathOf(link: string): string {
+  const { origin, host, pathname, search } = new URL(link);
+  return (origin === 'null' ? host : '') + pathname + search;
+}
+
+function handleOrderQueries(path: string) {
+  if (!path.includes('orders')) return;
+  const channel = path.includes('Pickup')
+    ? MerchantChannelEnum.Pickup
+    : MerchantChannelEnum.Delivery;
+  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.getPreviousOrders(channel) });
+  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.getActiveOrders(channel) });
+}
+
+function selectChannel(path: string) {
+  if (path.includes('Pickup')) currentMerchant.write(MerchantEnum.Pickup);
+  else if (path.includes('Delivery') || path.includes('QR')) {
+    currentMerchant.write(MerchantEnum.Delivery);
+  }
+}
