@@ -69,6 +69,7 @@ export function addOrder(context: Context): AddOrderResult {
 const invoiceIn = (payment: Fields): string | undefined =>
   payment.record('payByCc').text('invoiceId') ||
   payment.record('payByMealCard').text('invoiceId') ||
+  payment.record('payByMasterpass').text('referenceId') ||
   undefined;
 
 /** The basket on the terms that its owner has seen last. */

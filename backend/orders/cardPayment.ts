@@ -69,6 +69,9 @@ export const stepFirst = (code: Outcome, step: PaymentStep): AddOrderResult => (
   payment: { data: [step] },
 });
 
-/** The card network has checked its card itself, and vouches for it with both texts. */
-export const payByMasterpass = (payment: Fields) =>
-  payment.has('token') && payment.has('referenceId') ? undefined : refuse(400, 'PaymentFail');
+/** The card network has checked the card itself. Its reference stands for this user and this amount. */
+export function payByMasterpass({ world, session }: Context, payment: Fields, amount: number) {
+  const paid = { userId: session.userId, amount };
+  const isPaid = payment.has('token') && world.masterpass.take(payment.text('referenceId'), paid);
+  return isPaid ? undefined : refuse(400, 'PaymentFail');
+}

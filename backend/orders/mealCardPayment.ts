@@ -28,6 +28,20 @@ export function payByMealCard(
   payment: Fields,
   amount: number,
 ): AddOrderResult | undefined {
+  const step = confirm(context, method, payment, amount);
+  const { world, session } = context;
+  if (!step && payment.record('additionalParams').flag('saveCard')) {
+    world.mealCards.save(session.userId, method.code, payment.text('apmUserIdentity'));
+  }
+  return step;
+}
+
+function confirm(
+  context: CallContext<UserSession>,
+  method: StorePaymentMethod,
+  payment: Fields,
+  amount: number,
+): AddOrderResult | undefined {
   const provider = MEAL_CARDS[method.code];
   if (provider?.apmType !== payment.text('apmType')) refuse(400, 'PaymentFail');
   if (!provider.code) return confirmAtBank(context, payment, amount, Outcome.MEALCARD);

@@ -122,8 +122,26 @@ describe('placing an order', () => {
 
     const wrong = await pay({ invoiceId, otpCode: '000000', additionalParams: chosen });
     expect(wrong.message).toBe('INVALID_PIN');
-    const right = await pay({ invoiceId, otpCode, additionalParams: chosen });
+    const additionalParams = { ...chosen, saveCard: 'true' };
+    const right = await pay({ invoiceId, otpCode, additionalParams });
     expect(right.data.status.code).toBe(1);
+    expect(backend.world.mealCards.of('1')).toContainEqual(
+      expect.objectContaining({ cardProvider: code, cardToken: '1' }),
+    );
+  });
+
+  it('takes the card network at its word once, for the amount that it has checked', async () => {
+    const { discountedAmount } = await fill();
+    const payWith = async (price: number) => {
+      const path = 'pay/api/v1/masterpass/get-payment-token';
+      const { token, referenceId } = (await ask('POST', path, { price })).data;
+      return { payByMasterpass: { salesChannel: '10', token, referenceId } };
+    };
+    const ways = [idOf('CreditCardOnline')];
+    expect((await order(await payWith(1), ways)).message).toBe('PaymentFail');
+    const payment = await payWith(discountedAmount);
+    expect((await order(payment, ways)).data.status.code).toBe(1);
+    expect((await order(payment, ways)).message).toBe('OrderIsAlreadyProcessing');
   });
 
   it.each<[string, () => ReturnType<typeof order>, unknown]>([

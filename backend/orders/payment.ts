@@ -93,6 +93,6 @@ function pay(context: Context, method: StorePaymentMethod, amount: number) {
     return payByMealCard(context, method, payment.record('payByMealCard'), amount);
   }
   return payment.has('payByMasterpass')
-    ? payByMasterpass(payment.record('payByMasterpass'))
+    ? payByMasterpass(context, payment.record('payByMasterpass'), amount)
     : payByCard(context, payment.record('payByCc'), amount);
 }
