@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '#/ui/theme/colors';
+import { shadow } from '#/ui/theme/shadow';
+
+export const styles = StyleSheet.create({
+  pill: {
+    width: '100%',
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: colors['BW-disable'],
+    backgroundColor: colors['BW-white'],
+    justifyContent: 'center',
+  },
+  thumb: {
+    width: '48%',
+    height: 32,
+    borderRadius: 20,
+    backgroundColor: colors['red-chilipepper'],
+    ...shadow,
+  },
+  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  half: {
+    width: '50%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+});
