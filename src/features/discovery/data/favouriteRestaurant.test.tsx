@@ -1,0 +1,53 @@
+import { act, waitFor } from '@testing-library/react';
+
+import { currentMerchant } from '#/services/channel/merchant';
+import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+
+import { connectAsUser } from '../../../../test/connect';
+import { answerOf, renderHookWithApp } from '../../../../test/render';
+import { useFavoriteRestaurant } from './favouriteRestaurant';
+import { useGetFavoritesRestaurants, useGetRestaurantWithoutPagination } from './restaurantLists';
+
+async function toggleInDelivery() {
+  currentMerchant.write('Delivery');
+  await answerOf(() => useMerchantQuery(true));
+  const { result } = renderHookWithApp(useFavoriteRestaurant);
+  return (storeId: string, isFavorite: boolean) =>
+    act(async () => result.current.toggleFavorite(storeId, isFavorite));
+}
+
+it('shows the heart at once, and keeps it when the back end agrees', async () => {
+  const backend = connectAsUser();
+  const toggle = await toggleInDelivery();
+  await toggle('luferi-kizilay', false);
+  await toggle('tombul-burger-kizilay', true);
+
+  expect(backend.sent.slice(-2).map(({ url, body }) => [url.split('/').pop(), body])).toEqual([
+    ['add-user-store-favorite', { storeId: 'luferi-kizilay', salesChannelId: '10' }],
+    ['remove-user-store-favorite', { storeId: 'tombul-burger-kizilay', salesChannelId: '10' }],
+  ]);
+  const liked = await answerOf(() => useGetFavoritesRestaurants({ salesChannelId: '10' }));
+  expect(liked.map(({ id }) => id)).toEqual([
+    'luferi-kizilay',
+    'wokino-bahcelievler',
+    'serbetli-bahcelievler',
+  ]);
+});
+
+it('takes the heart back when the back end refuses', async () => {
+  const backend = connectAsUser();
+  const toggle = await toggleInDelivery();
+  const { result } = renderHookWithApp(() =>
+    useGetRestaurantWithoutPagination({
+      slug: 'at-stores',
+      params: { latitude: 39.9208, longitude: 32.8541, salesChannelId: '10' },
+    }),
+  );
+  const isLiked = () => result.current.data?.data[0]?.isFavorite;
+  await waitFor(() => expect(isLiked()).toBe(true));
+
+  backend.faults.add({ path: 'mv/merchant/api/v1/store/remove', status: 500, delay: 20 });
+  await toggle('tombul-burger-kizilay', true);
+  expect(isLiked()).toBe(false);
+  await waitFor(() => expect(isLiked()).toBe(true));
+});
