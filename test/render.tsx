@@ -1,10 +1,18 @@
 import { render, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren, ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
 
+const PHONE = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 const Providers = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider>{children}</QueryClientProvider>
+  <SafeAreaProvider initialMetrics={PHONE}>
+    <QueryClientProvider>{children}</QueryClientProvider>
+  </SafeAreaProvider>
 );
 
 export const renderWithApp = (element: ReactElement) => render(element, { wrapper: Providers });

@@ -4,13 +4,41 @@ import type {
   PermissionTypeEnum,
   PermissionValueEnum,
 } from '#/services/enums/userEnums';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { queryClient } from '#/services/query/queryClient';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { authKeyFactory } from './authKeyFactory';
+import type { ProfileTeam, UserProfile } from './userProfile';
 
-export const invalidateProfile = () =>
+const refreshProfile = () =>
   void queryClient.invalidateQueries({ queryKey: authKeyFactory.getProfile() });
+
+export interface ProfileUpdate {
+  firstname: string;
+  lastname: string;
+  email: string;
+  birthDate?: string;
+  /** 1 male, 2 female, 3 not given. */
+  gender?: number;
+  teamId?: ProfileTeam['teamId'];
+}
+
+export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile) => void) =>
+  useFetchByMutation<UserProfile, ProfileUpdate>({
+    mutationKey: authKeyFactory.updateProfile(),
+    method: RequestMethodEnum.PUT,
+    path: AuthEndpointEnum.user,
+    onSuccess: ({ data }) => {
+      onSuccess?.(data);
+      refreshProfile();
+    },
+    // This call is refused with sentences, not with codes.
+    onError: ({ response }) => Toast.show({ type: 'error', text: messageOf(response?.data) }),
+  });
+
+const messageOf = (body: unknown) => (body as Partial<ApiResponse> | undefined)?.message;
 
 interface PermissionUpdate {
   permissionType: PermissionTypeEnum;
@@ -25,7 +53,7 @@ export const useUpdateUserPermissionsMutation = (onSuccess?: () => void) =>
     path: AuthEndpointEnum.updateUserPermission,
     onSuccess: () => {
       onSuccess?.();
-      invalidateProfile();
+      refreshProfile();
     },
   });
 
