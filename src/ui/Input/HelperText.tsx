@@ -23,7 +23,7 @@ export function HelperText({
   if (!helpText && !maxLength) return null;
   return (
     <View style={[styles.line, !helpText && styles.counterAlone]}>
-      {helpText && (
+      {!!helpText && (
         <CustomText
           typography="Caption1"
           color={helpTextColor}
@@ -33,7 +33,7 @@ export function HelperText({
           {helpText}
         </CustomText>
       )}
-      {maxLength && showMaxLength && (
+      {!!maxLength && showMaxLength && (
         <CustomText typography="Caption1" color={helpTextColor}>
           {`${value.length}/${maxLength}`}
         </CustomText>

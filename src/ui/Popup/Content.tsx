@@ -62,9 +62,9 @@ export function Content({
           containerStyle={styles.icon}
         />
       )}
-      {(title || description) && (
+      {(!!title || !!description) && (
         <View style={styles.texts}>
-          {title && (
+          {!!title && (
             <CustomText
               typography="Headline2"
               weight="bold"
@@ -75,7 +75,7 @@ export function Content({
               {title}
             </CustomText>
           )}
-          {description && (
+          {!!description && (
             <CustomText typography="Subtitle1" color="BW-stone" textAlign={textAlign}>
               {description}
             </CustomText>

@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect } from 'react';
+
+import { ToastBase } from './ToastBase';
+import { AnimatedContainer } from './ToastContainer';
+import type { ToastType } from './toastLooks';
+import type { ToastOptions, ToastSettings } from './toastOptions';
+import { addNewToastRef, getRef, removeOldToastRef, type ToastHandle } from './toastRefs';
+import { useToast } from './useToast';
+
+/** What draws a type of toast. */
+export type ToastRenderer = (
+  toast: Pick<ToastSettings, 'type' | 'icon' | 'position'> &
+    ToastHandle & { text: string; title: string; isVisible: boolean },
+) => ReactNode;
+
+interface ToastProps extends ToastOptions {
+  /** Draws types in another way. */
+  config?: Partial<Record<ToastType, ToastRenderer>>;
+}
+
+const drawBase: ToastRenderer = ({ type, icon, title, text }) => (
+  <ToastBase type={type} icon={icon} title={title} text={text} />
+);
+
+const renderers: Record<ToastType, ToastRenderer> = {
+  default: drawBase,
+  success: drawBase,
+  error: drawBase,
+  info: drawBase,
+  blue: drawBase,
+};
+
+/** The app's short message. There is one at a time and no queue. Its properties are the defaults of all. */
+export function Toast({ config, ...defaultOptions }: ToastProps) {
+  const { isVisible, text, title, options, show, hide, swipeAway } = useToast({ defaultOptions });
+  const { type, icon, position, bottomOffset } = options;
+
+  useEffect(() => {
+    const handle = { show, hide };
+    addNewToastRef(handle);
+    return () => removeOldToastRef(handle);
+  }, [show, hide]);
+
+  const render = { ...renderers, ...config }[type];
+  if (!render) throw new Error(`Toast type: '${type}' does not exist.`);
+  return (
+    <AnimatedContainer
+      position={position}
+      isVisible={isVisible}
+      bottomOffset={bottomOffset}
+      onHide={swipeAway}
+    >
+      {render({ type, icon, position, text, title, isVisible, show, hide })}
+    </AnimatedContainer>
+  );
+}
+
+Toast.show = (options: ToastOptions) => getRef()?.show(options);
+Toast.hide = () => getRef()?.hide();
+
+/** The same box as a part of a screen: it stays where it is. */
+export const ToastComponent = ToastBase;

@@ -1,0 +1,37 @@
+import { isAxiosError } from 'axios';
+
+import { translate } from '#/i18n/translate';
+
+import { Toast } from './Toast';
+import type { ToastOptions } from './toastOptions';
+
+/**
+ * Tells the person why a request failed. Errors of the app's own code are shown too, unless the caller asks
+ * otherwise. Says whether it was the request that failed.
+ */
+export function showBackEndToast(
+  error: unknown,
+  options: ToastOptions = {},
+  isShownForOtherErrors = true,
+): boolean {
+  if (!isAxiosError(error)) {
+    if (isShownForOtherErrors) Toast.show({ text: translate('BE.unExpectedError') });
+    return false;
+  }
+  const message = messageOf(error.response?.data) || 'unExpectedError';
+  Toast.show({ text: translate(`BE.${message}`), ...options });
+  return true;
+}
+
+/** The wallet's calls send texts that are shown as they come. */
+export function showWalletBackendToast(error: unknown, options: ToastOptions = {}): boolean {
+  if (!isAxiosError(error)) return false;
+  const text = messageOf(error.response?.data) || translate('BE.unExpectedError');
+  Toast.show({ text, ...options });
+  return true;
+}
+
+function messageOf(body: unknown): string {
+  const isRecord = typeof body === 'object' && body !== null;
+  return isRecord && 'message' in body && typeof body.message === 'string' ? body.message : '';
+}
