@@ -1,7 +1,9 @@
-import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
+import { translate } from '#/i18n/translate';
 import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { Toast } from '#/ui/Toast/Toast';
 
 import type { Order, OrderRating } from './order';
 import { orderKeyFactory } from './orderKeyFactory';
@@ -48,4 +50,5 @@ export const useCancelOrderMutation = (onComplete?: (result: CancelOrderResult) 
     method: RequestMethodEnum.PUT,
     path: OrderEndpointEnum.cancelOrder,
     onSuccess: ({ data }) => onComplete?.(data),
+    onError: () => Toast.show({ text: translate('orderDetail.cancelOrderError') }),
   });

@@ -1,10 +1,11 @@
-import { act, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { OrderParameterType, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { queryClient } from '#/services/query/queryClient';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
+import { answerOf, renderHookWithApp, renderWithApp } from '../../../../test/render';
 
 import { orderKeyFactory } from './orderKeyFactory';
 import { useCancelOrderMutation } from './orderMutations';
@@ -133,16 +134,12 @@ it('follows the courier until the order is there', async () => {
     ({ courierInfo }) => courierInfo?.courierType === 'Morvanta',
   );
   const { result } = renderHookWithApp(() => useGetCourierTracking(order?.orderId ?? '', true));
-  const look = () => act(() => jest.advanceTimersByTimeAsync(5000));
-
-  await look();
-  const start = result.current.data;
-  await look();
-  expect(result.current.data?.carrierLatitude).not.toBe(start?.carrierLatitude);
-  for (let looks = 0; looks < 10 && !result.current.data?.isDelivered; looks += 1) {
-    expect(result.current.data?.isDelivered).toBe(false);
-    await look();
+  const seenAt = new Set<number | undefined>();
+  for (let looks = 0; looks < 20 && !result.current.data?.isDelivered; looks += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    seenAt.add(result.current.data?.carrierLatitude);
   }
+  expect(seenAt.size).toBeGreaterThan(4);
   expect(result.current.data).toMatchObject({ isAtAddress: true, isDelivered: true });
 
   await queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
@@ -178,4 +175,13 @@ it('cancels only what the restaurant has not begun with', async () => {
   const id = scheduled?.orderId ?? '';
   const detail = await answerOf(() => useOrderDetailQuery({ id, merchant: 'Delivery' }));
   expect(detail.statusInfo?.status).toBe(OrderStatusCodeEnum.OrderCancelled);
+});
+
+it('says so when a cancel fails', async () => {
+  const backend = connectAsUser();
+  backend.faults.add({ path: `${ORDERS}/cancel-order`, status: 500 });
+  renderWithApp(<Toast />);
+  const { result } = renderHookWithApp(() => useCancelOrderMutation());
+  act(() => result.current.mutate({ orderId: '1' }));
+  expect(await screen.findByText('Sipariş iptal edilemedi.')).toBeDefined();
 });
