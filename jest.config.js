@@ -2,6 +2,9 @@ process.env.TZ = 'Europe/Istanbul';
 
 const { watchPlugins, ...webPreset } = require('jest-expo/web/jest-preset');
 
+const SOURCES = '\\.[jt]sx?$';
+const [babelJest, babelOptions] = webPreset.transform[SOURCES];
+
 const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
@@ -14,6 +17,13 @@ module.exports = {
       ...webPreset,
       ...shared,
       displayName: 'app',
+      transform: {
+        ...webPreset.transform,
+        [SOURCES]: [
+          babelJest,
+          { ...babelOptions, plugins: [require.resolve('./test/lateImports')] },
+        ],
+      },
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/test/browser.ts', ...(webPreset.setupFiles ?? [])],
       setupFilesAfterEnv: ['<rootDir>/test/afterEach.ts', ...(webPreset.setupFilesAfterEnv ?? [])],
