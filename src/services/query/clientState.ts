@@ -1,4 +1,4 @@
-import type { QueryKey } from '@tanstack/react-query';
+import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
 import { queryClient } from './queryClient';
@@ -20,11 +20,19 @@ export function clientState<T>(key: QueryKey, initial: T): ClientState<T> {
   queryClient.setQueryDefaults(key, { gcTime: Infinity, staleTime: Infinity });
 
   const read = () => queryClient.getQueryData<T>(key) ?? initial;
+  const subscribe = subscriptionTo(key);
   return {
     read,
     write: (value) => void queryClient.setQueryData<T>(key, value),
-    use: () => useSyncExternalStore(subscribeToCache, read, read),
+    use: () => useSyncExternalStore(subscribe, read, read),
   };
 }
 
-const subscribeToCache = (listener: () => void) => queryClient.getQueryCache().subscribe(listener);
+/** Other queries also report while components draw, when nobody may be told to draw again. */
+function subscriptionTo(key: QueryKey) {
+  const hash = hashKey(key);
+  return (listener: () => void) =>
+    queryClient.getQueryCache().subscribe(({ query }) => {
+      if (query.queryHash === hash) listener();
+    });
+}
