@@ -7,6 +7,9 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartSummary } from './cart';
 
+// Most readers don't fetch: a basket must be there for them, however long nobody has looked at it.
+queryClient.setQueryDefaults(basketKeyFactory.basket, { gcTime: Infinity });
+
 /**
  * Keeps what the back end answered as the channel's basket. Storing nothing means that the basket is gone:
  * whether it came from an earlier order, and what was recommended for it, is forgotten then.

@@ -1,0 +1,194 @@
+import { act, waitFor } from '@testing-library/react';
+
+import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { queryClient } from '#/services/query/queryClient';
+
+import { connectAsGuest, connectAsUser } from '../../../../test/connect';
+import { answerOf, renderHookWithApp } from '../../../../test/render';
+import type { AddOrderRequest } from './addOrder';
+import {
+  useAddOrderMutation,
+  useAddOrderNoteMutation,
+  useCheckoutAddressControlMutation,
+  useDeleteOrderNoteMutation,
+  useDeviceAddressControlMutation,
+} from './checkoutMutations';
+import {
+  useDeleteMealCard,
+  useGetAgreement,
+  useGetOrderNoteQuery,
+  useGetSavedMealCardListQuery,
+  useGetWalletListQuery,
+} from './checkoutQueries';
+import {
+  clearAllPaymentState,
+  setPaymentBody,
+  setPaymentConfig,
+  setSelectCreditCard,
+  setSelectTempCreditCard,
+  usePaymentBody,
+  usePaymentConfig,
+  useSelectCreditCard,
+  useSelectTempCreditCard,
+} from './checkoutState';
+
+const DELIVERY = '10';
+const FRIES = { productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] };
+const STORE = 'tombul-burger-kizilay';
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+const ISTANBUL = { latitude: 40.99, longitude: 29.03 };
+
+describe('placing an order', () => {
+  const PATH = 'mv/merchant/api/v1/orders/add-order';
+  const request: AddOrderRequest = {
+    order: {
+      contactlessDelivery: false,
+      orderNote: '',
+      dontPressDoorbell: false,
+      orderMode: null,
+      location: { lat: '', lng: '' },
+      preOrderId: '1',
+    },
+    payment: {},
+  };
+  const order = async (onError = jest.fn(), onSuccess = jest.fn()) => {
+    const { result } = renderHookWithApp(() => useAddOrderMutation({ onSuccess, onError }));
+    await act(() => result.current.mutateAsync(request).then(undefined, () => undefined));
+    return { onError, onSuccess };
+  };
+
+  test('the balances are asked for again, also while the bank’s page is still due', async () => {
+    const backend = connectAsUser();
+    renderHookWithApp(useGetWalletListQuery);
+    const asked = () => backend.sent.filter(({ url }) => url.endsWith('get-wallet-list')).length;
+    await waitFor(() => expect(asked()).toBe(1));
+
+    const answer = { data: { status: { code: 2 } } };
+    backend.faults.add({ path: PATH, status: 200, body: answer });
+    expect((await order()).onSuccess).toHaveBeenCalledWith(answer);
+    await waitFor(() => expect(asked()).toBe(2));
+  });
+
+  test('a refusal comes with its reasons, a lost connection with nothing', async () => {
+    const backend = connectAsUser();
+    const reasons = { message: [{ message: 'DO_NOT_HONOUR' }, { message: 'DECLINED' }] };
+    backend.faults.add({ path: PATH, status: 400, body: reasons });
+    expect((await order()).onError).toHaveBeenCalledWith(reasons);
+    backend.faults.add({ path: PATH, hangUp: true });
+    expect((await order()).onError).toHaveBeenCalledWith(undefined);
+  });
+});
+
+describe('a change of place', () => {
+  test('asks before it empties the basket of a user', async () => {
+    const { world } = connectAsUser();
+    const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+    const onSuccess = jest.fn();
+    const { result } = renderHookWithApp(() => useCheckoutAddressControlMutation({ onSuccess }));
+    const control = async (addressId: string, isApproved = false) => {
+      const variables = { addressId, channel: DELIVERY, isApproved };
+      await act(async () => void (await result.current.mutateAsync(variables)));
+      return onSuccess.mock.lastCall?.[0].responseResult;
+    };
+
+    expect((await control('104')).infoCode).toBe(Code.CartAddressNotFound);
+    world.carts.add(session, DELIVERY, STORE, FRIES);
+    expect((await control('102', true)).infoData).toEqual([]);
+    expect((await control('201')).infoCode).toBe(Code.AddressChangeError);
+    expect((await control('104')).infoCode).toBe(Code.AddressChangeInfo);
+    expect(world.carts.find(session, DELIVERY)).toBeDefined();
+    expect(await control('104', true)).toEqual({ infoCode: 0, infoData: ['SuccessCartDelete'] });
+    expect(world.carts.find(session, DELIVERY)).toBeUndefined();
+  });
+
+  test('asks a guest as well', async () => {
+    const { world, sent } = connectAsGuest();
+    const { result } = renderHookWithApp(useDeviceAddressControlMutation);
+    const control = async (place: typeof KIZILAY, isApproved = false) => {
+      const answer = await act(() =>
+        result.current.mutateAsync({ channel: DELIVERY, ...place, isApproved }),
+      );
+      return answer.data.responseResult?.infoCode;
+    };
+
+    expect(await control({ latitude: 0, longitude: 0 })).toBe(Code.DeviceAddressdNotFound);
+    expect(await control(KIZILAY)).toBe(Code.CartNotFound);
+    const token = sent[0]?.headers.authorization?.replace('Bearer ', '') ?? '';
+    const session = world.sessions.find(token);
+    if (session) world.carts.add(session, DELIVERY, STORE, FRIES);
+    expect(await control(KIZILAY)).toBe(Code.Success);
+    expect(await control(ISTANBUL)).toBe(Code.AddressChangeInfo);
+    expect(await control(ISTANBUL, true)).toBe(Code.Success);
+    expect(await control(ISTANBUL)).toBe(Code.CartNotFound);
+  });
+});
+
+test('notes and meal cards are kept until the user deletes them', async () => {
+  const backend = connectAsUser();
+  const onSuccess = jest.fn();
+  const { result } = renderHookWithApp(() => ({
+    addNote: useAddOrderNoteMutation().mutateAsync,
+    deleteNote: useDeleteOrderNoteMutation({ onSuccess }).mutateAsync,
+    deleteCard: useDeleteMealCard().mutateAsync,
+  }));
+  const notes = () => {
+    queryClient.clear();
+    return answerOf(useGetOrderNoteQuery);
+  };
+  await act(async () => void (await result.current.addNote({ note: 'Ketçap koymayın' })));
+  const added = (await notes()).find(({ note }) => note === 'Ketçap koymayın');
+  await act(async () => void (await result.current.deleteNote({ id: added?.id ?? '' })));
+  expect(await notes()).not.toContainEqual(added);
+  await act(async () => void (await result.current.deleteNote({ id: 'gone' })));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(backend.sent.at(-1)).toMatchObject({ method: 'DELETE', body: { id: 'gone' } });
+
+  const cardTypes = ['TicketCardOnline'];
+  const cards = () => {
+    queryClient.clear();
+    return answerOf(() => useGetSavedMealCardListQuery({ cardTypes }));
+  };
+  expect(await cards()).toMatchObject([{ cardProvider: 'TicketCardOnline' }]);
+  await act(async () => void (await result.current.deleteCard({ apmTypes: cardTypes })));
+  expect(await cards()).toEqual([]);
+});
+
+test('the contracts name the order, and a name cannot become markup', async () => {
+  connectAsUser();
+  const { contracts = [] } = await answerOf(() =>
+    useGetAgreement({
+      storeId: STORE,
+      totalPrice: 95,
+      userFullNameToBeDelivered: 'Deniz <b>Yılmaz</b>',
+      paymentNames: ['VeskoPay'],
+    }),
+  );
+  expect(contracts.map(({ title }) => title)).toEqual(['mv-information-form', 'mv-sales-contract']);
+  expect(contracts[0]?.description).toContain('Deniz &#60;b&#62;Yılmaz');
+});
+
+test('after an order the choices begin anew, but a typed card stays on offer', () => {
+  const { result } = renderHookWithApp(() => ({
+    config: usePaymentConfig(),
+    body: usePaymentBody(),
+    card: useSelectCreditCard(),
+    typedCard: useSelectTempCreditCard(),
+  }));
+  const first = result.current;
+  expect(first).toMatchObject({
+    config: { paymentType: 'empty', threeDSecure: true, orderMode: '0' },
+    body: {},
+    card: null,
+  });
+  const typed = { ccHolderName: '', ccNo: '1', expiryMonth: '', expiryYear: '', cvv: '' };
+  act(() => {
+    setPaymentConfig({ ...first.config, isSelectTempCard: true, paymentType: 'single' });
+    setPaymentBody({ payByCc: { ...typed, is3D: true } });
+    setSelectTempCreditCard(typed);
+    setSelectCreditCard({});
+  });
+  // The empty record says that something else than a saved card was chosen.
+  expect(result.current.card).toEqual({});
+  act(clearAllPaymentState);
+  expect(result.current).toEqual({ ...first, typedCard: typed });
+});
