@@ -8,6 +8,7 @@ import { call, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import { positionFrom } from '../places/distance';
 import { distanceToStreet, placeAt } from '../places/places';
+import { CHANNEL_IDS } from '../tenant/tenant';
 import type { World } from '../world';
 
 const SAVED = 'mv/user/api/v1/user-address';
@@ -86,12 +87,22 @@ export const addressCalls = [
   ),
 ];
 
-/** Makes the address active at which the user is, and says how far they are from what is active now. */
+/**
+ * Makes the address active at which the user is. While the delivery basket holds something, the address that
+ * it was put together for stays.
+ */
 function activateNearest(world: World, session: UserSession, position: Position) {
-  const { addresses } = world;
-  if (addresses.listOf(session).length === 0) return result(Code.UserAddressNotFound);
+  const { addresses, carts } = world;
+  const active = addresses.activeAddressOf(session);
+  if (!active) return result(Code.UserAddressNotFound);
 
   const near = addresses.nearestTo(session, position);
+  if (carts.find(session, CHANNEL_IDS.Delivery)) {
+    return {
+      ...result(near === active ? Code.Success : Code.StoreAwayFromAddress),
+      address: active,
+    };
+  }
   if (!near) return result(Code.UserAwayFromAddress);
   return { ...result(Code.Success), address: addresses.activate(session.userId, near) };
 }
