@@ -131,7 +131,9 @@ it('follows the courier until the order is there', async () => {
   jest.useFakeTimers();
   connectAsUser();
   const order = (await activeOrders())?.find(
-    ({ courierInfo }) => courierInfo?.courierType === 'Morvanta',
+    ({ courierInfo, statusInfo }) =>
+      courierInfo?.courierType === 'Morvanta' &&
+      statusInfo?.status === OrderStatusCodeEnum.OrderOnTheWay,
   );
   const { result } = renderHookWithApp(() => useGetCourierTracking(order?.orderId ?? '', true));
   const seenAt = new Set<number | undefined>();
