@@ -18,3 +18,15 @@ export function standAt(position?: DevicePosition, permission: PermissionState =
     permissions: { configurable: true, value: { query: async () => ({ state }) } },
   });
 }
+
+/** The user leaves the app, does something elsewhere on the phone, and comes back. */
+export function comeBackAfter(elsewhere: () => void): void {
+  show('hidden');
+  elsewhere();
+  show('visible');
+}
+
+function show(state: DocumentVisibilityState) {
+  Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
