@@ -48,6 +48,8 @@ export const profileCalls = [
   }),
 
   call('DELETE', `${USER}/users`, 'user', ({ session, world }) => {
+    // Its money would be lost: the wallet is closed first, by its own call.
+    if (world.wallets.find(session.userId)) refuse(400, 'UnableToContinueTransaction');
     world.users.remove(session.userId);
     world.externalAccounts.unlink(session.userId);
     world.sessions.closeUser(session.userId);
