@@ -18,7 +18,7 @@ const CREDENTIAL_FIELDS = [
 /** Answers that are a secret as a whole. */
 const SECRET_ANSWERS = ['masterpass/get-token'];
 
-const isCredential = (name: string) => CREDENTIAL_FIELDS.includes(name.toLowerCase());
+export const isCredential = (name: string): boolean => CREDENTIAL_FIELDS.includes(name.toLowerCase());
 
 /** The same value without its credential fields, at any depth. JSON text stays JSON text. */
 export function withoutCredentials(value: unknown): unknown {
