@@ -201,7 +201,7 @@ function switchChannel(viewer: CartViewer, isApproved: boolean): ResponseResult 
   if (missingNames.length > 0 && !isApproved) {
     return result(Code.SomeProductsNotFound, missingNames);
   }
-  world.carts.put(session, target.salesChannelId, { ...cart, lines: sold });
+  world.carts.put(session, target.salesChannelId, { storeId: shop.id, lines: sold });
   world.carts.remove(session, salesChannelId);
   return cartAnswer(target, stateOf(target));
 }

@@ -17,7 +17,7 @@ export const result = (infoCode: number, infoData: string[] = []): ResponseResul
 });
 
 export const isQuantity = (quantity: number | undefined): quantity is number =>
-  Number.isInteger(quantity) && quantity !== undefined && quantity >= 1 && quantity <= MAX_QUANTITY;
+  quantity !== undefined && Number.isInteger(quantity) && quantity >= 1 && quantity <= MAX_QUANTITY;
 
 /** What keeps this customer from ordering at this store in this channel; `Success` when nothing does. */
 export function obstacleAt(shop: Shop | undefined, viewer: CartViewer): number {

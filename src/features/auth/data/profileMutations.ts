@@ -1,3 +1,4 @@
+import { translate } from '#/i18n/translate';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type {
   FeedbackType,
@@ -35,10 +36,11 @@ export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile) => v
       refreshProfile();
     },
     // This call is refused with sentences, not with codes.
-    onError: ({ response }) => Toast.show({ type: 'error', text: messageOf(response?.data) }),
+    onError: ({ response }) => {
+      const body = response?.data as Partial<ApiResponse> | undefined;
+      Toast.show({ type: 'error', text: body?.message || translate('BE.unExpectedError') });
+    },
   });
-
-const messageOf = (body: unknown) => (body as Partial<ApiResponse> | undefined)?.message;
 
 interface PermissionUpdate {
   permissionType: PermissionTypeEnum;
