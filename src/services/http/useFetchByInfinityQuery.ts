@@ -20,7 +20,10 @@ type Pages<T> = InfiniteData<Page<T>, number>;
 type CacheOptions<T> = Omit<
   UseInfiniteQueryOptions<Page<T>, AxiosError, Pages<T>, QueryKey, number>,
   'queryFn' | 'retry' | 'retryDelay' | 'select' | 'initialPageParam' | 'getNextPageParam'
->;
+> & {
+  /** The number of the next page, if there is one. */
+  getNextPageParam?: (lastPage: Page<T>, pages: unknown[]) => number | undefined;
+};
 
 /**
  * A list that grows page by page. `data.pages` holds the items of all loaded pages in one list.
@@ -30,6 +33,7 @@ export function useFetchByInfinityQuery<T>({
   method = RequestMethodEnum.GET,
   path,
   params,
+  getNextPageParam = nextPage,
   ...options
 }: QueryRequest & CacheOptions<T>): UseInfiniteQueryResult<InfiniteData<T, number>, AxiosError> {
   return useInfiniteQuery({
@@ -37,7 +41,7 @@ export function useFetchByInfinityQuery<T>({
     queryFn: ({ pageParam }) =>
       send<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params }),
     initialPageParam: 1,
-    getNextPageParam: nextPage,
+    getNextPageParam,
     select: ({ pages, pageParams }) => ({
       pages: pages.flatMap((page) => page.data ?? []),
       pageParams,

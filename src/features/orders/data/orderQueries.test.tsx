@@ -76,6 +76,23 @@ it('loads finished orders as the user scrolls', async () => {
   );
 });
 
+it('goes on after an answer that does not say which page it is, until one is empty', async () => {
+  const backend = connectAsUser();
+  backend.faults.add({ path: ORDERS, status: 200, body: { data: [{ orderId: '1' }] } });
+  backend.faults.add({ path: ORDERS, status: 200, body: { data: [] } });
+  const params = {
+    channel: '0',
+    orderParameterType: OrderParameterType.Last,
+    pageSize: 1,
+    enabled: true,
+  };
+  const { result } = renderHookWithApp(() => usePreviousOrdersInfiniteScrollQuery({ params }));
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.hasNextPage).toBe(false));
+  expect(result.current.data?.pages).toHaveLength(1);
+});
+
 it('tells a user without orders from an empty page', async () => {
   connectAsUser('3');
   expect(await activeOrders()).toBeNull();

@@ -1,6 +1,7 @@
 import { filterFields, joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum } from '#/services/endpoints/endpoints';
 import type { OrderParameterType } from '#/services/enums/orderEnums';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -30,7 +31,15 @@ export const usePreviousOrdersInfiniteScrollQuery = ({
     path: withQuery(OrderEndpointEnum.orders, { channel, orderParameterType, pageSize }),
     enabled,
     refetchOnMount: 'always',
+    getNextPageParam: nextPage,
   });
+
+/** An answer that doesn't say where it stands may have more behind it, unless it is empty. */
+const nextPage = ({ data, pagination }: ApiResponse, pages: unknown[]) => {
+  const isEmpty = !Array.isArray(data) || data.length === 0;
+  const isLast = pagination ? pagination.pageNo >= pagination.totalPageCount : isEmpty;
+  return isLast ? undefined : pages.length + 1;
+};
 
 /** One page of finished orders. Null: the user has none. */
 export const usePreviousOrdersQuery = ({ params }: { params: OrderPageParams }) =>
