@@ -1,0 +1,65 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { AuthContext, useAuthContext } from '#/services/session/auth.context';
+
+import { connectAsGuest } from '../../../../test/connect';
+import { standAt } from '../../../../test/phone';
+import { renderWithApp } from '../../../../test/render';
+import { readPickupAddress } from '../data/locationState';
+import { Address } from './Address';
+
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+const Stack = createNativeStackNavigator();
+
+function Header({ isLoggedIn }: { isLoggedIn: boolean }) {
+  return (
+    <AuthContext value={{ ...useAuthContext(), isLoggedIn }}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home">
+            {() => <Address addressHeader="Adres" title="Dorvel" fromScreen="Delivery" />}
+          </Stack.Screen>
+          <Stack.Screen name="SelectAddressFromMap">{() => null}</Stack.Screen>
+          <Stack.Screen name="MyAddresses">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AuthContext>
+  );
+}
+
+async function openHeader(merchant: Merchant, isLoggedIn = false) {
+  connectAsGuest();
+  currentMerchant.write(merchant);
+  renderWithApp(<Header isLoggedIn={isLoggedIn} />);
+  await act(async () => undefined);
+}
+
+const press = () => act(async () => void fireEvent.click(screen.getByText('Adres Ekle')));
+const inFront = () => navigationRef.getCurrentRoute();
+
+it.each<[string, Merchant, boolean, string]>([
+  ['a guest', 'Delivery', false, 'SelectAddressFromMap'],
+  ['a user', 'Delivery', true, 'MyAddresses'],
+  ['a user who collects the order, without permission', 'Pickup', true, 'SelectAddressFromMap'],
+])('lets %s choose a place', async (_, merchant, isLoggedIn, route) => {
+  standAt(undefined, 'denied');
+  await openHeader(merchant, isLoggedIn);
+  await press();
+  await waitFor(() => expect(inFront()?.name).toBe(route));
+});
+
+it('looks for take-away where the phone is, once for several presses', async () => {
+  standAt(KIZILAY);
+  await openHeader('Pickup');
+  await press();
+  await waitFor(() => expect(readPickupAddress()?.neighbourhood).toBe('Kızılay'));
+
+  standAt({ latitude: 39.9062, longitude: 32.8606 });
+  await press();
+  expect(readPickupAddress()?.neighbourhood).toBe('Kızılay');
+  expect(inFront()?.name).toBe('Home');
+});
