@@ -64,9 +64,18 @@ export class Coupons {
 
   /** An order has used the coupon. */
   use(userId: string, code: string): void {
+    this.count(userId, code, -1);
+  }
+
+  /** That order was cancelled. */
+  giveBack(userId: string, code: string): void {
+    this.count(userId, code, 1);
+  }
+
+  private count(userId: string, code: string, change: number): void {
     const held = this.usesLeft.get(userId);
     const left = held?.get(code);
-    if (left) held?.set(code, left - 1);
+    if (left !== undefined) held?.set(code, Math.max(0, left + change));
   }
 }
 

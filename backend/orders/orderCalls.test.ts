@@ -53,6 +53,9 @@ describe('placing an order', () => {
 
   const basket = async () => (await ask('POST', `${M}/cart/get`, { channel: '10' })).data.cart;
 
+  const usesLeft = (code: string) =>
+    backend.world.coupons.heldBy('1').find((coupon) => coupon.code === code)?.usesLeft;
+
   it('takes the money that was shown, empties the basket and uses the coupon', async () => {
     const { discountedAmount } = await fill(undefined, { offer: { couponCode: 'HEPSI15' } });
     const before = backend.world.ledger.balance('Wallet', userAccount('1'));
@@ -67,8 +70,7 @@ describe('placing an order', () => {
     const after = backend.world.ledger.balance('Wallet', userAccount('1'));
     expect(before - after).toBe(discountedAmount * 100);
     expect(await basket()).toBeNull();
-    const coupon = backend.world.coupons.heldBy('1').find(({ code }) => code === 'HEPSI15');
-    expect(coupon?.usesLeft).toBe(2);
+    expect(usesLeft('HEPSI15')).toBe(2);
   });
 
   it('lets balances pay first and the card the rest', async () => {
@@ -85,7 +87,7 @@ describe('placing an order', () => {
     const ways = [idOf('Wallet'), idOf('VeskoMoney'), idOf('CreditCardOnline')];
     const { data } = await order(payment, ways);
     const amounts = data.order.paymentInfo.payments.map(({ amount }: { amount: number }) => amount);
-    expect(amounts).toEqual([100, 40, 100]);
+    expect(amounts).toEqual([40, 100, 100]);
   });
 
   it('waits for the bank, and does not place the order twice', async () => {
@@ -196,13 +198,14 @@ describe('placing an order', () => {
         backend.world.ledger.balance(money, userAccount('1')),
       );
     const [lira = 0, points = 0] = balances();
-    await fill();
+    await fill(undefined, { offer: { couponCode: 'HEPSI15' } });
     const later = { orderScheduledDate: '2027-03-16T19:30:00.000Z' };
     const { orderId } = (await order({}, [idOf('Wallet')], later)).data.order;
-    expect(balances()).toEqual([lira - 24_000, points]);
+    expect(balances()).toEqual([lira - 20_400, points]);
     expect((await ask('PUT', `${M}/orders/cancel-order`, { orderId })).data.isSuccess).toBe(true);
     expect((await ask('PUT', `${M}/orders/cancel-order`, { orderId })).data.isSuccess).toBe(false);
     expect(balances()).toEqual([lira, points]);
+    expect(usesLeft('HEPSI15')).toBe(3);
 
     await fill();
     await order({}, [idOf('Wallet')]);

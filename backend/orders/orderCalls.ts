@@ -44,7 +44,9 @@ export const orderCalls = [
 
   call('PUT', `${ORDERS}/cancel-order`, 'user', ({ body, world, session }) => {
     const order = world.orders.find(session.userId, body.text('orderId'));
-    return { isSuccess: order !== undefined && world.orders.cancel(order) };
+    if (!order || !world.orders.cancel(order)) return { isSuccess: false };
+    if (order.couponCode) world.coupons.giveBack(session.userId, order.couponCode);
+    return { isSuccess: true };
   }),
 
   call('GET', `${ORDERS}/last-order/:storeId`, 'user', (context) => {

@@ -22,10 +22,17 @@ interface Share {
   amount: number;
 }
 
-/** The balances pay first, as far as they reach, and the other way of paying takes the rest. */
+/**
+ * The balances pay first, as far as they reach: loyalty money, which is good for nothing else, before lira.
+ * The other way of paying takes the rest.
+ */
 export function settle(context: Context, shop: Shop, total: number): Settlement {
   const methods = chosenMethods(context.body.record('order'), shop);
-  const fromBalances = methods.filter(isBalance).reduce<Share[]>((shares, method) => {
+  const balances = [
+    ...methods.filter(({ code }) => code === 'VeskoMoney'),
+    ...methods.filter(({ code }) => code === 'Wallet'),
+  ];
+  const fromBalances = balances.reduce<Share[]>((shares, method) => {
     const left = total - sumOf(shares);
     const amount = Math.min(left, balanceOf(context, method));
     return amount > 0 ? [...shares, { method, amount }] : shares;

@@ -99,7 +99,7 @@ const finished: OrderSeed[] = [
   },
 ];
 
-/** Deniz's orders, running and finished, and the stamps that earlier ones have earned: a full card and a half one. */
+/** Deniz's orders, and the stamps that earlier ones have earned: a full card and a half one. */
 export function addTestOrders({
   orders,
   stores,
