@@ -17,6 +17,7 @@ import {
   offersFor,
 } from './storeLists';
 import { type Viewer, listEntry, storeDetail } from './views';
+import { widgetPage } from './widgetPages';
 
 const MERCHANT = 'mv/merchant/api/v1';
 const STORE = `${MERCHANT}/store`;
@@ -101,6 +102,12 @@ export const storeCalls = [
     return (
       world.stores.product(shop, query.text('productId'), channel) ?? refuse(404, 'ProductNotFound')
     );
+  }),
+
+  call('POST', `${MERCHANT}/widgetpage/get`, 'guest', ({ world, body }) => {
+    const pageName = body.text('PageName');
+    const codes = world.stores.widgetPages.get(pageName);
+    return codes ? widgetPage(pageName, codes) : refuse(404, 'NotFound');
   }),
 
   call('GET', `${MERCHANT}/tenant/payment-methods`, 'guest', () => PAYMENT_METHODS),

@@ -11,4 +11,9 @@ export const storeSwitches = {
     shop.minimumBasketAmount = body.number('minimumBasketAmount') ?? shop.minimumBasketAmount;
     if (body.has('isActive')) shop.isActive = body.flag('isActive');
   },
+
+  /** Puts a page together anew: {"page": "login-split", "codes": [1, 99]}. */
+  widgets: ({ world }: Backend, body: Fields) => {
+    world.stores.widgetPages.set(body.text('page'), body.texts('codes').map(Number));
+  },
 };

@@ -6,6 +6,7 @@ import { Favourites } from './favourites';
 import { isOpen, shiftsOf, takesScheduledOrders } from './openingHours';
 import { channelOf, dishesOf, isSoldIn, productIdOf, productOf } from './products';
 import { SearchHistory } from './searchHistory';
+import { createWidgetPages } from './widgetPages';
 import { createShops, type Shop } from './shops';
 
 /**
@@ -16,6 +17,7 @@ export class Stores {
   readonly shops: Shop[] = createShops();
   readonly favourites = new Favourites();
   readonly searches = new SearchHistory();
+  readonly widgetPages = createWidgetPages();
 
   constructor(private readonly clock: Clock) {}
 
