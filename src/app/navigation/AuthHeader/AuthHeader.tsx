@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { useGoBack } from '#/ui/Header/useGoBack';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+
+import type { SignInHeader } from '../routeParameters';
+import { styles } from './styles';
+
+interface AuthHeaderProps {
+  /** The screen's route. Its title is shown in the middle. */
+  route: { params?: SignInHeader };
+}
+
+/** Heads the screens on which people sign in. It is red in every channel. */
+export function AuthHeader({ route }: AuthHeaderProps) {
+  const translate = useTranslate();
+  const { top } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const { title, onBackPress } = route.params ?? {};
+
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          <Icon
+            source="alt_arrow_left"
+            color="BW-white"
+            onPress={() => (onBackPress ? onBackPress() : goBack())}
+            accessibilityLabel={translate('blindLook.backIconText')}
+            accessibilityRole="button"
+          />
+        </View>
+        <View style={styles.middle}>
+          {title !== undefined && (
+            <CustomText typography="Subtitle1" weight="bold" color="BW-white" textAlign="center">
+              {title}
+            </CustomText>
+          )}
+        </View>
+        <View style={styles.side} />
+      </View>
+    </View>
+  );
+}

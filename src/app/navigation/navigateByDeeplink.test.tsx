@@ -1,0 +1,101 @@
+import { act } from '@testing-library/react';
+
+import type { LinkConditions } from '#/analytics/followedLink';
+import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
+import { currentMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
+
+import { connectBackend } from '../../../test/connect';
+import { openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
+import { checkAllowedLink, navigateByDeeplink } from './navigateByDeeplink';
+
+const HERE = { latitude: 41, longitude: 29 };
+
+const guest = { isLoggedIn: false, isLocationPermissionGranted: true, location: HERE };
+const user = { ...guest, isLoggedIn: true };
+const people = {
+  guest,
+  user,
+  'user without a place': { ...user, location: undefined },
+  'user without the permission': { ...user, isLocationPermissionGranted: false },
+};
+
+async function follow(deeplinkUrl: string, conditions: LinkConditions = user) {
+  await act(() => navigateByDeeplink({ deeplinkUrl, ...conditions }));
+  await screensLoaded();
+}
+
+beforeEach(() => connectBackend());
+
+it.each<[string, keyof typeof people, string, string]>([
+  // Closed to guests, open to users
+  ['profile/Split', 'guest', 'Split', 'Split'],
+  ['profile/Split', 'user', 'Split Profile', 'Split'],
+  ['basket/Delivery', 'guest', 'Split', 'Split'],
+  ['basket/Delivery', 'user', 'Split Basket', 'Delivery'],
+  ['campaigns-cupons/true/true/Delivery', 'guest', 'Split', 'Split'],
+  ['campaigns-cupons/true/Delivery', 'guest', 'Split CampaignsAndCoupons', 'Delivery'],
+  ['wallet-money-demand/+90555/50', 'guest', 'Split WalletMoneyDemand', 'Split'],
+  // The other way round
+  ['login', 'guest', 'Split Signup', 'Split'],
+  ['campaign-search/login/Delivery', 'user', 'Split', 'Split'],
+  // Without a place
+  ['home/Delivery', 'user without a place', 'Split', 'Split'],
+  ['wallet-main-tab/wallet-home', 'user without a place', 'Split', 'Split'],
+  ['order-detail/42/Delivery', 'user without a place', 'Split OrderDetail', 'Delivery'],
+  // Take-away needs the permission too
+  ['home/Pickup', 'user without the permission', 'Split', 'Split'],
+  ['home/Delivery', 'user without the permission', 'Split MainTab', 'Delivery'],
+  ['orders/Pickup', 'user without the permission', 'Split MainTab', 'Pickup'],
+  // Lists and channels go by letter case
+  ['Basket/Delivery', 'guest', 'Split', 'Delivery'],
+  ['home/pickup', 'user', 'Split MainTab', 'Split'],
+  ['wallet-qr-order-complete/QR/45', 'user', 'Split WalletQrOrderComplete', 'Delivery'],
+  // A query that nobody can read
+  ['otp?%E0%A4%A=1', 'user', 'Split OTP', 'Split'],
+])('%s takes a %s to %s in %s', async (path, person, routes, merchant) => {
+  for (const prefix of ['morvanta://', 'https://app.morvanta.example/']) {
+    await openNavigator();
+    await follow(prefix + path, people[person]);
+    expect(stack()).toBe(routes);
+    expect(currentMerchant.read()).toBe(merchant);
+    act(() => navigationRef.resetRoot({ routes: [{ name: 'Split' }] }));
+  }
+});
+
+it('gives the target what the link says, and nothing of the screen in front', async () => {
+  await openNavigator({
+    routes: [
+      { name: 'Split' },
+      { name: 'RestaurantDetail', params: { storeId: '5', campaignProducts: ['9'] } },
+      { name: 'Profile', params: { title: 'Hesabım', storeId: '5' } },
+    ],
+  });
+  await follow('morvanta://restaurant-detail?brandId=12');
+  expect(stack()).toBe('Split RestaurantDetail');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    params: { brandId: '12', isFromTheCartScreen: false },
+    path: 'restaurant-detail?brandId=12',
+  });
+  expect(navigationRef.getCurrentRoute()?.params).not.toHaveProperty('storeId');
+});
+
+it('has the orders of the channel loaded again', async () => {
+  await openNavigator();
+  const keys = [orderKeyFactory.getActiveOrders('1'), orderKeyFactory.getActiveOrders('0')];
+  keys.forEach((key) => queryClient.setQueryData(key, []));
+  await follow('morvanta://orders/Pickup');
+  expect(keys.map((key) => queryClient.getQueryState(key)?.isInvalidated)).toEqual([true, false]);
+});
+
+it.each(['', undefined, 'no link at all'])('goes nowhere with %j', async (deeplinkUrl) => {
+  await openNavigator({ routes: [{ name: 'Profile' }] });
+  await act(() => navigateByDeeplink({ deeplinkUrl, ...user }));
+  expect(stack()).toBe('Profile');
+});
+
+it('follows only finished QR orders from messages that arrive while the app is in use', () => {
+  expect(checkAllowedLink('morvanta://wallet-qr-order-complete/QR/45')).toBe(true);
+  expect(checkAllowedLink('morvanta://home/Delivery')).toBe(false);
+});

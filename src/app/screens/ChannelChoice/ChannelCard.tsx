@@ -1,0 +1,42 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { SalesChannel } from '#/services/channel/salesChannel';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors, colorSelector } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface ChannelCardProps {
+  channel: SalesChannel;
+  onPress: () => void;
+}
+
+export function ChannelCard({ channel, onPress }: ChannelCardProps) {
+  const { salesChannelName, salesChannelCode, description, image, isActive } = channel;
+  const color = colorSelector(salesChannelCode) ?? 'BW-jet';
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={!isActive}
+      accessibilityLabel={salesChannelName}
+      style={[styles.card, { backgroundColor: colors[isActive ? color : 'BW-disable'] }]}
+    >
+      <View style={styles.texts}>
+        <CustomText typography="Title2" weight="bold" color="BW-white">
+          {salesChannelName}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-white">
+          {description}
+        </CustomText>
+        <Icon source="alt_arrow_right" color="BW-white" />
+      </View>
+      <Image source={{ uri: image }} style={styles.picture} resizeMode="contain" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', borderRadius: 16, padding: 16 },
+  texts: { flex: 1, gap: 4 },
+  picture: { width: 112, height: 112 },
+});

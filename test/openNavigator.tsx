@@ -1,0 +1,60 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { AppNavigator } from '#/app/navigation/AppNavigator';
+import { linking } from '#/app/navigation/linking';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { QueryClientProvider } from '#/services/query/queryClient.provider';
+import { AuthContext, useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Loading } from '#/ui/Loading/Loading';
+import { ThemeProvider } from '#/ui/theme/ThemeProvider';
+
+interface Start {
+  isLoggedIn?: boolean;
+  /** What lies in the stack, the lowest route first. */
+  routes?: { name: string; params?: object }[];
+}
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** The app's navigator with its screens, headers and tabs, without the gates of the start. */
+export async function openNavigator({ isLoggedIn = false, routes }: Start = {}): Promise<void> {
+  const Session = () => {
+    const session = useAuthContext();
+    return (
+      <AuthContext value={{ ...session, isLoggedIn }}>
+        <ThemeProvider>
+          <NavigationContainer
+            ref={navigationRef}
+            linking={linking()}
+            initialState={routes && { routes }}
+          >
+            <AppNavigator initialRouteName="Split" />
+          </NavigationContainer>
+          <CustomBottomSheet />
+          <Loading />
+        </ThemeProvider>
+      </AuthContext>
+    );
+  };
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <QueryClientProvider>
+        <Session />
+      </QueryClientProvider>
+    </SafeAreaProvider>,
+  );
+  await screensLoaded();
+}
+
+/** Screens load when they are first opened. */
+export const screensLoaded = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+
+/** The routes in the stack, the lowest first: "Split Basket". */
+export const stack = (): string =>
+  (navigationRef.getRootState()?.routes ?? []).map(({ name }) => name).join(' ');
