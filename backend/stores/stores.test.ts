@@ -97,7 +97,7 @@ it('sells a product at its channel’s price, with options that lead to products
   expect(priceIn(menu?.pricesBasedOnSalesChannel, '10')).toBe(295);
   expect(priceIn(menu?.pricesBasedOnSalesChannel, '20')).toBe(266);
   expect(new Set(menu?.choiceGroups?.map(({ actionWayInfo }) => actionWayInfo.value))).toEqual(
-    new Set([0, 2]),
+    new Set([0, 1, 2]),
   );
   const nested = menu?.choiceGroups?.flatMap(({ choiceItems = [] }) => choiceItems);
   const ids =

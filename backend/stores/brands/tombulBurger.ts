@@ -34,6 +34,7 @@ export const tombulBurger: Brand = {
             ),
             pickOne('İçecek', 'Kola', 'Ayran', ['Limonata', 20, 'menu-lemonade']),
             filling,
+            extras,
           ],
         }),
         dish(
