@@ -22,7 +22,7 @@ export function createTenant(): Tenant {
         isActive: true,
         isDisplay: true,
         description: 'Sıcacık kapına gelsin',
-        image: 'picture:channel-delivery.png',
+        image: 'picture:channels/delivery.png',
       },
       {
         salesChannelId: CHANNEL_IDS.Pickup,
@@ -31,7 +31,7 @@ export function createTenant(): Tenant {
         isActive: true,
         isDisplay: true,
         description: 'Sıra beklemeden gel al',
-        image: 'picture:channel-pickup.png',
+        image: 'picture:channels/pickup.png',
       },
       {
         salesChannelId: CHANNEL_IDS.QR,
@@ -40,7 +40,7 @@ export function createTenant(): Tenant {
         isActive: true,
         isDisplay: true,
         description: 'Restoranda QR ile kazan',
-        image: 'picture:channel-qr.png',
+        image: 'picture:channels/qr.png',
       },
     ],
     appSettings: {

@@ -1,8 +1,7 @@
+import { BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
 import { CAMPAIGNS } from '#/features/campaigns/data/campaignKeyFactory';
 import { KITCHEN_KEY, RESTAURANT_KEY } from '#/features/discovery/data/restaurantKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
-
-const BASKET_KEY = 'BASKET_KEY';
 
 const FAMILIES = [RESTAURANT_KEY, CAMPAIGNS, KITCHEN_KEY, BASKET_KEY];
 const RESTAURANTS_LAST = [CAMPAIGNS, KITCHEN_KEY, BASKET_KEY, RESTAURANT_KEY];
