@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
 
-import { colors } from '../theme/colors';
+import { type ColorName, colors } from '../theme/colors';
 import { Input, type InputHandle } from './Input';
 import { getColorsByVariant } from './inputColors';
 
@@ -56,11 +56,11 @@ it('opens a picker in place of the keyboard, and lets the picker drive it', asyn
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it.each([
+it.each<[string, Parameters<typeof getColorsByVariant>, ColorName]>([
   ['a read-only typed field, whatever is wrong', [true, true, false, 'input'], 'BW-disable'],
   ['an error before the focus', [true, true, true, 'input'], 'red-chilipepper'],
   ['an open picker', [true, false, false, 'datepicker'], 'blue-ocean'],
   ['a picker at rest', [false, false, false, 'dropdown'], 'BW-disable'],
-] as const)('colours %s', (_, state, border) => {
+])('colours %s', (_, state, border) => {
   expect(getColorsByVariant(...state).borderColor).toBe(colors[border]);
 });

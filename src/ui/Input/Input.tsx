@@ -4,6 +4,7 @@ import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } 
 import { useTranslate } from '#/i18n/translate';
 import { KeepFocus } from '#/platform/KeepFocus';
 
+import { useSheetKeyboard } from '../BottomSheet/useSheetKeyboard';
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
 import { Touchable } from '../Touchable/Touchable';
@@ -75,6 +76,7 @@ export function Input({
   ...nativeProps
 }: InputProps) {
   const t = useTranslate();
+  const sheetKeyboard = useSheetKeyboard();
   const field = useRef<TextInput>(null);
   const [text, setText] = useFollowingText(value);
   const [isFocused, setIsFocused] = useState(autoFocus);
@@ -122,10 +124,12 @@ export function Input({
           onChangeText={changeText}
           onFocus={(event) => {
             setIsFocused(true);
+            sheetKeyboard.onFocus(event.nativeEvent.target);
             onFocus?.(event);
           }}
           onBlur={(event) => {
             setIsFocused(false);
+            sheetKeyboard.onBlur();
             onBlur?.(event);
           }}
           onLayout={({ nativeEvent }) => onChangePositionX(nativeEvent.layout.x)}

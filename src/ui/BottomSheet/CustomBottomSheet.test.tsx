@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+
+import type { BottomSheetModalProps } from './bottomSheetProps';
+import { CustomBottomSheet } from './CustomBottomSheet';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<CustomBottomSheet />);
+});
+afterEach(() => jest.useRealTimers());
+
+const show = (sheet: BottomSheetModalProps) => act(() => CustomBottomSheet.show(sheet));
+const hide = () => act(() => CustomBottomSheet.hide());
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const pullDown = () => {
+  const backdrop = screen.getByTestId('sheet-backdrop');
+  fireEvent.mouseDown(backdrop, { buttons: 1 });
+  fireEvent.mouseUp(backdrop);
+};
+const sees = (text: string) => screen.queryByText(text) !== null;
+const sheet = (name: string): BottomSheetModalProps => ({
+  header: <Text>{`${name} header`}</Text>,
+  children: <Text>{name}</Text>,
+});
+
+it('shows the header at once and the body when it rests, and replaces both in place', () => {
+  show(sheet('A'));
+  expect([sees('A header'), sees('A'), CustomBottomSheet.getState()]).toEqual([true, false, false]);
+  wait(1000);
+  expect([sees('A'), CustomBottomSheet.getState()]).toEqual([true, true]);
+
+  show(sheet('B'));
+  expect([sees('A header'), sees('B header'), sees('B')]).toEqual([false, true, true]);
+
+  hide();
+  expect(CustomBottomSheet.getState()).toBe(false);
+  wait(1000);
+  expect(sees('B header')).toBe(false);
+});
+
+it('goes away when it is hidden before it has opened', () => {
+  act(() => {
+    CustomBottomSheet.show(sheet('A'));
+    CustomBottomSheet.hide();
+  });
+  wait(1000);
+  expect([sees('A header'), CustomBottomSheet.getState()]).toEqual([false, false]);
+});
+
+it.each([
+  ['hidden', hide],
+  ['pulled down', pullDown],
+])('keeps a sheet that is shown while the %s one still slides out', (_, leave) => {
+  const onClose = jest.fn();
+  show({ ...sheet('A'), onClose });
+  wait(1000);
+  leave();
+  wait(50);
+  show(sheet('B'));
+  wait(1000);
+
+  expect([sees('B'), CustomBottomSheet.getState()]).toEqual([true, true]);
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+it('counts as up until its own close handler hides it', () => {
+  const onClose = jest.fn();
+  show({ ...sheet('A'), onClose });
+  wait(1000);
+  pullDown();
+  wait(1000);
+  expect(sees('A header')).toBe(false);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(CustomBottomSheet.getState()).toBe(true);
+
+  hide();
+  wait(1000);
+  expect(CustomBottomSheet.getState()).toBe(false);
+  expect(onClose).toHaveBeenCalledTimes(1);
+
+  show(sheet('B'));
+  wait(1000);
+  pullDown();
+  wait(1000);
+  expect(CustomBottomSheet.getState()).toBe(false);
+});

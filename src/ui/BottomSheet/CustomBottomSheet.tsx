@@ -1,0 +1,101 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+} from '@gorhom/bottom-sheet';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/ThemeProvider';
+import { getBottomSheetModalRef, setBottomSheetModalRef } from './bottomSheetModalRef';
+import type { BottomSheetModalProps } from './bottomSheetProps';
+import { FixedBottomSheetModal } from './FixedBottomSheetModal';
+import { ScrollableBottomSheetModal } from './ScrollableBottomSheetModal';
+import { createSheetController } from './sheetController';
+import { SheetFooter, SheetFooterContext } from './SheetFooter';
+
+/** The app's one sheet from the bottom edge. A new one replaces what the open one shows. */
+export function CustomBottomSheet() {
+  const { themeColor } = useTheme();
+  const [sheet] = useState(createSheetController);
+  const state = useSyncExternalStore(sheet.subscribe, sheet.read);
+  const { stage, opening, visible, properties, footerHeight } = state;
+  const { snapPoints = ['93%'], header, footer, activityIndicatorColor = themeColor } = properties;
+
+  useEffect(() => {
+    setBottomSheetModalRef(sheet);
+    return () => setBottomSheetModalRef(null);
+  }, [sheet]);
+
+  const heights = snapPoints.join();
+  useEffect(() => sheet.settle(), [sheet, heights]);
+
+  if (stage === 'closed') return null;
+  const Body = properties.scrollable ? ScrollableBottomSheetModal : FixedBottomSheetModal;
+
+  return (
+    <View
+      role="dialog"
+      aria-modal
+      aria-label={properties.options?.title}
+      style={styles.window}
+      testID="bottom-sheet"
+    >
+      <SheetFooterContext value={{ footer, onHeight: sheet.setFooterHeight }}>
+        <BottomSheet
+          key={opening}
+          ref={(view) => sheet.setView(view)}
+          snapPoints={snapPoints}
+          enableDynamicSizing={false}
+          enablePanDownToClose
+          handleComponent={Handle}
+          backdropComponent={Backdrop}
+          footerComponent={footer ? SheetFooter : undefined}
+          {...sheet.noticesOf(opening)}
+          // As one element the sheet would hide everything in it from screen readers.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+        >
+          {header}
+          {visible ? (
+            <Body {...properties} footerHeight={footerHeight} />
+          ) : (
+            <ActivityIndicator size="large" color={colors[activityIndicatorColor]} />
+          )}
+        </BottomSheet>
+      </SheetFooterContext>
+    </View>
+  );
+}
+
+CustomBottomSheet.show = (sheet: BottomSheetModalProps) => getBottomSheetModalRef()?.show(sheet);
+CustomBottomSheet.hide = () => getBottomSheetModalRef()?.hide();
+CustomBottomSheet.getState = () => getBottomSheetModalRef()?.getState();
+
+const Handle = () => (
+  <View style={styles.handle}>
+    <View style={styles.handleBar} />
+  </View>
+);
+
+function Backdrop(properties: BottomSheetBackdropProps) {
+  const t = useTranslate();
+  return (
+    <BottomSheetBackdrop
+      {...properties}
+      appearsOnIndex={1}
+      disappearsOnIndex={-1}
+      accessibilityLabel={t('common.close')}
+      accessibilityHint=" "
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  handle: { alignItems: 'center', paddingVertical: 10 },
+  handleBar: { width: 45, height: 4, borderRadius: 2, backgroundColor: colors['BS-grey'] },
+});

@@ -1,0 +1,48 @@
+import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
+import { createContext, type ReactNode, useContext } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { colors } from '../theme/colors';
+
+interface SheetFooterValue {
+  footer: ReactNode;
+  onHeight: (height: number) => void;
+}
+
+/** The sheet draws its footer by a component that must stay the same, so what is in it comes this way. */
+export const SheetFooterContext = createContext<SheetFooterValue>({
+  footer: null,
+  onHeight: () => undefined,
+});
+
+export function SheetFooter(properties: BottomSheetFooterProps) {
+  const { footer, onHeight } = useContext(SheetFooterContext);
+  return (
+    <BottomSheetFooter {...properties}>
+      <View
+        onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+        style={styles.footer}
+      >
+        {footer}
+        <View style={styles.ground} />
+      </View>
+    </BottomSheetFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    paddingTop: 16,
+    paddingBottom: Platform.OS === 'ios' ? 40 : 24,
+    backgroundColor: colors['BW-white'],
+  },
+  // The body must not show beneath the footer when the sheet is pulled higher than it goes.
+  ground: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: 40,
+    backgroundColor: colors['BW-white'],
+  },
+});

@@ -1,0 +1,11 @@
+import { hostHolder } from '../overlayHosts';
+import type { BottomSheetModalProps } from './bottomSheetProps';
+
+export interface BottomSheetHandle {
+  show: (sheet: BottomSheetModalProps) => void;
+  hide: () => void;
+  getState: () => boolean;
+}
+
+export const { get: getBottomSheetModalRef, set: setBottomSheetModalRef } =
+  hostHolder<BottomSheetHandle>();

@@ -1,0 +1,98 @@
+import type { BottomSheetModalProps } from './bottomSheetProps';
+
+export interface SheetState {
+  /**
+   * "falling": a person pulls or taps it away and may still change their mind. "leaving": code has hidden it.
+   */
+  stage: 'closed' | 'open' | 'falling' | 'leaving';
+  /** Tells the sheets of different shows apart, so that a late notice of one never reaches the next. */
+  opening: number;
+  /** Whether the sheet counts as up: from its first rest after a show until it is hidden. */
+  visible: boolean;
+  properties: BottomSheetModalProps;
+  footerHeight: number;
+}
+
+/** The moving part on the screen. */
+interface SheetView {
+  snapToIndex: (index: number) => void;
+  forceClose: () => void;
+}
+
+/**
+ * Keeps what the host draws, and decides what the sheet's notices mean. Shows, hides and notices may follow
+ * each other faster than anything is drawn, so this stands outside the drawing.
+ */
+export function createSheetController() {
+  let state: SheetState = {
+    stage: 'closed',
+    opening: 0,
+    visible: false,
+    properties: {},
+    footerHeight: 0,
+  };
+  let view: SheetView | null = null;
+  const listeners = new Set<() => void>();
+
+  const change = (next: Partial<SheetState>) => {
+    state = { ...state, ...next };
+    listeners.forEach((listener) => listener());
+  };
+
+  const show = (properties: BottomSheetModalProps) => {
+    const opening = state.stage === 'open' ? state.opening : state.opening + 1;
+    change({ properties, opening, stage: 'open', footerHeight: 0 });
+  };
+
+  const hide = () => {
+    change({ visible: false, stage: state.stage === 'closed' ? 'closed' : 'leaving' });
+    view?.forceClose();
+  };
+
+  const moveTo = (index: number) => {
+    const isOpening = index !== -1;
+    if (state.stage !== 'leaving') change({ stage: isOpening ? 'open' : 'falling' });
+    // Hidden before it had begun to open, the sheet opens all the same and has to be sent back.
+    else if (isOpening) view?.forceClose();
+  };
+
+  const close = () => {
+    change({ stage: 'closed' });
+    const { onClose = hide } = state.properties;
+    onClose();
+  };
+
+  return {
+    show,
+    hide,
+    getState: () => state.visible,
+    read: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    setView: (next: SheetView | null) => {
+      view = next;
+    },
+    setFooterHeight: (footerHeight: number) => change({ footerHeight }),
+    /** Back to the lowest height. */
+    settle: () => view?.snapToIndex(0),
+    /** What the sheet of one opening reports. */
+    noticesOf: (opening: number) => {
+      const isCurrent = () => state.opening === opening && state.stage !== 'closed';
+      return {
+        onAnimate: (_from: number, to: number) => {
+          if (isCurrent()) moveTo(to);
+        },
+        onChange: (index: number) => {
+          if (!isCurrent()) return;
+          moveTo(index);
+          if (state.stage === 'open') change({ visible: true });
+        },
+        onClose: () => {
+          if (isCurrent()) close();
+        },
+      };
+    },
+  };
+}
