@@ -8,7 +8,7 @@ import { SearchInput } from '#/ui/Header/SearchInput';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 
-import { filterLog, type LogFilter } from './filterLog';
+import { isWanted, type LogFilter } from './logFilter';
 import { LogDiagnostic } from './LogDiagnostic';
 import { StatusChips } from './StatusChips';
 
@@ -44,10 +44,11 @@ export function LogDiagnosticBottomModalContent() {
         />
       </View>
       <StatusChips log={log} filter={filter} onChange={(status) => change({ status })} />
-      {filterLog(log, filter).map((item) => (
-        // New entries come in at the front, so an entry keeps its distance from the end.
-        <LogDiagnostic key={log.length - log.indexOf(item)} item={item} />
-      ))}
+      {log.map(
+        (item, index) =>
+          // New entries come in at the front, so an entry keeps its distance from the end.
+          isWanted(item, filter) && <LogDiagnostic key={log.length - index} item={item} />,
+      )}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { DiagnosticLogEntry } from '#/services/http/diagnosticLog';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import { type LogFilter, offeredStatuses } from './filterLog';
+import { type LogFilter, offeredStatuses } from './logFilter';
 import { LogDiagnosticStatusBadge } from './LogDiagnosticStatusBadge';
 
 interface StatusChipsProps {
