@@ -41,7 +41,8 @@ function parsed(value: unknown): unknown {
 
 function masked(name: string, value: unknown): unknown {
   // The word in front tells how the request was authorised.
-  if (name.toLowerCase() === 'authorization')
+  if (name.toLowerCase() === 'authorization') {
     return String(value).replace(/^(\S+ )?.*$/, `$1${MASK}`);
+  }
   return isCredential(name) ? MASK : value;
 }
