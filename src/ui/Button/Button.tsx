@@ -54,7 +54,7 @@ export function Button({
   return (
     <Touchable
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       accessibilityRole="button"
       accessibilityLabel={text}
       testID={testID}

@@ -62,7 +62,7 @@ export function Icon({
   }
   return (
     <Touchable
-      onPress={onPress}
+      onPress={() => onPress()}
       // Its neighbours in headers and sheets stand close.
       hitSlop={source === 'alt_arrow_left' ? backArrowArea : hitSlop}
       accessibilityLabel={accessibilityLabel}

@@ -1,4 +1,5 @@
-import type { ImageRequireSource } from 'react-native';
+import type { Picture } from './picture.types';
+import { sharpen } from './sharpen';
 
 const files = {
   add: require('../../assets/icons/add.png'),
@@ -188,7 +189,9 @@ const files = {
   wallet_card_filled: require('../../assets/icons/wallet_card_filled.png'),
 };
 
+sharpen(files);
+
 export type IconName = keyof typeof files;
 
 /** Every pictogram of the app by name. */
-export const icons: Record<IconName, ImageRequireSource> = files;
+export const icons: Record<IconName, Picture> = files;

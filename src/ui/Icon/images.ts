@@ -1,4 +1,5 @@
-import type { ImageRequireSource } from 'react-native';
+import type { Picture } from './picture.types';
+import { sharpen } from './sharpen';
 
 const files = {
   checkout_loading: require('../../assets/images/checkout_loading.png'),
@@ -23,7 +24,9 @@ const files = {
   emoney_logo: require('../../assets/images/emoney_logo.png'),
 };
 
+sharpen(files);
+
 export type ImageName = keyof typeof files;
 
 /** The larger pictures of the app by name. */
-export const images: Record<ImageName, ImageRequireSource> = files;
+export const images: Record<ImageName, Picture> = files;

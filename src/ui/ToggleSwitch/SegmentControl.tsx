@@ -86,7 +86,7 @@ const CustomSegmentControlItem = ({
     accessibilityRole="tab"
     aria-selected={checked}
   >
-    {iconName !== '' && <Icon source={iconName} color={color} />}
+    {iconName !== '' && <Icon source={iconName} color={color} size={styles.halfIcon} />}
     <CustomText
       typography="Caption1"
       weight={checked ? 'bold' : 'medium'}

@@ -45,6 +45,7 @@ const parts = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 8,
   },
+  halfIcon: { width: 20, height: 20 },
   halfLabel: { flexShrink: 1 },
 });
 

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../Icon/Icon';
+import { CustomText } from '../Text/Text';
+import type { ColorName } from '../theme/colors';
+import type { HeaderParams } from './headerParams';
+import { SearchInput } from './SearchInput';
+
+interface MiddleProps extends Pick<
+  HeaderParams,
+  | 'isLogo'
+  | 'title'
+  | 'middleIcon'
+  | 'isSearchInput'
+  | 'searchInputText'
+  | 'searchInputPlaceholder'
+  | 'onSearch'
+> {
+  textColor: ColorName;
+  onBlur?: () => void;
+  onFocus?: () => void;
+}
+
+/** What the header is about: a search field, else the logo, else the title. */
+export function Middle({
+  isLogo,
+  title,
+  middleIcon,
+  isSearchInput,
+  searchInputText,
+  searchInputPlaceholder,
+  textColor,
+  onSearch,
+  onBlur,
+  onFocus,
+}: MiddleProps) {
+  if (isSearchInput) {
+    return (
+      <SearchInput
+        value={searchInputText}
+        placeholder={searchInputPlaceholder}
+        onChangeText={onSearch}
+        onBlur={onBlur}
+        onFocus={onFocus}
+      />
+    );
+  }
+  if (isLogo) return <Icon source="logo" />;
+  if (!title) return null;
+  return (
+    <View style={styles.title}>
+      {middleIcon && <Icon {...middleIcon} />}
+      <CustomText
+        typography="Subtitle1"
+        weight="bold"
+        color={textColor}
+        textAlign="center"
+        numberOfLines={3}
+        accessibilityRole="header"
+        style={styles.text}
+      >
+        {title}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { flexShrink: 1 },
+});

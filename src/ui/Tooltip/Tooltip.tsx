@@ -1,0 +1,77 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import { closedTooltipEvent, viewTooltipEvent } from '#/analytics/tooltipEvents';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+
+import { Icon } from '../Icon/Icon';
+import { CustomText } from '../Text/Text';
+import { styles } from './styles';
+
+type Offsets = Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>;
+
+interface TooltipProps extends PropsWithChildren {
+  /** Whether the bubble shows at first. Later changes do nothing: mount the tooltip when its hint is due. */
+  visible: boolean;
+  /** The bubble's place in the element around the tooltip. */
+  position: Offsets;
+  /** The arrow's place in the bubble. */
+  arrowPosition: Offsets;
+  title?: string;
+  description: string;
+}
+
+/** A hint in a speech bubble beside its children, until it is closed. */
+export function Tooltip({
+  visible,
+  position,
+  arrowPosition,
+  title,
+  description,
+  children,
+}: TooltipProps) {
+  const [isShown, setIsShown] = useState(visible);
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+
+  const report = (event: typeof viewTooltipEvent) =>
+    event(merchant, isLoggedIn, description, currentRouteName() || undefined);
+  const reportView = useEffectEvent(() => report(viewTooltipEvent));
+  useEffect(() => reportView(), []);
+
+  const close = () => {
+    setIsShown(false);
+    report(closedTooltipEvent);
+  };
+
+  return (
+    <>
+      {isShown && (
+        <View style={[styles.bubble, position]}>
+          <View style={[styles.arrow, arrowPosition]} />
+          <View style={styles.texts}>
+            {title && (
+              <CustomText typography="Subtitle1" weight="bold" color="BW-white">
+                {title}
+              </CustomText>
+            )}
+            <CustomText typography="Caption1" color="BW-white">
+              {description}
+            </CustomText>
+          </View>
+          <Icon
+            source="close_chips"
+            color="BW-white"
+            onPress={close}
+            accessibilityLabel={translate('common.close')}
+          />
+        </View>
+      )}
+      {children}
+    </>
+  );
+}
