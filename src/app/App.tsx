@@ -1,30 +1,56 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
 
-import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
-import { QueryClientProvider } from '#/services/query/queryClient.provider';
-import { CustomText } from '#/ui/Text/Text';
+import { OnboardingScreen } from '#/features/auth/Onboarding/OnboardingScreen';
+import { startCrashReports, withCrashReports } from '#/platform/crashReports';
+import { keepLaunchScreen } from '#/platform/launchScreen';
+import { mpInit } from '#/platform/masterpass';
+import { env, isProduction } from '#/services/env';
+import { getBooleanItemFromStorage } from '#/services/storage/storage';
+import { ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Loading } from '#/ui/Loading/Loading';
+import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
 
-export const App = () => (
-  <SafeAreaProvider>
-    <QueryClientProvider>
-      <Channels />
-    </QueryClientProvider>
-  </SafeAreaProvider>
-);
+import { Main } from './Main/Main';
+import { isOnPrivateRoute } from './privateRoutes';
+import { Providers } from './Providers';
+import { useCodeUpdates } from './useCodeUpdates';
 
-const Channels = () => {
-  const { data: channels, isLoading } = useMerchantQuery(true);
-  if (isLoading) return <ActivityIndicator style={styles.page} />;
-  return (
-    <View style={styles.page}>
-      {channels?.map(({ salesChannelId, salesChannelName }) => (
-        <CustomText key={salesChannelId}>{salesChannelName}</CustomText>
-      ))}
-    </View>
-  );
-};
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+startCrashReports({
+  enabled: isProduction,
+  dsn: env.CRASH_REPORT_DSN,
+  ignoreErrors: ['AxiosError'],
+  mayShowScreen: () => !isOnPrivateRoute(),
 });
+keepLaunchScreen();
+
+const wasOnboardingShown = getBooleanItemFromStorage(ONBOARDING_SHOWN_KEY) === true;
+
+function Root() {
+  // Above the session's provider, so that signing out doesn't bring the onboarding back.
+  const [showsOnboarding, setShowsOnboarding] = useState(!wasOnboardingShown);
+  useCodeUpdates();
+
+  useEffect(() => {
+    mpInit(env.MASTERPASS_TERMINAL_GROUP_ID, env.MASTERPASS_MERCHANT_ID, env.MASTERPASS_URL);
+  }, []);
+
+  return (
+    <Providers>
+      <StatusBar style="auto" />
+      {showsOnboarding ? (
+        <OnboardingScreen onChangeRoute={() => setShowsOnboarding(false)} />
+      ) : (
+        <Main />
+      )}
+      <Toast position="top" />
+      <CustomBottomSheet />
+      <Popup />
+      <Loading />
+    </Providers>
+  );
+}
+
+export const App = withCrashReports(Root);

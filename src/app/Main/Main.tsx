@@ -1,0 +1,118 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fullstoryPage } from '#/analytics/fullstory';
+import { useLogDiagnostic } from '#/devtools/logViewer/useLogDiagnostic';
+import { releaseAttributionListeners } from '#/platform/attribution';
+import { onConnectionChange, readIsConnected } from '#/platform/connection';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { fullStoryEnabled } from '#/services/query/appState';
+import { useAuthContext } from '#/services/session/auth.context';
+
+import { ErrorPage } from '../gates/ErrorPage';
+import { checkForceUpdate, remoteConfigInit } from '../gates/forceUpdate';
+import { useServerStatusQuery } from '../gates/serverStatus';
+import { ServiceCheck } from '../gates/ServiceCheck';
+import { AppNavigator } from '../navigation/AppNavigator';
+import { linking } from '../navigation/linking';
+import { SplashScreen } from './SplashScreen';
+import { useAddressControl } from './useAddressControl';
+import { useAppStateHandler } from './useAppStateHandler';
+import { useIdentification } from './useIdentification';
+import { useLinks } from './useLinks';
+import { useNotificationPermissionForUser } from './useNotificationPermissionForUser';
+
+/**
+ * Runs the gates of the start-up one after the other and then opens the navigator. Whatever reacts to the
+ * outside world while the app runs lives as long as this.
+ */
+export function Main() {
+  const { resetApp } = useAuthContext();
+  const { data: status } = useServerStatusQuery();
+  const { isError: haveChannelsFailed } = useMerchantQuery(true);
+  const [mayGoOn, setMayGoOn] = useState(false);
+  const wasConnected = useConnection();
+  const isAddressPending = useAddressControl();
+  const followLaunchLink = useLinks();
+  useRecordingSwitch();
+  const reportPage = usePageView();
+  useIdentification();
+  useAppStateHandler();
+  useNotificationPermissionForUser();
+  useLogDiagnostic();
+
+  if (status?.moveOnNextStep === false) return <ServiceCheck {...status.popupInformation} />;
+
+  const onHideSplash = () => void checkForceUpdate().then(setMayGoOn);
+  const hasFailed = haveChannelsFailed || !wasConnected;
+
+  return (
+    <View style={styles.page}>
+      <SplashScreen hide={!isAddressPending} onHide={onHideSplash} />
+      {mayGoOn && hasFailed && <ErrorPage isConnected={wasConnected} onPress={resetApp} />}
+      {mayGoOn && !hasFailed && (
+        <NavigationContainer
+          ref={navigationRef}
+          linking={linking()}
+          onReady={() => {
+            reportPage();
+            followLaunchLink();
+          }}
+          onStateChange={reportPage}
+        >
+          <AppNavigator initialRouteName="Split" />
+        </NavigationContainer>
+      )}
+    </View>
+  );
+}
+
+/** Whether there was a connection at the start. One that is lost later opens a page of its own. */
+function useConnection(): boolean {
+  const [wasConnected, setWasConnected] = useState(true);
+
+  useEffect(() => {
+    remoteConfigInit();
+    void readIsConnected().then((isConnected) => {
+      if (isConnected === false) setWasConnected(false);
+    });
+    const stop = onConnectionChange((isConnected) => {
+      if (isConnected === false && navigationRef.isReady()) navigationRef.navigate('NetworkCheck');
+    });
+    return () => {
+      stop();
+      releaseAttributionListeners();
+    };
+  }, []);
+
+  return wasConnected;
+}
+
+/** The operator's settings switch session recording on. */
+function useRecordingSwitch() {
+  const { data: settings } = useGetAppSettings();
+
+  useEffect(() => {
+    if (settings) fullStoryEnabled.write(settings.generalSettings?.isFullStoryActive === true);
+  }, [settings]);
+}
+
+/** Tells the recording which page is in front, each time that it is another one. */
+function usePageView(): () => void {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const lastPage = useRef('');
+
+  return () => {
+    const page = currentRouteName();
+    if (page === lastPage.current) return;
+    lastPage.current = page;
+    fullstoryPage(page, merchant, isLoggedIn);
+  };
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+
+import { setUserForFullstory } from '#/analytics/fullstory';
+import { getAppInstanceId, setUserForFirebase } from '#/analytics/identification';
+import { insiderSetUser } from '#/analytics/insider';
+import { metaEventSignUp } from '#/analytics/meta';
+import { useProfileQuery, useProfileTeamQuery } from '#/features/auth/data/profileQueries';
+import { useAuthContext } from '#/services/session/auth.context';
+
+/** Tells the outside services whose events they receive. */
+export function useIdentification(): void {
+  const { isLoggedIn = false } = useAuthContext();
+  const { data: profile, isFetchedAfterMount: isProfileFetched } = useProfileQuery(isLoggedIn);
+  const { data: teams, isFetchedAfterMount: areTeamsFetched } = useProfileTeamQuery(isLoggedIn);
+
+  useEffect(() => {
+    if (!isLoggedIn || !profile || !isProfileFetched || !areTeamsFetched) {
+      void getAppInstanceId();
+    } else if (teams) {
+      setUserForFullstory(profile, teams);
+      setUserForFirebase(isLoggedIn, profile, teams);
+    }
+  }, [isLoggedIn, profile, teams, isProfileFetched, areTeamsFetched]);
+
+  useEffect(() => {
+    if (!isLoggedIn || !profile) return;
+    insiderSetUser(profile);
+    metaEventSignUp(profile);
+  }, [isLoggedIn, profile]);
+}

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { adjustInit } from '#/analytics/adjust';
+import { insiderInit } from '#/analytics/insider';
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationState';
+import { useAddress } from '#/features/address/useAddress';
+import { onLink, readLaunchLink } from '#/platform/appLinks';
+import { onMessageInForeground, onMessageTapped, readLaunchMessage } from '#/platform/pushMessages';
+import type { PushMessage } from '#/platform/pushMessages.types';
+import { logger } from '#/services/logger/logger';
+import { useAuthContext } from '#/services/session/auth.context';
+
+import { checkAllowedLink, navigateByDeeplink } from '../navigation/navigateByDeeplink';
+
+/**
+ * Follows the links that reach the app while it runs. Returns what follows the one that launched it, once
+ * the navigator is ready.
+ */
+export function useLinks(): () => void {
+  const { isLoggedIn = false } = useAuthContext();
+  const isLocationPermissionGranted = useGetLocationPermissionStatus();
+  const { location } = useAddress();
+  const conditions = { isLoggedIn, isLocationPermissionGranted, location };
+
+  const follow = useEffectEvent((deeplinkUrl?: string | null) => {
+    if (deeplinkUrl) void navigateByDeeplink({ deeplinkUrl, ...conditions });
+  });
+
+  useEffect(() => {
+    const stops = [
+      onLink(follow),
+      onMessageTapped((message) => follow(linkOf(message))),
+      onMessageInForeground((message) => {
+        const link = linkOf(message);
+        if (link && checkAllowedLink(link)) follow(link);
+      }),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  async function followLaunchLink() {
+    const messageLink = linkOf(await readLaunchMessage());
+    if (messageLink) return navigateByDeeplink({ deeplinkUrl: messageLink, ...conditions });
+
+    insiderInit({ ...conditions, navigateByDeeplink });
+    const deeplinkUrl = (await readLaunchLink()) ?? undefined;
+    void adjustInit({ deeplinkUrl, ...conditions, navigateByDeeplink });
+    return navigateByDeeplink({ deeplinkUrl, ...conditions });
+  }
+
+  return () => {
+    followLaunchLink().catch((error) => logger.error('Launch link error', String(error)));
+  };
+}
+
+const linkOf = (message: PushMessage | null): string | undefined => {
+  const link = message?.data?.dynamicLink;
+  return typeof link === 'string' ? link : undefined;
+};
