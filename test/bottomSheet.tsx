@@ -1,6 +1,6 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { FlatList, ScrollView, View } from 'react-native';
+import { FlatList, type FlatListProps, Pressable, ScrollView, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 /** How long the sheet takes to slide in or out. */
@@ -63,5 +63,26 @@ export const BottomSheetModalProvider = Children;
 export const BottomSheetFooter = Children;
 export const BottomSheetBackdrop = () => null;
 export const BottomSheetScrollView = ScrollView;
-export const BottomSheetFlatList = FlatList;
 export const useBottomSheetInternal = () => null;
+
+/** All rows are there. A press on one brings it to the top, as scrolling does. */
+export function BottomSheetFlatList<Item>({
+  renderItem,
+  onViewableItemsChanged,
+  initialScrollIndex: _,
+  ...rest
+}: FlatListProps<Item>) {
+  const bringToTop = (item: Item, index: number) => {
+    const viewableItems = [{ item, index, key: String(index), isViewable: true }];
+    onViewableItemsChanged?.({ viewableItems, changed: viewableItems });
+  };
+  return (
+    <FlatList
+      {...rest}
+      initialNumToRender={rest.data?.length}
+      renderItem={(row) => (
+        <Pressable onPress={() => bringToTop(row.item, row.index)}>{renderItem?.(row)}</Pressable>
+      )}
+    />
+  );
+}

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 /** Shows a story's component in the middle of the canvas. */
 export const centred = (Story: ComponentType) => (
@@ -8,6 +11,15 @@ export const centred = (Story: ComponentType) => (
   </View>
 );
 
+/** The same for a component that opens the bottom sheet. */
+export const withBottomSheet = (Story: ComponentType) => (
+  <GestureHandlerRootView style={styles.window}>
+    <Story />
+    <CustomBottomSheet />
+  </GestureHandlerRootView>
+);
+
 const styles = StyleSheet.create({
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },
+  window: { flex: 1, justifyContent: 'center', gap: 12, padding: 16 },
 });

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { View } from 'react-native';
+
+import { withBottomSheet } from '#/devtools/storyWrappers';
 
 import { Button } from '../Button/Button';
 import { CustomText } from '../Text/Text';
@@ -58,16 +58,10 @@ const sheets: { name: string; sheet: BottomSheetModalProps }[] = [
   },
 ];
 
-const inWindow = (Story: ComponentType) => (
-  <GestureHandlerRootView style={styles.window}>
-    <Story />
-  </GestureHandlerRootView>
-);
-
 const meta = {
   title: 'Bottom Sheet',
   component: CustomBottomSheet,
-  decorators: [inWindow],
+  decorators: [withBottomSheet],
   render: () => (
     <>
       {sheets.map(({ name, sheet }) => (
@@ -78,7 +72,6 @@ const meta = {
           onPress={() => CustomBottomSheet.show(sheet)}
         />
       ))}
-      <CustomBottomSheet />
     </>
   ),
 } satisfies Meta<typeof CustomBottomSheet>;
@@ -86,7 +79,3 @@ const meta = {
 export default meta;
 
 export const Default: StoryObj<typeof meta> = {};
-
-const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'center', gap: 12, padding: 16 },
-});

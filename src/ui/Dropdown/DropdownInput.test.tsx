@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
+import { DropdownInput } from './DropdownInput';
+
+const data = ['Ankara', 'İzmir'].map((title, index) => ({ title, value: index }));
+const press = (text: string) => userEvent.click(screen.getByText(text));
+const open = async () => {
+  await userEvent.click(screen.getByRole('button', { name: 'Şehir' }));
+  await screen.findByText('Seç');
+};
+
+it.each([
+  ['the row that was scrolled into the band', ['İzmir', 'Seç'], [[1, data[1]]]],
+  ['the first row when none was known', ['Seç'], [[0, data[0]]]],
+  ['nothing when it is closed', ['İzmir', 'Kapat'], []],
+])('reports %s', async (_, presses, reports) => {
+  const onSelected = jest.fn();
+  render(
+    <>
+      <DropdownInput label="Şehir" data={data} initialIndex={-1} onSelected={onSelected} />
+      <CustomBottomSheet />
+    </>,
+  );
+  await open();
+  for (const text of presses) await press(text);
+
+  expect(onSelected.mock.calls).toEqual(reports);
+  expect(CustomBottomSheet.getState()).toBe(false);
+});

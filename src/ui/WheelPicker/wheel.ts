@@ -1,0 +1,21 @@
+export const DROPDOWN_ITEM_HEIGHT = 42;
+
+export const wheelSizes = {
+  list: 6 * DROPDOWN_ITEM_HEIGHT,
+  /** Above the first row and below the last, so that both can lie in the band. */
+  rim: 2 * DROPDOWN_ITEM_HEIGHT + 20,
+  band: 34,
+};
+
+/**
+ * The list is told of no rim, so for it the row in the band lies at its top. A row stays the first in view,
+ * and thereby the chosen one, while so much of it is left there. The last row rests 2 short and still counts.
+ */
+export const wheelLayout = {
+  viewabilityConfig: { itemVisiblePercentThreshold: 42 },
+  getItemLayout: (_: unknown, index: number) => ({
+    length: DROPDOWN_ITEM_HEIGHT,
+    offset: DROPDOWN_ITEM_HEIGHT * index,
+    index,
+  }),
+};
