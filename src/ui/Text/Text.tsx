@@ -11,7 +11,7 @@ import {
   type TypographyWeight,
   TypographyWeightEnum,
 } from '../theme/typography';
-import { textPressableByKeys } from '../Touchable/keyPresses';
+import { textInBrowser } from '../Touchable/browserPresses';
 
 export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -30,13 +30,16 @@ export function CustomText({
   decoration = 'none',
   textAlign = 'left',
   style,
+  accessibilityRole,
   ...rest
 }: CustomTextProps) {
+  const role = accessibilityRole ?? (rest.onPress && 'button');
   return (
     <Text
       allowFontScaling={false}
       suppressHighlighting
-      {...(rest.onPress && { accessibilityRole: 'button', ...textPressableByKeys })}
+      accessibilityRole={role}
+      {...(rest.onPress && textInBrowser(role))}
       {...rest}
       style={[
         typography && styles[typography],

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 
-import { pressableByKeys } from './keyPresses';
+import { touchableInBrowser } from './browserPresses';
 
 export interface TouchableProps extends TouchableOpacityProps {
   ref?: Ref<View>;
@@ -21,7 +21,7 @@ export function Touchable({
       activeOpacity={activeOpacity}
       hitSlop={hitSlop}
       accessibilityRole={accessibilityRole}
-      {...pressableByKeys}
+      {...touchableInBrowser(accessibilityRole)}
       {...rest}
     />
   );

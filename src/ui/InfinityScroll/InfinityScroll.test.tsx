@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { Loading } from '../Loading/Loading';
+import { CustomText } from '../Text/Text';
+import { InfinityScroll, type InfinityScrollProps } from './InfinityScroll';
+
+const List = (props: Partial<InfinityScrollProps<number>>) => (
+  <>
+    <Loading />
+    <InfinityScroll
+      data={[1, 2, 3]}
+      renderItem={({ item }) => <CustomText>Sipariş {item}</CustomText>}
+      testID="list"
+      {...props}
+    />
+  </>
+);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Puts the list's window of 400 at a place of its content of 1000. */
+function scrollTo(scrollTop: number) {
+  const list = screen.getByTestId('list');
+  const sizes = { scrollHeight: 1000, offsetHeight: 400, scrollTop };
+  for (const [name, value] of Object.entries(sizes)) {
+    Object.defineProperty(list, name, { value, configurable: true });
+  }
+  act(() => {
+    jest.advanceTimersByTime(100);
+    fireEvent.scroll(list);
+  });
+}
+
+const pull = () => fireEvent.wheel(screen.getByTestId('list'), { deltaY: -120 });
+
+it('asks for the next page near the end, and lowers the loading veil', () => {
+  const onEndReached = jest.fn();
+  render(<List hasNextPage onEndReached={onEndReached} />);
+  act(() => Loading.show());
+
+  scrollTo(100);
+  expect(onEndReached).not.toHaveBeenCalled();
+  scrollTo(450);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('loading')).toBeNull();
+});
+
+it('asks for nothing while it is not known that there is more', () => {
+  const onEndReached = jest.fn();
+  render(<List onEndReached={onEndReached} />);
+  scrollTo(600);
+  expect(onEndReached).not.toHaveBeenCalled();
+});
+
+it('spins from a pull until the refetch has ended', () => {
+  const onRefresh = jest.fn();
+  const { rerender } = render(<List onRefresh={onRefresh} />);
+  const isSpinning = () => screen.queryByTestId('refreshing') !== null;
+
+  pull();
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(isSpinning()).toBe(true);
+
+  rerender(<List onRefresh={onRefresh} isRefetching />);
+  expect(isSpinning()).toBe(true);
+  rerender(<List onRefresh={onRefresh} isRefetching={false} />);
+  expect(isSpinning()).toBe(false);
+});
+
+it('takes a movement that only arrives at the top for a scroll', () => {
+  const onRefresh = jest.fn();
+  render(<List onRefresh={onRefresh} />);
+  scrollTo(60);
+  pull();
+  scrollTo(0);
+  pull();
+  expect(onRefresh).not.toHaveBeenCalled();
+});

@@ -1,0 +1,28 @@
+import type { KeyboardEvent } from 'react';
+import type { AccessibilityRole } from 'react-native';
+
+/** What a touchable lacks in a browser: the space bar presses nothing but native buttons there. */
+export const touchableInBrowser = (role?: AccessibilityRole): Record<string, unknown> => ({
+  ...plainElement(role),
+  onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => pressWith([' '], event),
+});
+
+/** A pressable text lacks the focus and all keys. */
+export const textInBrowser = (role?: AccessibilityRole): Record<string, unknown> => ({
+  ...plainElement(role),
+  tabIndex: 0,
+  onKeyDown: (event: KeyboardEvent<HTMLElement>) => pressWith([' ', 'Enter'], event),
+});
+
+/**
+ * The kit makes a native button of everything with this role, and such a button may hold no other: a card with a
+ * heart on it would break that. It doesn't know the role with a blank, which means the same to a browser.
+ */
+const plainElement = (role?: AccessibilityRole) =>
+  role === 'button' ? { accessibilityRole: 'button ' } : {};
+
+function pressWith(keys: string[], event: KeyboardEvent<HTMLElement>) {
+  if (event.target !== event.currentTarget || !keys.includes(event.key)) return;
+  event.preventDefault();
+  event.currentTarget.click();
+}

@@ -1,3 +1,0 @@
-// Phones turn a key into a press by themselves.
-export const pressableByKeys = {};
-export const textPressableByKeys = {};
