@@ -75,6 +75,8 @@ it('closes an open sheet and does nothing else', async () => {
 });
 
 it("runs a sign-in screen's own way back from its icon", async () => {
+  // The library warns of functions among a route's parameters; the app's headers live by them.
+  jest.spyOn(console, 'warn').mockImplementation();
   const onBackPress = jest.fn();
   await openNavigator({
     routes: [{ name: 'Split' }, { name: 'UserInfo', params: { onBackPress } }],

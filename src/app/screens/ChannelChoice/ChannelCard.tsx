@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { SalesChannel } from '#/services/channel/salesChannel';
-import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors, colorSelector } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -28,7 +27,6 @@ export function ChannelCard({ channel, onPress }: ChannelCardProps) {
         <CustomText typography="Subtitle1" color="BW-white">
           {description}
         </CustomText>
-        <Icon source="alt_arrow_right" color="BW-white" />
       </View>
       <Image source={{ uri: image }} style={styles.picture} resizeMode="contain" />
     </Touchable>
