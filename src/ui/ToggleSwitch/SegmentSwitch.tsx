@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
+import Animated, { useSharedValue } from 'react-native-reanimated';
 
 import type { IconName } from '../Icon/icons';
 import { requestedByDrag } from './requestedByDrag';
@@ -28,10 +28,17 @@ export function SegmentSwitch({ checked, onToggle, testID, ...halves }: SegmentS
   const rest = thumbRest('segmentControl', checked, width);
   const { target, thumbStyle } = useThumb(rest);
 
+  // A browser ends a drag with a click on the half beneath, which is no press.
+  const isDragged = useSharedValue(false);
+  const press = (half: boolean) => () => {
+    if (!isDragged.get()) onToggle?.(half);
+  };
+
   const drag = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-8, 8])
     .failOffsetY([-8, 8])
+    .onStart(() => isDragged.set(true))
     .onUpdate(({ translationX }) => {
       const leftEnd = thumbRest('segmentControl', false, width);
       const rightEnd = thumbRest('segmentControl', true, width);
@@ -40,7 +47,10 @@ export function SegmentSwitch({ checked, onToggle, testID, ...halves }: SegmentS
     .onEnd(({ translationX, x }) => {
       onToggle?.(requestedByDrag({ distance: translationX, end: x, width }));
     })
-    .onFinalize(() => target.set(rest));
+    .onFinalize(() => {
+      target.set(rest);
+      setTimeout(() => isDragged.set(false));
+    });
 
   return (
     <GestureDetector gesture={drag}>
@@ -52,8 +62,8 @@ export function SegmentSwitch({ checked, onToggle, testID, ...halves }: SegmentS
         <Animated.View style={[styles.thumb, thumbStyle]} />
         <SegmentControl
           {...halves}
-          leftOnPress={() => onToggle?.(false)}
-          rightOnPress={() => onToggle?.(true)}
+          leftOnPress={press(false)}
+          rightOnPress={press(true)}
           checked={checked}
           styles={styles}
         />
