@@ -1,4 +1,5 @@
 import { addressKeyFactory } from '#/features/address/data/addressKeyFactory';
+import { walletKeyFactory } from '#/features/wallet/data/walletKeyFactory';
 import {
   BasketEndpointEnum,
   CheckoutEndpointEnum,
@@ -85,12 +86,16 @@ export const useRegisterPersonalAccount = () =>
     path: CheckoutEndpointEnum.registerPersonalAccount,
   });
 
+/** The checkout and the wallet list the same cards, each under a key of its own. */
 export const useDeleteCard = () =>
   useFetchByMutation<unknown, { cardToken: string }>({
     mutationKey: checkoutKeyFactory.deleteCreditCard(),
     method: RequestMethodEnum.POST,
     path: `${CheckoutEndpointEnum.cart}/delete`,
-    onSuccess: () => invalidate(checkoutKeyFactory.getCreditCard()),
+    onSuccess: () => {
+      invalidate(checkoutKeyFactory.getCreditCard());
+      invalidate(walletKeyFactory.getCardList());
+    },
   });
 
 export const useAddOrderNoteMutation = () =>
