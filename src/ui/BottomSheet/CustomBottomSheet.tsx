@@ -6,6 +6,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { moveFocusInto } from '#/platform/keyboardFocus';
 
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
@@ -37,6 +38,8 @@ export function CustomBottomSheet() {
 
   return (
     <View
+      ref={moveFocusInto}
+      tabIndex={-1}
       role="dialog"
       aria-modal
       aria-label={properties.options?.title}
@@ -95,7 +98,12 @@ function Backdrop(properties: BottomSheetBackdropProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  window: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'box-none',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   handle: { alignItems: 'center', paddingVertical: 10 },
   handleBar: { width: 45, height: 4, borderRadius: 2, backgroundColor: colors['BS-grey'] },
 });

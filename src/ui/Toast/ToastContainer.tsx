@@ -65,18 +65,21 @@ function pushOut({ position, offset, travel, onHide }: PushOptions) {
   const towardsEdge = (dy: number) =>
     position === 'top' ? Math.max(-offset, Math.min(0, dy)) : Math.min(offset, Math.max(0, dy));
 
+  const comeBack = () => travel.set(withTiming(0, { duration: 100, easing: Easing.linear }));
+
   return PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_, { dy }) => travel.set(towardsEdge(dy)),
     onPanResponderRelease: (_, { dy }) => {
       if (towardsEdge(dy) !== 0) onHide();
-      else travel.set(withTiming(0, { duration: 100, easing: Easing.linear }));
+      else comeBack();
     },
+    onPanResponderTerminate: comeBack,
   });
 }
 
 const slide = { duration: 300, easing: Easing.linear };
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', left: 20, right: 20 },
+  frame: { position: 'absolute', left: 20, right: 20, userSelect: 'none' },
 });
