@@ -1,5 +1,5 @@
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { BankPageProps, HtmlDocumentProps } from './HtmlPage.types';
 import { inHead, readableHtml } from './readableHtml';
@@ -37,20 +37,12 @@ interface FrameProps {
   sandbox: string;
 }
 
-function Frame({ ref, html, sandbox }: FrameProps) {
-  const [isLoaded, setIsLoaded] = useState(false);
-  return (
-    <View style={styles.page}>
-      <iframe
-        ref={ref}
-        srcDoc={html}
-        sandbox={sandbox}
-        onLoad={() => setIsLoaded(true)}
-        style={{ border: 0, width: '100%', height: '100%' }}
-      />
-      {!isLoaded && <ActivityIndicator style={StyleSheet.absoluteFill} />}
-    </View>
-  );
-}
+const Frame = ({ ref, html, sandbox }: FrameProps) => (
+  <View style={styles.page}>
+    <iframe ref={ref} srcDoc={html} sandbox={sandbox} style={frameStyle} />
+  </View>
+);
+
+const frameStyle = { border: 0, width: '100%', height: '100%' };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 import { DEFAULT_OPTIONS, type ToastOptions, withDefaults } from './toastOptions';
 import { useTimeout } from './useTimeout';
@@ -37,15 +38,14 @@ export function useToast({ defaultOptions }: { defaultOptions: ToastOptions }) {
     text,
     title,
     options,
-    show: (toast: ToastOptions) => {
+    show: ({ text: newText = '', title: newTitle = '', ...toast }: ToastOptions) => {
       const next = withDefaults(toast, defaults);
       latest.current = next;
-      setToast({
-        isVisible: true,
-        text: toast.text ?? '',
-        title: toast.title ?? '',
-        options: next,
-      });
+      setToast({ isVisible: true, text: newText, title: newTitle, options: next });
+      // Elsewhere screen readers notice a new text by themselves.
+      if (Platform.OS === 'ios') {
+        AccessibilityInfo.announceForAccessibility(`${newTitle} ${newText}`);
+      }
       next.onShow();
     },
     hide: () => close(latest.current.onHide),
