@@ -19,7 +19,15 @@ export const withBottomSheet = (Story: ComponentType) => (
   </GestureHandlerRootView>
 );
 
+/** The same for what takes the whole width. */
+export const acrossTheMiddle = (Story: ComponentType) => (
+  <View style={styles.across}>
+    <Story />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  across: { flex: 1, justifyContent: 'center' },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },
   window: { flex: 1, justifyContent: 'center', gap: 12, padding: 16 },
 });

@@ -57,6 +57,10 @@ export function InfinityScroll<Item>({
 
   return (
     <FlatList
+      // Few rows beyond the window keep long lists smooth.
+      initialNumToRender={15}
+      maxToRenderPerBatch={15}
+      windowSize={10}
       {...listProps}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       showsVerticalScrollIndicator={false}
