@@ -1,17 +1,35 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import path from 'node:path';
 
 import { type Backend, createBackend } from '../backend/createBackend';
 import { serve } from '../backend/server';
 import { APP_FOLDER } from './buildApp';
 
+interface Start {
+  /** A test user's id; without one, a guest. */
+  user?: string;
+  /** What the page's address says behind the "/", as when a link opened the app. */
+  link?: string;
+  /** The first launch of all, which begins with the introduction. */
+  isFirst?: boolean;
+  /** Values for the browser's stand-ins of outside services. */
+  feed?: Record<string, unknown>;
+}
+
 interface Journey {
   /** A back end for this journey alone, whose world the test may read and change. */
   backend: Backend;
+  /** Opens the app. */
+  launch: (start?: Start) => Promise<void>;
 }
+
+const DEVICE = 'journey-phone';
 
 /** A journey through the built app, in a page of its own against a back end of its own. */
 export const test = base.extend<Journey>({
+  geolocation: { latitude: 40.9903, longitude: 29.0291 },
+  permissions: ['geolocation'],
+
   // eslint-disable-next-line no-empty-pattern -- the runner demands a pattern here
   backend: async ({}, use) => use(createBackend()),
 
@@ -20,6 +38,39 @@ export const test = base.extend<Journey>({
     await use(server.origin);
     await server.close();
   },
+
+  launch: async ({ page, backend }, use) =>
+    use(async ({ user, link = '', isFirst = false, feed = {} } = {}) => {
+      const tokens = user && backend.world.sessions.openUser(user, DEVICE);
+      await page.addInitScript(prepare, { tokens, isFirst, feed, device: DEVICE });
+      await page.goto(`/${link}`);
+    }),
 });
+
+interface Prepared {
+  tokens?: { token: string; refreshToken: string } | '';
+  isFirst: boolean;
+  feed: Record<string, unknown>;
+  device: string;
+}
+
+/** Runs in the page before the app's code: what an earlier launch would have left on the device. */
+function prepare({ tokens, isFirst, feed, device }: Prepared) {
+  Object.assign(window, { feed });
+  if (localStorage.getItem('InstallationId')) return;
+  localStorage.setItem('InstallationId', device);
+  if (!isFirst) localStorage.setItem('mmkv.default\\isShowedOnboarding', 'true');
+  if (!tokens) return;
+  localStorage.setItem('mmkv.default\\IsLoggedIn', 'true');
+  sessionStorage.setItem('Token', tokens.token);
+  sessionStorage.setItem('RefreshToken', tokens.refreshToken);
+}
+
+/** Something happens to a stand-in: a link is opened, a notification tapped. */
+export const happen = (page: Page, name: string, detail: unknown): Promise<void> =>
+  page.evaluate(
+    ([type, value]) => void window.dispatchEvent(new CustomEvent(String(type), { detail: value })),
+    [name, detail],
+  );
 
 export { expect } from '@playwright/test';

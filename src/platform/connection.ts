@@ -3,9 +3,9 @@ import NetInfo, { useNetInfo } from '@react-native-community/netinfo';
 // The phone's own word is enough. By itself the library also asks an address on the internet, again and again.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-/** Whether there is a connection. Null: the phone doesn't know yet. */
+/** Whether there is a connection at this moment. Null: the phone doesn’t know yet. */
 export const readIsConnected = async (): Promise<boolean | null> =>
-  (await NetInfo.fetch()).isConnected;
+  (await NetInfo.refresh()).isConnected;
 
 export const onConnectionChange = (listener: (isConnected: boolean | null) => void): (() => void) =>
   NetInfo.addEventListener(({ isConnected }) => listener(isConnected));

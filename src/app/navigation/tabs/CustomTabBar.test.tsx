@@ -4,6 +4,7 @@ import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { setIsOpenCampaignScreen } from '#/features/campaigns/data/selectedOffer';
 import { walletCampaignCount } from '#/features/wallet/data/walletCampaignCount';
+import { translate } from '#/i18n/translate';
 import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { merchantKeyFactory } from '#/services/channel/salesChannelQuery';
@@ -35,7 +36,7 @@ async function openTabs(userId?: string, tabs: 'MainTab' | 'WalletMainTab' = 'Ma
   await screensLoaded();
 }
 
-const tab = (label: string) => screen.getByRole('menuitem', { name: label });
+const tab = (label: string) => screen.getByRole('menuitem', { name: translate(label) });
 
 async function press(label: string) {
   fireEvent.click(tab(label));

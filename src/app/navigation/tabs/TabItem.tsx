@@ -35,8 +35,8 @@ export function TabItem({
     <Touchable
       onPress={onPress}
       accessibilityRole="menuitem"
-      accessibilityLabel={label}
-      accessibilityState={{ selected: isFocused }}
+      accessibilityLabel={translate(label)}
+      aria-selected={isFocused}
       style={styles.item}
     >
       <View>

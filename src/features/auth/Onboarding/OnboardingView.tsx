@@ -91,7 +91,13 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['BW-white'] },
-  close: { position: 'absolute', left: 16 },
+  // A ground of its own: the picture beneath has the button's colour.
+  close: {
+    position: 'absolute',
+    left: 16,
+    borderRadius: 15,
+    backgroundColor: colors['BW-white'],
+  },
   closeIcon: { width: 30, height: 30 },
   button: { marginHorizontal: 16 },
 });

@@ -1,0 +1,75 @@
+import { expect, happen, test } from './journey';
+
+const START = 'Bugün canın ne çekiyor?';
+
+test.describe('a link that opens the app', () => {
+  const cases = [
+    { link: 'campaign-detail/1/Delivery', guest: 'Kampanyalar', user: 'Kampanyalar' },
+    { link: 'home/Pickup', guest: 'Ana Sayfa', user: 'Ana Sayfa' },
+    { link: 'settings/Delivery', guest: START, user: 'Ayarlar' },
+    { link: 'login', guest: 'Signup', user: START },
+    { link: 'nothing-like-that', guest: START, user: START },
+  ];
+  for (const { link, guest, user } of cases) {
+    test(`leads a guest from ${link} to “${guest}”`, async ({ page, launch }) => {
+      await launch({ link });
+      await expect(page.getByText(guest).locator('visible=true').first()).toBeVisible();
+    });
+    test(`leads a user from ${link} to “${user}”`, async ({ page, launch }) => {
+      await launch({ link, user: '1' });
+      await expect(page.getByText(user).locator('visible=true').first()).toBeVisible();
+    });
+  }
+});
+
+test('a notification leads to its page, at the start and while the app runs', async ({
+  page,
+  launch,
+}) => {
+  await launch({ user: '1', feed: { launchMessageLink: 'morvanta://settings/Delivery' } });
+  await expect(page.getByText('Ayarlar').first()).toBeVisible();
+
+  await happen(page, 'messageTapped', 'morvanta://basket/Delivery');
+  await expect(page.getByText('Sepetim').first()).toBeVisible();
+
+  // What comes while somebody is busy must not take them away, unless it completes what they are doing.
+  await happen(page, 'messageInForeground', 'morvanta://settings/Delivery');
+  await happen(page, 'messageInForeground', 'morvanta://wallet-qr-order-complete/QR/12.5/7.5');
+  await expect(page.getByText('Ayarlar').locator('visible=true')).toHaveCount(0);
+});
+
+test('going back closes a sheet, leaves a tab, and always ends at the start route', async ({
+  page,
+  launch,
+}) => {
+  await launch({ user: '1' });
+  const back = () => page.keyboard.press('Escape');
+  const tab = (name: string) => page.getByRole('menuitem', { name });
+  const start = page.getByText(START);
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await page.getByText('Dorvel').click();
+  await tab('Siparişlerim').click();
+
+  // F2 stands for a shake, which opens the developers' sheet.
+  await page.keyboard.press('F2');
+  const sheet = page.getByPlaceholder('Search');
+  await expect(sheet).toBeVisible();
+  await back();
+  await expect(sheet).toBeHidden();
+  await expect(tab('Siparişlerim')).toHaveAttribute('aria-selected', 'true');
+
+  await back();
+  await expect(tab('Ana Sayfa')).toHaveAttribute('aria-selected', 'true');
+  await back();
+  await expect(start).toBeVisible();
+
+  // The wallet takes the place of everything beneath it.
+  await page.getByText('Dorvel').click();
+  await page.evaluate(() => {
+    localStorage.setItem('mmkv.default\\isShowedWalletOnboarding', 'true');
+  });
+  await tab('Veskopay').click();
+  await expect(start).toHaveCount(0);
+  await back();
+  await expect(start).toBeVisible();
+});
