@@ -69,6 +69,7 @@ test('going back closes a sheet, leaves a tab, and always ends at the start rout
     localStorage.setItem('mmkv.default\\isShowedWalletOnboarding', 'true');
   });
   await tab('Veskopay').click();
+  await expect(page.getByRole('heading', { name: 'Veskopay Cüzdanım' })).toBeVisible();
   await expect(start).toHaveCount(0);
   await back();
   await expect(start).toBeVisible();
