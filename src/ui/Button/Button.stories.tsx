@@ -1,4 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
+import { View } from 'react-native';
 
 import { centred } from '#/devtools/storyWrappers';
 
@@ -20,3 +21,27 @@ const meta = {
 export default meta;
 
 export const ButtonDefault: StoryObj<typeof meta> = {};
+
+export const ButtonLooks: StoryObj<typeof meta> = {
+  render: () => (
+    <View style={{ gap: 12 }}>
+      <Button text="Sepete Ekle" size="large" icon="cart_5" />
+      <Button text="Sepete Ekle" size="large" disabled />
+      <Button text="Vazgeç" variant="outlined" />
+      <Button text="Vazgeç" variant="outlined" disabled />
+      <Button text="Tümünü Gör" variant="text" size="small" />
+      <Button text="Gel Al" color="secondary" size="small" icon="store" />
+      <Button
+        text="Hesabı Sil"
+        color="tertiary"
+        textColor="BW-jet"
+        iconColor="brand-red"
+        icon="trash"
+      />
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <Button text="Adresi Değiştir" variant="outlined" style={{ flex: 1 }} />
+        <Button text="Sepeti Boşalt" style={{ flex: 1 }} />
+      </View>
+    </View>
+  ),
+};

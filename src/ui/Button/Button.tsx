@@ -60,7 +60,7 @@ export function Button({
       testID={testID}
       style={[
         styles.button,
-        { height: ButtonSizeEnum[size] },
+        { minHeight: ButtonSizeEnum[size] },
         variant === 'contained' && { backgroundColor: colors[buttonColor] },
         variant === 'outlined' && { borderWidth: 1, borderColor: colors[buttonColor] },
         style,
@@ -72,6 +72,8 @@ export function Button({
           typography={size === 'small' ? 'Subtitle1' : 'Headline2'}
           weight="bold"
           color={textColor ?? contentColor}
+          textAlign="center"
+          style={styles.label}
         >
           {text}
         </CustomText>
