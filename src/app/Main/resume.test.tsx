@@ -1,0 +1,100 @@
+import { act, waitFor } from '@testing-library/react';
+
+import { readPickupAddress } from '#/features/address/data/locationState';
+import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { AuthContext, useAuthContext } from '#/services/session/auth.context';
+import { getBooleanItemFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
+
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
+import { comeBackAfter, standAt } from '../../../test/phone';
+import { renderWithApp } from '../../../test/render';
+import { useAppStateHandler } from './useAppStateHandler';
+import { useNotificationPermissionForUser } from './useNotificationPermissionForUser';
+
+const HOME = { latitude: 39.9208, longitude: 32.8541 };
+const NEXT_STREET = { latitude: 39.9235, longitude: 32.8541 };
+const KAVAKLIDERE = { latitude: 39.9062, longitude: 32.8606 };
+
+const onRoute = (name: string) => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ name, key: name });
+};
+afterEach(() => jest.restoreAllMocks());
+
+function run(useHandler: () => void, isLoggedIn: boolean) {
+  const Running = () => {
+    useMerchantQuery(true);
+    useHandler();
+    return null;
+  };
+  const Session = () => (
+    <AuthContext value={{ ...useAuthContext(), isLoggedIn }}>
+      <Running />
+    </AuthContext>
+  );
+  renderWithApp(<Session />);
+}
+
+const checksOf = (backend: ConnectedBackend) =>
+  backend.sent.filter(({ url }) => url.includes('address-control')).length;
+
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
+
+it.each([
+  ['Home', KAVAKLIDERE, 1],
+  ['WalletHome', KAVAKLIDERE, 1],
+  ['Split', NEXT_STREET, 0],
+  ['RestaurantDetail', KAVAKLIDERE, 0],
+])('on %s it checks the address again only after a real move', async (route, place, checks) => {
+  const backend = connectAsGuest();
+  onRoute(route);
+  standAt(HOME);
+  run(useAppStateHandler, false);
+  await settle();
+
+  comeBackAfter(() => standAt(place));
+  await settle();
+  expect(checksOf(backend)).toBe(checks);
+});
+
+it('makes the new place the take-away place on the campaign page, if it has a name', async () => {
+  connectAsGuest();
+  onRoute('CampaignDetailCheckout');
+  standAt(HOME);
+  run(useAppStateHandler, false);
+  await settle();
+
+  comeBackAfter(() => standAt(KAVAKLIDERE));
+  await waitFor(() => expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere'));
+  comeBackAfter(() => standAt({ latitude: 36, longitude: 28 }));
+  await settle();
+  expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere');
+});
+
+describe('the push permission', () => {
+  const allow = (permission: NotificationPermission) =>
+    Object.assign(globalThis, { Notification: { permission } });
+  const profile = (backend: ConnectedBackend) => backend.world.users.find('1');
+
+  it('is taken back at the back end when the phone refuses', async () => {
+    const backend = connectAsUser();
+    Object.assign(profile(backend) ?? {}, { isPushNotificationPermitted: true });
+    allow('denied');
+    run(useNotificationPermissionForUser, true);
+    await waitFor(() => expect(profile(backend)?.isPushNotificationPermitted).toBe(false));
+  });
+
+  it('is given once, after the app sent the user to the settings for it', async () => {
+    const backend = connectAsUser();
+    allow('granted');
+    run(useNotificationPermissionForUser, true);
+    await settle();
+    expect(profile(backend)?.isPushNotificationPermitted).toBe(false);
+
+    comeBackAfter(() => setItemToStorage(NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY, true));
+    await waitFor(() => expect(profile(backend)?.isPushNotificationPermitted).toBe(true));
+    expect(getBooleanItemFromStorage(NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY)).toBe(false);
+  });
+});
