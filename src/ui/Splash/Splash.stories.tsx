@@ -22,7 +22,12 @@ export const WithEnd: Story = {
   render: () => (
     <>
       <Splash />
-      <Button text="Stop" onPress={Splash.stop} style={{ zIndex: 1000, top: 250 }} color="secondary" />
+      <Button
+        text="Stop"
+        onPress={Splash.stop}
+        style={{ zIndex: 1000, top: 250 }}
+        color="secondary"
+      />
     </>
   ),
 };
