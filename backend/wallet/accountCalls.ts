@@ -2,6 +2,8 @@ import type { WalletKycDetail, WalletQuest } from '../../src/features/wallet/dat
 import type { UserSession } from '../accounts/sessions';
 import { call, type CallContext, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
+import type { PlacedOrder } from '../orders/placedOrder';
+import { isCancelable } from '../orders/progress';
 import type { World } from '../world';
 import { toLira, userAccount } from './ledger';
 import { refuseWallet } from './requests';
@@ -36,11 +38,17 @@ export const accountCalls = [
   }),
 
   call('POST', `${WALLET}/account/delete-my-account`, 'user', ({ session, world }) => {
-    const { wallets, ledger, users } = world;
+    const { wallets, ledger, orders, users } = world;
     const { userId } = wallets.of(session);
     const account = userAccount(userId);
     if (ledger.balance('Wallet', account) !== 0) {
       refuseWallet('WalletNotEmpty', 'Önce cüzdan bakiyeni sıfırlaman gerekiyor.');
+    }
+    if (orders.of(userId).some(isRefundable)) {
+      refuseWallet(
+        'OrderNotFinished',
+        'Cüzdanınla ödediğin siparişin tamamlanmasını beklemelisin.',
+      );
     }
     const unspent = ledger.balance('VeskoMoney', account);
     if (unspent > 0) {
@@ -68,6 +76,10 @@ export const accountCalls = [
     },
   })),
 ];
+
+/** Its money could still come back, to a wallet that would be gone. */
+const isRefundable = (order: PlacedOrder) =>
+  Boolean(order.transfers?.length) && isCancelable(order);
 
 const earnedByInvitations = ({ ledger }: World, userId: string) =>
   toLira(

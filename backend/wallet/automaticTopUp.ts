@@ -66,8 +66,10 @@ function readWholeLira(body: Fields, name: string) {
 
 /** Carries out the users' instructions: whatever takes a balance below its minimum loads the wallet. */
 export function topUpAutomatically(world: Pick<World, 'clock' | 'ledger' | 'wallets'>): void {
-  world.ledger.watch(({ id, from, money }) => {
-    const wallet = money === 'Wallet' ? world.wallets.findByAccount(from) : undefined;
+  world.ledger.watch(({ id, from, to, money }) => {
+    // A balance that a switch has set stays as it was set.
+    const wallet =
+      money === 'Wallet' && to !== 'opening' ? world.wallets.findByAccount(from) : undefined;
     if (!wallet?.instruction) return;
 
     const { minimumBalance, topupAmount } = wallet.instruction;

@@ -31,21 +31,23 @@ export const qrCalls = [
 ];
 
 /** What a till shows: "till:REFERENCE:AMOUNT". "refuse:CODE" stands for a payment that fails with a code. */
-const TILL_CODE = /^till:[\w-]+:(\d{1,6}(?:\.\d{1,2})?)$/;
+const TILL_CODE = /^(till:[\w-]+):(\d{1,6}(?:\.\d{1,2})?)$/;
 
 function payAtTill(world: World, wallet: Wallet, qrCode: string) {
   const forced = /^refuse:(\d+)$/.exec(qrCode)?.[1];
   if (forced) refuseWallet(forced, 'Ödeme onaylanmadı.');
-  const amount = toKurus(Number(TILL_CODE.exec(qrCode)?.[1] ?? 0));
+  const [, bill = '', lira = 0] = TILL_CODE.exec(qrCode) ?? [];
+  const amount = toKurus(Number(lira));
   if (amount === 0) refuseWallet('300', 'Bu QR kod bir ödeme kodu değil.');
 
   const account = userAccount(wallet.userId);
-  const [paid] = world.ledger.booked(qrCode) ?? [];
-  if (paid && paid.from !== account) refuseWallet('300', 'Bu QR kod daha önce ödendi.');
+  const [paid] = world.ledger.booked(bill) ?? [];
+  const isRepeated = paid?.from === account && paid.amount === amount;
+  if (paid && !isRepeated) refuseWallet('300', 'Bu QR kod daha önce ödendi.');
   if (!paid && amount > allowances(world, wallet).payments) {
     refuseWallet(QR_KYC_LIMIT, 'Aylık harcama limitin yetersiz.');
   }
-  const booked = world.ledger.book(qrCode, {
+  const booked = world.ledger.book(bill, {
     money: 'Wallet',
     from: account,
     to: 'till',

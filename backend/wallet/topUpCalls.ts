@@ -38,12 +38,13 @@ function check({ body, origin, world }: CallContext<UserSession>, wallet: Wallet
 function load(world: World, wallet: Wallet, invoiceId: string) {
   const amount = wallet.pendingTopUps.get(invoiceId);
   if (!amount) return refuseAtBank();
+  const key = `top-up:${invoiceId}`;
+  if (world.ledger.booked(key)) return {};
+  // Before the confirmation is used up: a refused load must not pass for a settled one when it is repeated.
+  refuseAboveLimit(world, wallet, amount);
   const verdict = world.bankChecks.take(invoiceId, { userId: wallet.userId, amount });
-  if (verdict === 'refused') return refuseAtBank();
-  if (verdict === 'confirmed') {
-    refuseAboveLimit(world, wallet, amount);
-    loadFromCard(world, wallet, amount, `top-up:${invoiceId}`);
-  }
+  if (verdict !== 'confirmed') return refuseAtBank();
+  loadFromCard(world, wallet, amount, key);
   return {};
 }
 

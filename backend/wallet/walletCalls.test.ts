@@ -137,6 +137,63 @@ it('closes an empty wallet once, and for good', async () => {
   ).toMatchObject({ status: 400, message: 'USER_WAS_DELETED' });
 });
 
+it('stays open while an order that it has paid can be cancelled', async () => {
+  const { orders, stores } = backend.world;
+  await turn('wallet', { userId: EKIN, balance: 100 });
+  const shop = stores.find('tombul-burger-kizilay');
+  if (!shop) throw new Error('The town has no such restaurant');
+  const order = orders.place({
+    userId: EKIN,
+    shop,
+    channel: 'Delivery',
+    items: [],
+    amount: 100,
+    discount: 0,
+    serviceFee: 0,
+    payments: [],
+    scheduledFor: '2027-03-16T19:30:00.000Z',
+    transfers: [
+      {
+        money: 'Wallet',
+        from: userAccount(EKIN),
+        to: 'restaurant',
+        amount: 10_000,
+        type: 'P2BPayment',
+        title: shop.name,
+      },
+    ],
+  });
+  expect(await ask(EKIN, 'POST', 'pay/api/v1/account/delete-my-account')).toMatchObject({
+    status: 400,
+    message: 'OrderNotFinished',
+  });
+  expect(order && orders.cancel(order)).toBe(true);
+  expect(balanceOf(EKIN)).toBe(100);
+});
+
+it('reports a load above the limit as refused, however often it is sent', async () => {
+  const load = (invoiceId = '') =>
+    ask(DENIZ, 'POST', 'pay/api/v1/payment/pay-topup', {
+      payByCc: {
+        ccNo: '4111111111111111',
+        expiryMonth: '12',
+        expiryYear: '2090',
+        cvv: '123',
+        total: 15000,
+        invoiceId,
+      },
+    });
+  const [first, second] = [(await load()).data[0], (await load()).data[0]];
+  backend.world.bankChecks.confirm(first.invoiceId);
+  backend.world.bankChecks.confirm(second.invoiceId);
+  const before = balanceOf(DENIZ);
+  expect((await load(first.invoiceId)).status).toBe(200);
+  expect((await load(first.invoiceId)).status).toBe(200);
+  expect(await load(second.invoiceId)).toMatchObject({ message: 'LimitExceeded' });
+  expect(await load(second.invoiceId)).toMatchObject({ message: 'LimitExceeded' });
+  expect(balanceOf(DENIZ)).toBe(before + 15000);
+});
+
 describe('the history', () => {
   const rowsOf = async (query: string): Promise<WalletTransaction[]> =>
     (await ask(EKIN, 'GET', `pay/api/v1/wallet/summary-record-by-filter?${query}`)).data.results;
@@ -270,6 +327,14 @@ describe('a QR code', () => {
   it('that is paid cannot be paid by somebody else', async () => {
     expect((await pay('till:b3:5')).status).toBe(200);
     expect((await pay('till:b3:5', EKIN)).status).toBe(400);
+  });
+
+  it('is one bill, however its amount is written', async () => {
+    const before = balanceOf(DENIZ);
+    expect((await pay('till:b4:5')).status).toBe(200);
+    expect((await pay('till:b4:5.00')).status).toBe(200);
+    expect((await pay('till:b4:6')).status).toBe(400);
+    expect(balanceOf(DENIZ)).toBe(before - 5);
   });
 
   it('shown at the till stays the same until it runs out, whoever the request names', async () => {
