@@ -10,10 +10,10 @@ export const notices = {
     'Ödeme ve elektronik para hizmetleri, lisanslı bir elektronik para ve ödeme kuruluşu tarafından sunulmaktadır. Morvanta bu kuruluşun temsilcisi olarak hareket etmektedir.',
   commercialMessages:
     env.COMMERCIAL_MESSAGES_NOTICE ||
-    'Kişisel verilerin, Morvanta tarafından ticari elektronik ileti gönderilmesi amacıyla işlenmektedir.',
+    'Kişisel verilerin, sana ticari elektronik ileti gönderilmesi amacıyla Morvanta tarafından işlenmektedir.',
   profileConsent:
     env.PROFILE_CONSENT_NOTICE ||
-    'Yukarıda paylaştığın cinsiyet, doğum tarihi ve takım bilgilerinin işlenmesine açık rıza vermiş olursun.',
+    'Cinsiyet, doğum tarihi ve takım bilgilerini yukarıda paylaşarak bu bilgilerin işlenmesine açık rıza vermiş olursun.',
   dataRetention:
     env.DATA_RETENTION_NOTICE ||
     'Hesabına ait veriler, ödeme hizmetleri ve suç gelirlerinin aklanmasının önlenmesi mevzuatı gereğince saklanmaya devam edecektir.',
