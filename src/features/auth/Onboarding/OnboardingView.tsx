@@ -24,6 +24,7 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const pages = useRef<ScrollView>(null);
+  const lastOffset = useRef(0);
   const [isSecondOpen, setIsSecondOpen] = useState(false);
   /** Goes up each time the second page opens, and stands in the events. */
   const [step, setStep] = useState(1);
@@ -50,15 +51,18 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
     <View style={styles.screen}>
       <ScrollView
         ref={pages}
+        testID="onboarding-pages"
         horizontal
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
+          const isGoingBack = contentOffset.x < lastOffset.current;
+          lastOffset.current = contentOffset.x;
           // On the way between the pages the last one still counts.
           if (contentOffset.x >= width - 1) setSecondOpen(true);
-          if (contentOffset.x <= 1) setSecondOpen(false);
+          else if (contentOffset.x <= 1 && isGoingBack) setSecondOpen(false);
         }}
       >
         <View style={{ width }}>
