@@ -31,6 +31,11 @@ async function handle(backend: Backend, request: BackendRequest) {
   if (fault?.hangUp) return undefined;
   if (fault?.status) return respond(request, fault.status, fault.body ?? {});
 
+  const response = await serve(backend, request, isSwitch);
+  return fault?.loseAnswer ? undefined : response;
+}
+
+async function serve(backend: Backend, request: BackendRequest, isSwitch: boolean) {
   try {
     const answer = isSwitch
       ? { data: turnSwitch(backend, request.path, bodyOf(request)) }

@@ -19,7 +19,10 @@ const switches: Record<string, Switch> = {
     return new Date(world.clock.now()).toISOString();
   },
 
-  /** Fails, delays or breaks the next calls of a path: {"path", "times", "delay", "status", "body", "hangUp"}. */
+  /**
+   * Fails, delays or breaks the next calls of a path: {"path", "times", "delay", "status", "body", "hangUp",
+   * "loseAnswer"}.
+   */
   fault: ({ faults }, body) => {
     faults.add({
       path: body.text('path'),
@@ -28,6 +31,7 @@ const switches: Record<string, Switch> = {
       status: body.number('status'),
       body: body.has('body') ? body.record('body').all() : undefined,
       hangUp: body.flag('hangUp'),
+      loseAnswer: body.flag('loseAnswer'),
     });
   },
 

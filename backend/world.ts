@@ -67,7 +67,7 @@ export function createWorld({ now }: WorldOptions = {}): World {
   addTestOffers(campaigns, coupons, clock);
 
   const stampCards = new StampCards();
-  const orders = new Orders({ clock, ledger, wallets, stampCards });
+  const orders = new Orders({ clock, ledger, wallets, stampCards, coupons });
   addTestOrders({ orders, stores, addresses, clock, stampCards });
 
   return {

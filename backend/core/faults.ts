@@ -6,8 +6,10 @@ export interface Fault {
   delay?: number;
   status?: number;
   body?: unknown;
-  /** Close the connection without an answer. */
+  /** Close the connection without an answer: the request has got lost. */
   hangUp?: boolean;
+  /** The same, but after the work is done: only the answer gets lost. */
+  loseAnswer?: boolean;
 }
 
 /** Faults that a test has ordered: late answers, failures, and connections that break. */

@@ -23,13 +23,11 @@ type Context = CallContext<UserSession>;
 /** Places the basket as an order, or says what has to be done first. A refusal leaves the basket as it is. */
 export function addOrder(context: Context): AddOrderResult {
   const { world, session, body } = context;
-  const invoiceId = invoiceIn(body.record('payment'));
-  // The bank's page can end twice. The second request must not look like a failed order.
-  if (invoiceId && world.orders.findByInvoice(session.userId, invoiceId)) {
+  const request = body.record('order');
+  if (isSentAgain(context, request.text('salesChannelId'))) {
     refuse(400, 'OrderIsAlreadyProcessing');
   }
 
-  const request = body.record('order');
   const viewer = viewerOf(context, request);
   const { shop, cart, amount, discount, total } = pricedCart(viewer);
   checkBasket(cart, amount, shop, viewer);
@@ -57,20 +55,20 @@ export function addOrder(context: Context): AddOrderResult {
     orderMode: request.number('orderMode'),
     scheduledFor: request.text('orderScheduledDate') || undefined,
     preOrderId: request.text('preOrderId'),
-    invoiceId,
   });
   if (!order) refuse(400, 'NOT_SUFFICIENT_FUNDS');
 
   world.carts.remove(session, viewer.salesChannelId);
-  if (cart.couponCode) world.coupons.use(session.userId, cart.couponCode);
   return { status: { code: Outcome.NONSECURE }, order: orderRecord(order, viewer) };
 }
 
-const invoiceIn = (payment: Fields): string | undefined =>
-  payment.record('payByCc').text('invoiceId') ||
-  payment.record('payByMealCard').text('invoiceId') ||
-  payment.record('payByMasterpass').text('referenceId') ||
-  undefined;
+/**
+ * The answer to an order can get lost, and the bank's page can end twice. The next request then finds that
+ * the basket has just become an order, which must not look like a failure.
+ */
+const isSentAgain = ({ world, session }: Context, salesChannelId: string) =>
+  !world.carts.find(session, salesChannelId) &&
+  world.orders.hasJustOrdered(session.userId, channelOf(salesChannelId));
 
 /** The basket on the terms that its owner has seen last. */
 function viewerOf({ world, session }: Context, order: Fields): CartViewer {

@@ -23,6 +23,15 @@ async function ask(method: string, path: string, body: object = {}, userId = '1'
   return { status: answer?.status, ...JSON.parse(answer?.body ?? '{}') };
 }
 
+const turn = (name: string, body: object) =>
+  backend.handle({
+    method: 'POST',
+    path: `_test/${name}`,
+    headers: {},
+    body: JSON.stringify(body),
+    origin: '',
+  });
+
 const idOf = (code: Parameters<typeof paymentMethodsOf>[0]) => paymentMethodsOf(code)[0]?.id ?? '';
 const card = (ccNo: string) => ({
   payByCc: {
@@ -74,13 +83,7 @@ describe('placing an order', () => {
   });
 
   it('lets balances pay first and the card the rest', async () => {
-    await backend.handle({
-      method: 'POST',
-      path: '_test/wallet',
-      headers: {},
-      body: JSON.stringify({ userId: '1', balance: 100, loyalty: 40 }),
-      origin: '',
-    });
+    await turn('wallet', { userId: '1', balance: 100, loyalty: 40 });
     await fill();
     const [saved] = backend.world.wallets.find('1')?.cards ?? [];
     const payment = { payByCc: { cardToken: saved?.cardToken, isStoredCard: true, is3D: false } };
@@ -106,6 +109,9 @@ describe('placing an order', () => {
       status: 400,
       message: 'OrderIsAlreadyProcessing',
     });
+
+    await fill();
+    expect(await order(again, [idOf('CreditCardOnline')])).toMatchObject({ message: 'DECLINED' });
   });
 
   it.each([
@@ -204,6 +210,12 @@ describe('placing an order', () => {
     expect(balances()).toEqual([lira - 20_400, points]);
     expect((await ask('PUT', `${M}/orders/cancel-order`, { orderId })).data.isSuccess).toBe(true);
     expect((await ask('PUT', `${M}/orders/cancel-order`, { orderId })).data.isSuccess).toBe(false);
+    expect(balances()).toEqual([lira, points]);
+    expect(usesLeft('HEPSI15')).toBe(3);
+
+    await fill(undefined, { offer: { couponCode: 'HEPSI15' } });
+    const refused = (await order({}, [idOf('Wallet')])).data.order;
+    await turn('order', { userId: '1', orderId: refused.orderId, status: 5 });
     expect(balances()).toEqual([lira, points]);
     expect(usesLeft('HEPSI15')).toBe(3);
 

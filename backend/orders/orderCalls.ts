@@ -44,9 +44,7 @@ export const orderCalls = [
 
   call('PUT', `${ORDERS}/cancel-order`, 'user', ({ body, world, session }) => {
     const order = world.orders.find(session.userId, body.text('orderId'));
-    if (!order || !world.orders.cancel(order)) return { isSuccess: false };
-    if (order.couponCode) world.coupons.giveBack(session.userId, order.couponCode);
-    return { isSuccess: true };
+    return { isSuccess: order !== undefined && world.orders.cancel(order) };
   }),
 
   call('GET', `${ORDERS}/last-order/:storeId`, 'user', (context) => {

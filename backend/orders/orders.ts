@@ -1,19 +1,24 @@
 import type { OrderRating } from '../../src/features/orders/data/order';
+import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { dayOf } from '../campaigns/campaigns';
 import { toKurus, toLira } from '../wallet/ledger';
+import type { World } from '../world';
 import { courierOf, isHandedOver } from './courier';
 import { isOwnFleet, type OrderDraft, type PlacedOrder, totalOf } from './placedOrder';
 import { isCancelable, nextStep } from './progress';
 import { reward, type RewardingWorld } from './rewards';
 
+/** For so long, an order without a basket is taken for the one before, sent again. */
+const JUST_NOW = 5 * 60_000;
+
 /** Everybody's orders. They move on with the clock, and what a finished order earns is booked then. */
 export class Orders {
   private readonly all: PlacedOrder[] = [];
 
-  constructor(private readonly world: RewardingWorld) {}
+  constructor(private readonly world: RewardingWorld & Pick<World, 'coupons'>) {}
 
-  /** Debits what is paid from balances. Nothing is placed when they don't suffice. */
+  /** Debits what is paid from balances and uses the coupon. Nothing is placed when balances don't suffice. */
   place(draft: OrderDraft, seed: Partial<PlacedOrder> = {}): PlacedOrder | undefined {
     const placedAt = seed.placedAt ?? this.world.clock.now();
     const number = this.all.length + 1;
@@ -28,10 +33,11 @@ export class Orders {
       courierSightings: 0,
       ...seed,
     };
-    const { transfers = [], orderId } = order;
+    const { userId, couponCode, transfers = [], orderId } = order;
     if (transfers.length > 0 && !this.world.ledger.book(`order:${orderId}`, ...transfers)) {
       return undefined;
     }
+    if (couponCode) this.world.coupons.use(userId, couponCode);
     this.all.push(order);
     return order;
   }
@@ -48,9 +54,9 @@ export class Orders {
     return this.all.find((order) => order.userId === userId && order.orderId === orderId);
   }
 
-  /** The order that a confirmed payment has paid for already. */
-  findByInvoice(userId: string, invoiceId: string): PlacedOrder | undefined {
-    return this.all.find((order) => order.userId === userId && order.invoiceId === invoiceId);
+  hasJustOrdered(userId: string, channel: MerchantType | undefined): boolean {
+    const since = this.world.clock.now() - JUST_NOW;
+    return this.of(userId).some((order) => order.channel === channel && order.placedAt > since);
   }
 
   /** In lira: the finished orders of this calendar month. */
@@ -83,6 +89,7 @@ export class Orders {
     if (status === Status.Delivered) {
       reward(this.world, order, at, this.spentThisMonth(order.userId));
     }
+    if (status === Status.OrderCancelled || status === Status.OrderReturned) this.giveBack(order);
   }
 
   /** Every look moves the courier on, and the last one hands the order over. */
@@ -94,18 +101,23 @@ export class Orders {
     return courierOf(order);
   }
 
-  /** Gives back what was paid from balances; says whether the order could still be cancelled. */
+  /** Says whether the order could still be cancelled. */
   cancel(order: PlacedOrder): boolean {
     if (!isCancelable(order)) return false;
-    const refunds = (order.transfers ?? []).map((transfer) => ({
+    this.move(order, Status.OrderCancelled);
+    return true;
+  }
+
+  /** Whoever has cancelled the order: its customer gets back what balances have paid, and the coupon. */
+  private giveBack({ userId, orderId, couponCode, transfers = [] }: PlacedOrder): void {
+    const refunds = transfers.map((transfer) => ({
       ...transfer,
       from: transfer.to,
       to: transfer.from,
       type: 'P2BPaymentRefund',
     }));
-    if (refunds.length > 0) this.world.ledger.book(`order:${order.orderId}:refund`, ...refunds);
-    this.move(order, Status.OrderCancelled);
-    return true;
+    if (refunds.length > 0) this.world.ledger.book(`order:${orderId}:refund`, ...refunds);
+    if (couponCode) this.world.coupons.giveBack(userId, couponCode);
   }
 
   rate(order: PlacedOrder, rating: OrderRating): void {

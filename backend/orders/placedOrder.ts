@@ -31,8 +31,6 @@ export interface OrderDraft {
   /** A wall-clock time written as if it were UTC. */
   scheduledFor?: string;
   preOrderId?: string;
-  /** Names the payment that its owner has confirmed. */
-  invoiceId?: string;
 }
 
 export interface PlacedOrder extends OrderDraft {

@@ -1,11 +1,13 @@
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
-import type { PlacedOrder } from './placedOrder';
+import { isInSmartBox, type PlacedOrder } from './placedOrder';
 
 const MINUTE = 60_000;
 
+type Steps = readonly (readonly [status: Status, duration: number])[];
+
 /** What an order goes through, and how long each state lasts. */
-const STEPS: Record<MerchantType, readonly (readonly [status: Status, duration: number])[]> = {
+const STEPS: Record<MerchantType, Steps> = {
   Delivery: [
     [Status.OrderReceived, MINUTE],
     [Status.OrderPreparing, 3 * MINUTE],
@@ -25,6 +27,13 @@ const STEPS: Record<MerchantType, readonly (readonly [status: Status, duration: 
   ],
 };
 
+const SMART_BOX_STEPS: Steps = [
+  [Status.OrderReceived, MINUTE],
+  [Status.OrderPreparing, 4 * MINUTE],
+  [Status.RestaurantPreparedOrderSmartBox, 15 * MINUTE],
+  [Status.Delivered, Infinity],
+];
+
 /** A restaurant begins with a scheduled order so long before its time. */
 const HEAD_START = 45 * MINUTE;
 
@@ -33,7 +42,7 @@ export const scheduledTime = (scheduledFor: string) => Date.parse(scheduledFor) 
 
 /** The state that follows, and when; nothing after the last one. */
 export function nextStep(order: PlacedOrder): { status: Status; at: number } | undefined {
-  const steps = STEPS[order.channel];
+  const steps = isInSmartBox(order) ? SMART_BOX_STEPS : STEPS[order.channel];
   const index = steps.findIndex(([status]) => status === order.status);
   const current = steps[index];
   const next = steps[index + 1];

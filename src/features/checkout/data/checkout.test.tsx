@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 
+import { useBasketQuery } from '#/features/basket/data/basketQueries';
+import { useActiveOrderQuery } from '#/features/orders/data/orderQueries';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { queryClient } from '#/services/query/queryClient';
 
@@ -51,9 +53,10 @@ describe('placing an order', () => {
     },
     payment: {},
   };
-  const order = async (onError = jest.fn(), onSuccess = jest.fn()) => {
+  const order = async (sent = request) => {
+    const [onError, onSuccess] = [jest.fn(), jest.fn()];
     const { result } = renderHookWithApp(() => useAddOrderMutation({ onSuccess, onError }));
-    await act(() => result.current.mutateAsync(request).then(undefined, () => undefined));
+    await act(() => result.current.mutateAsync(sent).then(undefined, () => undefined));
     return { onError, onSuccess };
   };
 
@@ -76,6 +79,38 @@ describe('placing an order', () => {
     expect((await order()).onError).toHaveBeenCalledWith(reasons);
     backend.faults.add({ path: PATH, hangUp: true });
     expect((await order()).onError).toHaveBeenCalledWith(undefined);
+  });
+
+  test('an order whose answer got lost shows up, and is not placed again', async () => {
+    const { world, faults } = connectAsUser('2');
+    const store = 'tombul-burger-bahcelievler';
+    const session = { kind: 'user', userId: '2', deviceId: '' } as const;
+    world.carts.add(session, DELIVERY, store, { ...FRIES, quantity: 4 });
+    const ways = world.stores.find(store)?.paymentMethods.filter(({ code }) => code === 'Cash');
+    const paidInCash: AddOrderRequest = {
+      ...request,
+      order: {
+        ...request.order,
+        addressId: '201',
+        salesChannelId: DELIVERY,
+        paymentTypeIdList: ways?.map(({ id }) => id),
+      },
+    };
+    const params = { channel: '0', orderParameterType: 0, pageNo: 1, pageSize: 10, enabled: true };
+    const { result } = renderHookWithApp(() => ({
+      basket: useBasketQuery({ channel: DELIVERY }).data,
+      orders: useActiveOrderQuery({ params }).data,
+    }));
+    await waitFor(() => expect(result.current.basket?.cart?.items).toHaveLength(1));
+
+    faults.add({ path: PATH, loseAnswer: true });
+    expect((await order(paidInCash)).onError).toHaveBeenCalledWith(undefined);
+    await waitFor(() => expect(result.current.basket?.cart).toBeNull());
+    await waitFor(() => expect(result.current.orders).toHaveLength(1));
+
+    const { onError } = await order(paidInCash);
+    expect(onError).toHaveBeenCalledWith({ message: 'OrderIsAlreadyProcessing' });
+    expect(world.orders.of('2')).toHaveLength(1);
   });
 });
 

@@ -1,4 +1,6 @@
 import { addressKeyFactory } from '#/features/address/data/addressKeyFactory';
+import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
+import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { walletKeyFactory } from '#/features/wallet/data/walletKeyFactory';
 import {
   BasketEndpointEnum,
@@ -10,13 +12,21 @@ import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { queryClient } from '#/services/query/queryClient';
 
-import type { AddOrderError, AddOrderRequest, AddOrderResult } from './addOrder';
+import {
+  type AddOrderError,
+  type AddOrderRequest,
+  type AddOrderResult,
+  CheckutFailCodeEnum,
+} from './addOrder';
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 
 const invalidate = (queryKey: readonly unknown[]) =>
   void queryClient.invalidateQueries({ queryKey });
 
-/** Places an order, or says what the bank wants first. Balances may have changed in either case. */
+/**
+ * Places an order, or says what the bank wants first. Balances may have changed in either case. When an answer
+ * gets lost, the order may stand all the same: the basket and the orders then show what has become of it.
+ */
 export const useAddOrderMutation = ({
   onSuccess,
   onError,
@@ -33,7 +43,15 @@ export const useAddOrderMutation = ({
       invalidate(checkoutKeyFactory.getWalletList());
       onSuccess?.(answer);
     },
-    onError: ({ response }) => onError?.(response?.data as AddOrderError | undefined),
+    onError: ({ response }) => {
+      const reason = response?.data as AddOrderError | undefined;
+      if (!response || reason?.message === CheckutFailCodeEnum.OrderIsAlreadyProcessing) {
+        invalidate(checkoutKeyFactory.getWalletList());
+        invalidate(orderKeyFactory.all);
+        invalidate(basketKeyFactory.basket);
+      }
+      onError?.(reason);
+    },
   });
 
 interface ControlResult {

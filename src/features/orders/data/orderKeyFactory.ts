@@ -17,6 +17,8 @@ export const GET_COURIER_TRACKING_KEY = 'GET_COURIER_TRACKING';
 /** A channel as order lists name it: a value of `MerchantChannelEnum`. */
 type Channel = string | undefined;
 
+const ORDER_DETAILS = [RESTAURANT_KEY, ORDER_KEY, ORDER_DETAIL_KEY];
+
 /** Where order answers lie in the cache. */
 export const orderKeyFactory = {
   all: [ORDER_KEY],
@@ -29,13 +31,12 @@ export const orderKeyFactory = {
   ],
 
   /**
-   * Lies among the restaurants: a new favourite is written into open order pages too. Invalidating all
-   * orders does not reach it.
+   * Order pages lie among the restaurants: a new favourite is written into open ones too. Invalidating all
+   * orders does not reach them.
    */
+  allOrderDetails: ORDER_DETAILS,
   getOrderDetail: ({ id, merchant }: { id: string; merchant: string }) => [
-    RESTAURANT_KEY,
-    ORDER_KEY,
-    ORDER_DETAIL_KEY,
+    ...ORDER_DETAILS,
     merchant,
     id,
   ],

@@ -3,6 +3,7 @@ import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { queryClient } from '#/services/query/queryClient';
 import { Toast } from '#/ui/Toast/Toast';
 
 import type { Order, OrderRating } from './order';
@@ -43,12 +44,19 @@ export const useRepeatOrderMutation = () =>
     path: OrderEndpointEnum.repeatOrder,
   });
 
-/** A cancel can be answered and still have failed: `isSuccess` tells. */
+/**
+ * A cancel can be answered and still have failed: `isSuccess` tells. And when the answer gets lost, the order may
+ * be cancelled all the same: it is asked for again.
+ */
 export const useCancelOrderMutation = (onComplete?: (result: CancelOrderResult) => void) =>
   useFetchByMutation<CancelOrderResult, { orderId?: string; channel?: string }>({
     mutationKey: orderKeyFactory.cancelOrder(),
     method: RequestMethodEnum.PUT,
     path: OrderEndpointEnum.cancelOrder,
     onSuccess: ({ data }) => onComplete?.(data),
-    onError: () => Toast.show({ text: translate('orderDetail.cancelOrderError') }),
+    onError: () => {
+      Toast.show({ text: translate('orderDetail.cancelOrderError') });
+      void queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
+      void queryClient.invalidateQueries({ queryKey: orderKeyFactory.allOrderDetails });
+    },
   });

@@ -196,11 +196,19 @@ it('cancels only what the restaurant has not begun with', async () => {
   expect(detail.statusInfo?.status).toBe(OrderStatusCodeEnum.OrderCancelled);
 });
 
-it('says so when a cancel fails', async () => {
+it('says so when a cancel fails, and looks what has become of the order', async () => {
   const backend = connectAsUser();
-  backend.faults.add({ path: `${ORDERS}/cancel-order`, status: 500 });
+  const id = (await activeOrders())?.find(({ isCancelable }) => isCancelable)?.orderId ?? '';
+  backend.faults.add({ path: `${ORDERS}/cancel-order`, loseAnswer: true });
   renderWithApp(<Toast />);
-  const { result } = renderHookWithApp(() => useCancelOrderMutation());
-  act(() => result.current.mutate({ orderId: '1' }));
+  const { result } = renderHookWithApp(() => ({
+    order: useOrderDetailQuery({ id, merchant: 'Delivery' }).data,
+    cancel: useCancelOrderMutation().mutate,
+  }));
+  await waitFor(() => expect(result.current.order?.isCancelable).toBe(true));
+  act(() => result.current.cancel({ orderId: id }));
   expect(await screen.findByText('Sipariş iptal edilemedi.')).toBeDefined();
+  await waitFor(() =>
+    expect(result.current.order?.statusInfo?.status).toBe(OrderStatusCodeEnum.OrderCancelled),
+  );
 });
