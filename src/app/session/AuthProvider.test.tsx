@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
+import { useProfileQuery } from '#/features/auth/data/profileQueries';
 import { recorded } from '#/platform/recorder';
 import { queryClient } from '#/services/query/queryClient';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
@@ -21,6 +22,7 @@ const stored = () => ({
 
 function Session() {
   const { isLoggedIn, logout, deleteUser } = useAuthContext();
+  useProfileQuery(isLoggedIn === true);
   return (
     <>
       <p>{isLoggedIn ? 'user' : 'guest'}</p>
@@ -93,9 +95,12 @@ it('stays signed in when the sign-out does not get through', async () => {
   await screen.findByText('user');
   backend.faults.add({ path: LOGOUT, hangUp: true });
   const before = stored();
+  const lastCrashUser = () => recorded('crashReports', 'setUser').at(-1)?.values[0];
+  await waitFor(() => expect(lastCrashUser()).toMatchObject({ id: '1' }));
   fireEvent.click(screen.getByText('sign out'));
   await screen.findByText('user');
   expect(stored()).toEqual(before);
+  expect(lastCrashUser()).toMatchObject({ id: '1' });
 });
 
 it('forgets a deleted user even when no public token comes', async () => {

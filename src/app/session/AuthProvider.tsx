@@ -72,21 +72,20 @@ export function AuthProvider({ children }: PropsWithChildren) {
       } catch (error) {
         if (!isUnauthorised(error)) throw error;
         fullstoryErrorLog(REFRESH_FAILED + describe(error));
-        await endSession();
+        await logout();
       }
     });
 
   const startSession = () => (session.isLoggedIn ? startAsUser() : startAsGuest());
 
-  async function endSession() {
-    await logoutMutation().catch((error) => {
-      // The session had ended before: the user is signed out all the same.
-      if (!isUnauthorised(error)) throw error;
+  const logout = () =>
+    behindSplash(LOGOUT_FAILED, async () => {
+      await logoutMutation().catch((error) => {
+        // The session had ended before: the user is signed out all the same.
+        if (!isUnauthorised(error)) throw error;
+      });
+      await becomeGuest(LOGOUT_FAILED);
     });
-    await becomeGuest(LOGOUT_FAILED);
-  }
-
-  const logout = () => behindSplash(LOGOUT_FAILED, endSession);
 
   const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
 

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { setCrashUser } from '#/platform/crashReports';
 import { deviceUniqueId } from '#/platform/device';
@@ -21,7 +21,8 @@ const isLoggedIn = () => getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) ==
 
 /** Asks for a guest's token. Until a profile is known, crash reports name the device. */
 export function usePublicTokenMutation() {
-  useEffect(() => setCrashUser({ deviceUniqueId: deviceUniqueId() }));
+  // Before the effects of the screens beneath, which put the user's own details in its place.
+  useLayoutEffect(() => setCrashUser({ deviceUniqueId: deviceUniqueId() }));
 
   return useMutation({
     mutationFn: async () => {
