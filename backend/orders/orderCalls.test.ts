@@ -76,6 +76,7 @@ describe('placing an order', () => {
       totalAmount: discountedAmount,
       payments: [{ amount: discountedAmount }],
     });
+    expect(placed.data.order.basketInfo.campaign.amount).toBe(240 - discountedAmount);
     const after = backend.world.ledger.balance('Wallet', userAccount('1'));
     expect(before - after).toBe(discountedAmount * 100);
     expect(await basket()).toBeNull();

@@ -50,7 +50,8 @@ export function orderRecord(order: PlacedOrder, viewer: Viewer): Order {
     paymentInfo: paymentInfo(order),
     basketInfo: {
       items: order.items,
-      campaign: order.campaign ?? { isApplied: false },
+      // The app shows this amount as the discount, also when a coupon has brought it.
+      campaign: { isApplied: false, ...order.campaign, amount: order.discount },
       serviceFee: order.serviceFee,
       couponCode: order.couponCode,
     },
