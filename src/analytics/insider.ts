@@ -74,8 +74,10 @@ export function insiderSetUser(profile: UserProfile): void {
 }
 
 /** The number begins with its calling code, as a rule. */
-function phoneWithCode({ countryCode = '', telephoneNumber }: UserProfile) {
-  if (!telephoneNumber || telephoneNumber.startsWith(countryCode)) return telephoneNumber;
+function phoneWithCode({ countryCode, telephoneNumber }: UserProfile) {
+  if (!countryCode || !telephoneNumber || telephoneNumber.startsWith(countryCode)) {
+    return telephoneNumber;
+  }
   return countryCode + telephoneNumber;
 }
 

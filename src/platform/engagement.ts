@@ -1,14 +1,12 @@
-import { type EmitterSubscription, NativeEventEmitter, NativeModules } from 'react-native';
 import type * as Library from 'react-native-insider';
 import type * as IdentifierLibrary from 'react-native-insider/src/InsiderIdentifier';
 
-import { attempt, report } from './attempt';
-import {
-  EngagementCallback,
-  type EngagementParameters,
-  type EngagementProduct,
-  type EngagementSettings,
-  type EngagementUser,
+import { attempt } from './attempt';
+import type {
+  EngagementParameters,
+  EngagementProduct,
+  EngagementSettings,
+  EngagementUser,
 } from './engagement.types';
 
 // The library cannot be imported: where its native part is missing, that alone ends the app.
@@ -21,39 +19,25 @@ const identifiers = attempt((): typeof IdentifierLibrary =>
 
 const user = library?.getCurrentUser();
 
-/** The callbacks that the native side sends as events; it refuses listeners for any other. */
-const CALLBACKS = [
-  EngagementCallback.NOTIFICATION_OPEN,
-  EngagementCallback.INAPP_BUTTON_CLICK,
-  EngagementCallback.TEMP_STORE_PURCHASE,
-  EngagementCallback.TEMP_STORE_ADDED_TO_CART,
-  EngagementCallback.TEMP_STORE_CUSTOM_ACTION,
-];
-
 let isStarted = false;
-let listeners: EmitterSubscription[] = [];
+let onCallback: EngagementSettings['onCallback'] = () => undefined;
 
-export function startEngagement({ partnerName, appGroup, onCallback }: EngagementSettings): void {
+export function startEngagement({ partnerName, appGroup, ...settings }: EngagementSettings): void {
   if (!library || !user || !partnerName) return;
-  report(() => listen(onCallback));
-  library.init(partnerName, appGroup, () => undefined);
+  onCallback = settings.onCallback;
+  // The library never stops listening: after a second start it would report everything twice.
+  const listener: typeof onCallback = isStarted
+    ? () => undefined
+    : (type, payload) => onCallback(type, payload);
+  library.init(partnerName, appGroup, listener);
   isStarted = true;
-}
-
-/** The library's own listeners need a method that the kit no longer has, and never hear anything. */
-function listen(onCallback: EngagementSettings['onCallback']) {
-  const native = new NativeEventEmitter(NativeModules.RNNotificationHandler);
-  listeners.forEach((listener) => listener.remove());
-  listeners = CALLBACKS.map((type) =>
-    native.addListener(EngagementCallback[type], (payload) => onCallback(type, payload)),
-  );
 }
 
 /** Quiet: the phone delivers notifications without asking the user, and without a sound. */
 export const registerForEngagementPush = (isQuiet: boolean): void =>
   library?.registerWithQuietPermission(isQuiet);
 
-export const showEngagementPushInForeground = (): void => library?.setActiveForegroundPushView?.();
+export const showEngagementPushInForeground = (): void => library?.setActiveForegroundPushView();
 
 export const engagementUser: EngagementUser = {
   logIn({ userId, email, phoneNumber }, onDone) {
@@ -101,14 +85,7 @@ export const reportProductPageVisit = (product: EngagementProduct): void =>
 
 export function reportCartPageVisit(products: EngagementProduct[]): void {
   const sdk = library;
-  if (!sdk) return;
-  const made = products.map((product) => createProduct(sdk, product));
-  // Past the library, which sends the last product in the place of all others.
-  report(() =>
-    NativeModules.RNInsider.visitCartPage(
-      made.map(({ productMustMap, productOptMap }) => ({ productMustMap, productOptMap })),
-    ),
-  );
+  sdk?.visitCartPage(products.map((product) => createProduct(sdk, product)));
 }
 
 export const reportAddedToCart = (products: EngagementProduct[]): void =>
@@ -122,7 +99,7 @@ export const reportCartCleared = (): void => library?.cartCleared();
 export const reportPurchase = (saleId: string, product: EngagementProduct): void =>
   withProduct(product, (sdk, made) => sdk.itemPurchased(saleId, made));
 
-export const reportSignUp = (): void => library?.signUpConfirmation?.();
+export const reportSignUp = (): void => library?.signUpConfirmation();
 
 type Sdk = NonNullable<typeof library>;
 
@@ -133,7 +110,7 @@ function withProduct(
   if (library) call(library, createProduct(library, product));
 }
 
-/** The library empties the whole product when one of its five main values is missing. */
+/** The library empties the whole product when one of its main values is missing. */
 function createProduct(sdk: Sdk, product: EngagementProduct): Library.InsiderProduct {
   const made = sdk.createNewProduct(
     product.id,

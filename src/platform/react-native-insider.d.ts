@@ -1,6 +1,7 @@
 // The library has no types of its own. These are the parts that the app uses.
 
 declare module 'react-native-insider' {
+  import type { EngagementPayload } from '#/platform/engagement.types';
   import type InsiderIdentifier from 'react-native-insider/src/InsiderIdentifier';
 
   export interface InsiderUser {
@@ -22,8 +23,6 @@ declare module 'react-native-insider' {
   }
 
   export interface InsiderProduct {
-    readonly productMustMap: object;
-    readonly productOptMap: object;
     setSalePrice(value?: number): this;
     setQuantity(value?: number): this;
     setCustomAttributeWithString(name: string, value: string): this;
@@ -38,7 +37,11 @@ declare module 'react-native-insider' {
   }
 
   const Insider: {
-    init(partnerName: string, appGroup: string, callback: () => void): void;
+    init(
+      partnerName: string,
+      appGroup: string,
+      callback: (type: number, payload?: EngagementPayload) => void,
+    ): void;
     getCurrentUser(): InsiderUser | undefined;
     registerWithQuietPermission(isQuiet: boolean): void;
     tagEvent(name: string): InsiderEvent;
@@ -59,9 +62,9 @@ declare module 'react-native-insider' {
     visitProductDetailPage(product: InsiderProduct): void;
     getContentIntWithName: InsiderContent<number>;
     getContentBoolWithName: InsiderContent<boolean>;
-    /** Only later versions of the library have these two. */
-    signUpConfirmation?(): void;
-    setActiveForegroundPushView?(): void;
+    visitCartPage(products: InsiderProduct[]): void;
+    signUpConfirmation(): void;
+    setActiveForegroundPushView(): void;
   };
   export default Insider;
 

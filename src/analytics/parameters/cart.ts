@@ -56,6 +56,7 @@ export function getCheckoutButtonState(
   return [discountedAmount, totalAmount].every((amount) => !amount || amount >= minimum);
 }
 
-const hasDiscount = (lines: CartItem[] = []) => lines.some(({ discount }) => (discount ?? 0) > 0);
+const hasDiscount = (lines?: CartItem[] | null) =>
+  lines?.some(({ discount }) => (discount ?? 0) > 0) ?? false;
 
 const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);

@@ -164,6 +164,7 @@ describe('cart parameters', () => {
   it.each([
     ['an empty cart', { cart: { items: [] }, totalAmount: 0, discount: 15 }, true],
     ['no cart', undefined, false],
+    ['a cart without lines', JSON.parse('{"cart":{"items":null}}'), false],
   ])('tell %s', (_, answer, isEmpty) => {
     expect(prepareCartParamsForEvents(answer)).toMatchObject({
       restaurant_status: 'Close',

@@ -6,7 +6,7 @@ export function prepareCampaignPromotionBadgeForEvent(
   campaign?: Campaign,
   qrSalesChannelId?: string,
 ): string[] {
-  const { isUserSpecialCampaign, deliveryInfo, pickupInfo, salesChannelIds = [] } = campaign ?? {};
+  const { isUserSpecialCampaign, deliveryInfo, pickupInfo, salesChannelIds } = campaign ?? {};
   const isStoreSpecific =
     pickupInfo?.storeSpecific === true || deliveryInfo?.storeSpecific === true;
   const badges: [label: string, applies: boolean][] = [
@@ -14,7 +14,7 @@ export function prepareCampaignPromotionBadgeForEvent(
     [MerchantNameForEvents.Delivery, Boolean(deliveryInfo)],
     [MerchantNameForEvents.Pickup, Boolean(pickupInfo)],
     ['Restorana Özel', isStoreSpecific],
-    ['QR', salesChannelIds.some((id) => id === qrSalesChannelId)],
+    ['QR', salesChannelIds?.some((id) => id === qrSalesChannelId) ?? false],
   ];
   return badges.filter(([, applies]) => applies).map(([label]) => label);
 }
