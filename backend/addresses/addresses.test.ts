@@ -1,3 +1,4 @@
+import { askBackend } from '../../test/askBackend';
 import { createBackend } from '../createBackend';
 
 const SAVED = 'mv/user/api/v1/user-address';
@@ -10,17 +11,8 @@ beforeEach(() => {
   backend = createBackend();
 });
 
-async function ask(userId: string, method: string, path: string, body: object = {}) {
-  const { token } = backend.world.sessions.openUser(userId, 'phone');
-  const answer = await backend.handle({
-    method,
-    path,
-    headers: { authorization: `Bearer ${token}` },
-    body: JSON.stringify(body),
-    origin: 'http://backend.test',
-  });
-  return { status: answer?.status, ...JSON.parse(answer?.body ?? '{}') };
-}
+const ask = (userId: string, method: string, path: string, body?: object) =>
+  askBackend(backend, userId, method, path, body);
 
 const activeOf = (userId: string) =>
   backend.world.addresses.activeAddressOf({ kind: 'user', userId, deviceId: '' })?.id;

@@ -1,3 +1,4 @@
+import { askBackend } from '../../test/askBackend';
 import { createBackend } from '../createBackend';
 import { userAccount } from '../wallet/ledger';
 
@@ -8,19 +9,8 @@ beforeEach(() => {
   backend = createBackend({ now: new Date('2027-03-01T12:00:00Z') });
 });
 
-async function ask(method: string, address: string, body: object = {}) {
-  const { token } = backend.world.sessions.openUser('1', 'phone');
-  const [path = '', query] = address.split('?');
-  const answer = await backend.handle({
-    method,
-    path,
-    query,
-    headers: { authorization: `Bearer ${token}` },
-    body: JSON.stringify(body),
-    origin: 'http://backend.test',
-  });
-  return { status: answer?.status, ...JSON.parse(answer?.body ?? '{}') };
-}
+const ask = (method: string, address: string, body?: object) =>
+  askBackend(backend, '1', method, address, body);
 
 const atHome = { latitude: 39.9208, longitude: 32.8541 };
 const add = (couponCode: string) =>

@@ -1,4 +1,5 @@
 import type { WalletTransaction } from '../../src/features/wallet/data/walletRecords';
+import { askBackend } from '../../test/askBackend';
 import { createBackend } from '../createBackend';
 import { userAccount } from './ledger';
 import { walletCalls } from './walletCalls';
@@ -13,21 +14,8 @@ beforeEach(() => {
   backend = createBackend({ now: NOW });
 });
 
-/** Sends a request with a user's token, or a guest's, and gives the status and the answer's parts. */
-async function ask(userId: string | undefined, method: string, address: string, body: object = {}) {
-  const { sessions } = backend.world;
-  const token = userId ? sessions.openUser(userId, 'phone').token : sessions.openGuest('phone');
-  const [path = '', query] = address.split('?');
-  const answer = await backend.handle({
-    method,
-    path,
-    query,
-    headers: { authorization: `Bearer ${token}` },
-    body: JSON.stringify(body),
-    origin: 'http://backend.test',
-  });
-  return { status: answer?.status, ...JSON.parse(answer?.body ?? '{}') };
-}
+const ask = (userId: string | undefined, method: string, address: string, body?: object) =>
+  askBackend(backend, userId, method, address, body);
 
 const turn = (name: string, body: object) => ask(undefined, 'POST', `_test/${name}`, body);
 
