@@ -70,10 +70,12 @@ it.each([
   ['@ A [B]', () => selectAddress({ fc: 'elsewhere' }), '@ A B'],
   ['[@] A', () => createAddres(address('N', true), true, true), 'A [N]'],
   ['[@] A', () => createAddres(address('N'), false, false), '[@] N A'],
+  ['[@]', () => createAddres(address('N', true), false, false), '@ [N]'],
   ['[A] B', () => createAddres(address('N'), false, false), 'N [A] B'],
   ['@ A [B]', () => deleteAddress('B', address('A')), '@ [A]'],
   ['[A]', () => deleteAddress('A', null), ''],
-  ['A [B]', () => updateAddress(address('A')), 'A [B]'],
+  ['@ [A]', () => deleteAddress('A', null), '[@]'],
+  ['[@] A', () => updateAddress(address('A', true)), '[@] A'],
 ])('%s changes as expected (%#)', (before, change, after) => {
   queryClient.setQueryData(['my-addresses'], list(before));
   change();
@@ -100,5 +102,13 @@ it('has the lists of the old place asked for again, after the screens know the n
   selectAddress({ id: 'B' });
   expect(invalidated).toEqual([]);
   jest.runAllTimers();
-  expect(invalidated).toEqual(['CAMPAIGNS', 'KITCHEN', 'BASKET_KEY', 'RESTAURANT']);
+  expect(invalidated.splice(0)).toEqual(['CAMPAIGNS', 'KITCHEN', 'BASKET_KEY', 'RESTAURANT']);
+
+  updateAddress({ ...address('A'), latitude: 5 });
+  updateAddress({ ...address('B'), name: 'Ofis' });
+  jest.runAllTimers();
+  expect(invalidated).toEqual([]);
+  updateAddress({ ...address('B'), latitude: 5 });
+  jest.runAllTimers();
+  expect(invalidated).toHaveLength(4);
 });

@@ -88,9 +88,11 @@ export function createAddres(
   unselectOthers: boolean,
   dropLocationEntry: boolean,
 ): void {
+  // The back end makes a first address active whatever the app has asked for.
+  const replacesOthers = unselectOthers || address.selected;
   const list = myAddresses
     .read()
-    .map((other) => (unselectOthers ? { ...other, selected: false } : other));
+    .map((other) => (replacesOthers ? { ...other, selected: false } : other));
   const hasLocationEntry = list.some(({ id }) => !id);
   const others = hasLocationEntry && dropLocationEntry ? list.slice(1) : list;
   const place = hasLocationEntry ? 1 : 0;
@@ -98,18 +100,27 @@ export function createAddres(
   refreshLocationDependentLists();
 }
 
+/** Without an active address left, orders go to where the phone is. */
 export function deleteAddress(id: string, active?: UserAddress | null): void {
-  myAddresses.write(myAddresses.read().filter((address) => address.id !== id));
-  setTimeout(() => selectAddress(active), 0);
+  const rest = myAddresses.read().filter((address) => address.id !== id);
+  myAddresses.write(rest);
+  setTimeout(() => selectAddress(active ?? rest.find((address) => !address.id)), 0);
 }
 
-/** Lays the changed fields over the entry; what only the app knows stays. */
+/**
+ * Lays the changed fields over the entry; what only the app knows stays, and so does the app's choice. Another
+ * pin on the selected address is another place to order for.
+ */
 export function updateAddress(updated: UserAddress): void {
-  myAddresses.write(
-    myAddresses
-      .read()
-      .map((address) => (address.id === updated.id ? { ...address, ...updated } : address)),
-  );
+  const list = myAddresses.read();
+  const known = list.find(({ id }) => id === updated.id);
+  if (!known?.id) return;
+  const { selected, latitude, longitude } = known;
+  const changed = { ...known, ...updated, selected };
+  myAddresses.write(list.map((address) => (address === known ? changed : address)));
+
+  const hasMoved = changed.latitude !== latitude || changed.longitude !== longitude;
+  if (selected && hasMoved) refreshLocationDependentLists();
 }
 
 function withFirst<T>(list: T[], isFirst: (item: T) => boolean): T[] {
