@@ -14,9 +14,9 @@ export function recommendationsFor(viewer: CartViewer): RecommendedProduct[] {
   const hasOptions = (id: string) =>
     Boolean(world.stores.product(shop, id, salesChannelId)?.choiceGroups?.length);
   const products = menuOf(shop, channel)
-    .categories.flatMap(({ products: own = [], categories = [] }) => [
-      ...own,
-      ...categories.flatMap((section) => section.products ?? []),
+    .categories.flatMap(({ products: own, categories }) => [
+      ...(own ?? []),
+      ...(categories ?? []).flatMap((section) => section.products ?? []),
     ])
     .filter(
       ({ productId }) => !isTaken(productId) && world.stores.isForPublicSale(shop, productId),

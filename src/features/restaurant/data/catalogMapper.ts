@@ -25,11 +25,11 @@ const tabOf = (category: CatalogCategory): CatalogTab => ({
   data: category.categories?.length ? category.categories.map(sectionOf) : [sectionOf(category)],
 });
 
-const sectionOf = ({ id, name, products = [] }: CatalogSubCategory): CatalogSection => ({
+const sectionOf = ({ id, name, products }: CatalogSubCategory): CatalogSection => ({
   id,
   label: name,
   direction: 'horizontal',
-  data: products.map(productOf),
+  data: (products ?? []).map(productOf),
 });
 
 function productOf(product: CatalogCategoryProduct): CatalogProduct {

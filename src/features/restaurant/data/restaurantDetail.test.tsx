@@ -73,7 +73,7 @@ const product = (fields: Partial<CatalogCategoryProduct> = {}) => ({
 
 it('draws categories with products only, a section for each sub-category', () => {
   const categories = [
-    { id: '1', name: 'Boş', products: [], categories: [] },
+    { id: '1', name: 'Boş', products: null, categories: null },
     { id: '2', name: 'Boş bölümler', categories: [{ id: '2a', name: 'a' }] },
     { id: '3', name: 'Köfteler', products: [product()] },
     {

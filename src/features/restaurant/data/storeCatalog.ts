@@ -9,13 +9,13 @@ export interface ChannelCategories {
 }
 
 export interface CatalogCategory extends CatalogSubCategory {
-  categories?: CatalogSubCategory[];
+  categories?: CatalogSubCategory[] | null;
 }
 
 export interface CatalogSubCategory {
   id: string;
   name: string;
-  products?: CatalogCategoryProduct[];
+  products?: CatalogCategoryProduct[] | null;
 }
 
 export interface CatalogCategoryProduct {
