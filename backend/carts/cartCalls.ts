@@ -29,8 +29,8 @@ const cartCall = (
     const ended = context.world.carts.takeOrderedResult() ?? handler(viewer, context.body);
     if (!('infoCode' in ended)) return ended;
     const shown = cartAnswer(viewer, ended);
-    const cart = context.world.carts.find(context.session, viewer.salesChannelId);
-    if (cart) cart.quote = { choice: viewer.choice ?? {}, amount: shown.discountedAmount ?? 0 };
+    const quote = { choice: viewer.choice ?? {}, amount: shown.discountedAmount ?? 0 };
+    context.world.carts.quote(context.session, viewer.salesChannelId, quote);
     return shown;
   });
 
@@ -191,6 +191,10 @@ function switchChannel(viewer: CartViewer, isApproved: boolean): ResponseResult 
   const cart = world.carts.find(session, salesChannelId);
   if (!cart) return result(Code.CartNotFound);
   const target = { ...viewer, salesChannelId: otherChannel(salesChannelId) };
+  if (target.salesChannelId === CHANNEL_IDS.Delivery) {
+    // The app sends where the user wanted to collect the order, which is not where it would be brought.
+    target.position = world.addresses.positionOf(session) ?? viewer.position;
+  }
   const shop = world.stores.find(cart.storeId);
   const obstacle = obstacleAt(shop, target);
   if (!shop || obstacle === Code.NoProductsFoundInThisChannel) return result(Code.StoreNotFound);

@@ -6,10 +6,7 @@ import type { Shop } from '../stores/shops';
 import { channelOf } from '../stores/products';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import type { CartViewer } from './cartAnswer';
-import type { CartLine } from './carts';
-
-/** So many of one product fit on a line. */
-const MAX_QUANTITY = 50;
+import { type CartLine, MAX_QUANTITY } from './carts';
 
 export const result = (infoCode: number, infoData: string[] = []): ResponseResult => ({
   infoCode,

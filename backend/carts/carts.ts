@@ -14,8 +14,8 @@ export interface CartLine {
 export interface StoredCart {
   storeId: string;
   lines: CartLine[];
-  /** What the customer was shown last. An order is placed on these terms. */
-  quote?: Quote;
+  /** What each of the customer's devices was shown last. An order is placed on the terms of its device. */
+  quotes?: Map<string, Quote>;
 }
 
 export interface Quote {
@@ -23,6 +23,9 @@ export interface Quote {
   /** What is to be paid, in lira. */
   amount: number;
 }
+
+/** So many of one product fit on a line. */
+export const MAX_QUANTITY = 50;
 
 /**
  * One basket for each user or guest and sales channel. A basket without lines does not exist.
@@ -58,12 +61,24 @@ export class Carts {
     storeId: string,
     added: Omit<CartLine, 'itemId'>,
   ): void {
-    const cart = this.find(session, salesChannelId);
-    const lines = cart?.storeId === storeId ? cart.lines : [];
-    const twin = lines.find((line) => wishOf(line) === wishOf(added));
+    const found = this.find(session, salesChannelId);
+    const cart = found?.storeId === storeId ? found : { storeId, lines: [] };
+    const twin = cart.lines.find(
+      (line) => wishOf(line) === wishOf(added) && line.quantity + added.quantity <= MAX_QUANTITY,
+    );
     if (twin) twin.quantity += added.quantity;
-    else lines.push({ ...added, itemId: String(this.nextItemId++) });
-    this.put(session, salesChannelId, { storeId, lines });
+    else cart.lines.push({ ...added, itemId: String(this.nextItemId++) });
+    this.put(session, salesChannelId, cart);
+  }
+
+  /** Keeps what this device has just been shown. */
+  quote(session: Session, salesChannelId: string, quote: Quote): void {
+    const cart = this.find(session, salesChannelId);
+    if (cart) cart.quotes = new Map(cart.quotes).set(session.deviceId, quote);
+  }
+
+  quoteFor(session: Session, salesChannelId: string): Quote | undefined {
+    return this.find(session, salesChannelId)?.quotes?.get(session.deviceId);
   }
 
   /** Somebody who signs in keeps what they have just put together as a guest. */

@@ -80,7 +80,7 @@ function viewerOf({ world, session }: Context, order: Fields): CartViewer {
     session,
     salesChannelId,
     position: address,
-    choice: world.carts.find(session, salesChannelId)?.quote?.choice,
+    choice: world.carts.quoteFor(session, salesChannelId)?.choice,
   };
 }
 
@@ -93,8 +93,9 @@ function pricedCart(viewer: CartViewer) {
   if (choice?.campaignId && choice.couponCode) refuse(400, 'UserCartError');
 
   const { cart, amount = 0, discount = 0, discountedAmount = 0 } = answer;
-  // A campaign may have ended, or a price may have changed, since the customer looked.
-  if (stored.quote && stored.quote.amount !== discountedAmount) refuse(400, 'PriceDisputeError');
+  // A campaign may have ended since the customer looked, or another device may have changed the basket.
+  const quote = world.carts.quoteFor(session, salesChannelId);
+  if (stored.quotes && quote?.amount !== discountedAmount) refuse(400, 'PriceDisputeError');
   return { shop, cart, amount, discount, total: toKurus(discountedAmount) };
 }
 

@@ -1,3 +1,4 @@
+import { askBackend } from '../../test/askBackend';
 import { createBackend } from '../createBackend';
 import { paymentMethodsOf } from '../stores/paymentMethods';
 import { userAccount } from '../wallet/ledger';
@@ -11,26 +12,10 @@ beforeEach(() => {
   backend = createBackend({ now: new Date('2027-03-15T12:00:00Z') });
 });
 
-async function ask(method: string, path: string, body: object = {}, userId = '1') {
-  const { token } = backend.world.sessions.openUser(userId, 'phone');
-  const answer = await backend.handle({
-    method,
-    path,
-    headers: { authorization: `Bearer ${token}` },
-    body: JSON.stringify(body),
-    origin: 'http://backend.test',
-  });
-  return { status: answer?.status, ...JSON.parse(answer?.body ?? '{}') };
-}
+const ask = (method: string, path: string, body?: object) =>
+  askBackend(backend, '1', method, path, body);
 
-const turn = (name: string, body: object) =>
-  backend.handle({
-    method: 'POST',
-    path: `_test/${name}`,
-    headers: {},
-    body: JSON.stringify(body),
-    origin: '',
-  });
+const turn = (name: string, body: object) => ask('POST', `_test/${name}`, body);
 
 const idOf = (code: Parameters<typeof paymentMethodsOf>[0]) => paymentMethodsOf(code)[0]?.id ?? '';
 const card = (ccNo: string) => ({
@@ -191,6 +176,19 @@ describe('placing an order', () => {
   it('never takes more than was shown', async () => {
     await fill(undefined, { offer: { campaignId: '50101' } });
     backend.world.clock.advance(10 * 24 * 3_600_000);
+    expect((await order({}, [idOf('Cash')])).message).toBe('PriceDisputeError');
+  });
+
+  it('holds to what this phone was shown, whatever another one has done', async () => {
+    const { discountedAmount } = await fill(undefined, { offer: { couponCode: 'HEPSI15' } });
+    const tablet = { kind: 'user', userId: '1', deviceId: 'tablet' } as const;
+    const fries = { productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] };
+    backend.world.carts.quote(tablet, '10', { choice: {}, amount: 240 });
+    const placed = await order({}, [idOf('Cash')]);
+    expect(placed.data.order.paymentInfo.totalAmount).toBe(discountedAmount);
+
+    await fill();
+    backend.world.carts.add(tablet, '10', 'tombul-burger-kizilay', fries);
     expect((await order({}, [idOf('Cash')])).message).toBe('PriceDisputeError');
   });
 

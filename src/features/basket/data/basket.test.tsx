@@ -211,6 +211,15 @@ test('moves to the other channel, and asks before it leaves something behind', a
   expect(codeOf(await pickup.move())).toBe(Code.CartNotFound);
 });
 
+test('is not brought to an address that is too far from where it could be collected', async () => {
+  connectAsUser();
+  const pickup = basket(PICKUP, { latitude: 40.99, longitude: 29.03 });
+  await pickup.add('wokino-water', { storeId: 'wokino-caferaga' });
+  const refused = await pickup.move();
+  expect(codeOf(refused)).toBe(Code.StoreDontWorkToAddress);
+  expect(refused.cart?.items).toHaveLength(1);
+});
+
 describe('the cache', () => {
   const summaryOf = (channel: string) =>
     queryClient.getQueryData(basketKeyFactory.getBasketSummary(channel));
