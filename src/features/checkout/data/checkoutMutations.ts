@@ -24,8 +24,8 @@ const invalidate = (queryKey: readonly unknown[]) =>
   void queryClient.invalidateQueries({ queryKey });
 
 /**
- * Places an order, or says what the bank wants first. Balances may have changed in either case. When an answer
- * gets lost, the order may stand all the same: the basket and the orders then show what has become of it.
+ * Places an order, or says what the bank wants first. Balances may have changed in either case. A failure that
+ * names no reason leaves open whether the order was placed: the basket and the orders then show it.
  */
 export const useAddOrderMutation = ({
   onSuccess,
@@ -45,7 +45,7 @@ export const useAddOrderMutation = ({
     },
     onError: ({ response }) => {
       const reason = response?.data as AddOrderError | undefined;
-      if (!response || reason?.message === CheckutFailCodeEnum.OrderIsAlreadyProcessing) {
+      if (!reason?.message || reason.message === CheckutFailCodeEnum.OrderIsAlreadyProcessing) {
         invalidate(checkoutKeyFactory.getWalletList());
         invalidate(orderKeyFactory.all);
         invalidate(basketKeyFactory.basket);

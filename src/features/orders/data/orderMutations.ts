@@ -48,8 +48,8 @@ export const useRepeatOrderMutation = () =>
  * A cancel can be answered and still have failed: `isSuccess` tells. And when the answer gets lost, the order may
  * be cancelled all the same: it is asked for again.
  */
-export const useCancelOrderMutation = (onComplete?: (result: CancelOrderResult) => void) =>
-  useFetchByMutation<CancelOrderResult, { orderId?: string; channel?: string }>({
+export const useCancelOrderMutation = (onComplete?: (result?: CancelOrderResult | null) => void) =>
+  useFetchByMutation<CancelOrderResult | null | undefined, { orderId?: string; channel?: string }>({
     mutationKey: orderKeyFactory.cancelOrder(),
     method: RequestMethodEnum.PUT,
     path: OrderEndpointEnum.cancelOrder,
