@@ -1,9 +1,11 @@
+import { accountSwitches } from './accounts/accountSwitches';
 import { cartSwitches } from './carts/cartSwitches';
 import type { Backend } from './createBackend';
 import { Refusal } from './core/call';
 import type { Fields } from './core/fields';
 import { orderSwitches } from './orders/orderSwitches';
 import { storeSwitches } from './stores/storeSwitches';
+import { tenantSwitches } from './tenant/tenantSwitches';
 import { walletSwitches } from './wallet/walletSwitches';
 
 /** Paths under this prefix change the world for a test. The server listens on this machine only. */
@@ -55,6 +57,8 @@ const switches: Record<string, Switch> = {
 
   'expire-tokens': ({ world }) => world.sessions.expireAll(),
 
+  ...accountSwitches,
+  ...tenantSwitches,
   ...storeSwitches,
   ...cartSwitches,
   ...orderSwitches,
