@@ -224,6 +224,21 @@ describe('placing an order', () => {
     await ask('GET', `${M}/orders`);
     expect(balances()).toEqual([lira - 24_000, points + 2_400]);
   });
+
+  it.each([
+    ['tombul-burger-kizilay', 'tombul-burger-cheeseburger', [1, 3, 9, 7]],
+    ['fincan-sokagi-kizilay', 'fincan-sokagi-latte', [1, 3, 11, 7]],
+  ])('brings an order that is collected at %s to its end', async (shop, product, states) => {
+    await fill(product, { channel: '20', shop });
+    const { data } = await order({}, [idOf('Cash')], { salesChannelId: '20', orderMode: '1' });
+    const seen = new Set([data.order.statusInfo.status]);
+    for (let minutes = 0; minutes < 30; minutes += 1) {
+      backend.world.clock.advance(60_000);
+      const now = await ask('GET', `${M}/orders/pickup/${data.order.orderId}`);
+      seen.add(now.data.statusInfo.status);
+    }
+    expect([...seen]).toEqual(states);
+  });
 });
 
 describe('ordering again', () => {
