@@ -1,11 +1,15 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 
+import { useGetRestaurantWithPagination } from '#/features/discovery/data/restaurantLists';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { queryClient } from '#/services/query/queryClient';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { AuthContext } from '#/services/session/auth.context';
 
+import { connectAsUser } from '../../../test/connect';
 import type { DeviceAddress, MyAddress, PickupAddress } from './data/address';
+import { useUserSelectAddressMutation } from './data/addressMutations';
 import { useAddress } from './useAddress';
 
 const at = (latitude: number) => ({ latitude, longitude: 32 });
@@ -30,15 +34,8 @@ function placeOf({ merchant = 'Delivery', addresses, pickup, device }: Known) {
   queryClient.setQueryData(['my-addresses'], addresses);
   queryClient.setQueryData(['pickup-address'], pickup);
   queryClient.setQueryData(['LOCATION', 'DEVICE_ADDRESS'], device && { data: device });
-  const { result } = renderHook(useAddress, {
-    wrapper: ({ children }) => (
-      <QueryClientProvider>
-        <AuthContext value={{ ...session, isLoggedIn: addresses !== undefined }}>
-          {children}
-        </AuthContext>
-      </QueryClientProvider>
-    ),
-  });
+  const wrapper = addresses ? SignedIn : QueryClientProvider;
+  const { result } = renderHook(useAddress, { wrapper });
   const { addressHeader, addressTitle, location, deliveryLocation } = result.current;
   return [addressHeader, addressTitle, location?.latitude, deliveryLocation?.latitude];
 }
@@ -51,6 +48,12 @@ const session = {
   deleteUser: async () => undefined,
   resetApp: nothing,
 };
+
+const SignedIn = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider>
+    <AuthContext value={{ ...session, isLoggedIn: true }}>{children}</AuthContext>
+  </QueryClientProvider>
+);
 
 it.each<[string, Known, unknown[]]>([
   ['a saved address', { addresses: [home], pickup }, ['Ev', 'Kızılay', 1, 1]],
@@ -66,4 +69,23 @@ it.each<[string, Known, unknown[]]>([
   ['no channel yet', { merchant: 'Split', addresses: [home], pickup }, ['Ev', 'Kızılay', 1, 1]],
 ])('orders for %s', (_, known, place) => {
   expect(placeOf(known)).toEqual(place);
+});
+
+it('has an open list ask for the restaurants of the new place', async () => {
+  const backend = connectAsUser();
+  const office: MyAddress = { id: '102', ...at(5) };
+  queryClient.setQueryData(['my-addresses'], [home, office]);
+  const { result } = renderHook(
+    () => {
+      const { location } = useAddress();
+      return {
+        list: useGetRestaurantWithPagination({ params: { ...location } }),
+        select: useUserSelectAddressMutation(),
+      };
+    },
+    { wrapper: SignedIn },
+  );
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
+  await act(async () => void (await result.current.select.mutateAsync({ addressId: '102' })));
+  await waitFor(() => expect(backend.sent.at(-1)?.url).toContain('stores/?latitude=5&'));
 });
