@@ -4,7 +4,7 @@ import { findChromium } from './scripts/chromium';
 
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: 'test-results',
+  outputDir: 'test-results/journeys',
   globalSetup: './e2e/buildApp.ts',
   fullyParallel: true,
   workers: 4,

@@ -30,7 +30,6 @@ export const test = base.extend<Journey>({
   geolocation: { latitude: 40.9903, longitude: 29.0291 },
   permissions: ['geolocation'],
 
-  // eslint-disable-next-line no-empty-pattern -- the runner demands a pattern here
   backend: async ({}, use) => use(createBackend()),
 
   baseURL: async ({ backend }, use) => {
