@@ -18,7 +18,8 @@ const CREDENTIAL_FIELDS = [
 /** Answers that are a secret as a whole. */
 const SECRET_ANSWERS = ['masterpass/get-token'];
 
-export const isCredential = (name: string): boolean => CREDENTIAL_FIELDS.includes(name.toLowerCase());
+export const isCredential = (name: string): boolean =>
+  CREDENTIAL_FIELDS.includes(name.toLowerCase());
 
 /** The same value without its credential fields, at any depth. JSON text stays JSON text. */
 export function withoutCredentials(value: unknown): unknown {
