@@ -77,7 +77,7 @@ export function RestaurantDetailProvider({
   const createOrUpdate = () => {
     const failing = product ? firstGroupBelowMinimum(product) : -1;
     setError(failing >= 0);
-    if (failing < 0) return product && itemOptionsOf(product);
+    if (failing < 0) return product && itemOptionsOf(product, basketItem?.cartItem?.itemOptions);
     parentRef.current?.scrollToOffset({ offset: GROUP_HEIGHT * failing, animated: true });
     return null;
   };

@@ -146,6 +146,11 @@ describe('changing a basket line', () => {
       ['drink: +cola -water', 'sauce: -ketchup -mayonnaise', 'inside: -onion -tomato'],
     ],
     [
+      'leaves in what the menu has gained since',
+      [option('drink', '+cola'), option('inside', '-onion')],
+      ['drink: +cola -water', 'sauce: -ketchup -mayonnaise', 'inside: -onion +tomato'],
+    ],
+    [
       'selects nothing when the menu no longer has the choice',
       [option('drink', '+ayran'), option('sauce', '+chili')],
       ['drink: -cola -water', 'sauce: -ketchup -mayonnaise', 'inside: +onion +tomato'],
@@ -189,6 +194,13 @@ describe('the options of a basket line', () => {
         ],
       },
     ]);
+  });
+
+  test('keep what a line has under an item whose product has not come', () => {
+    const saved = [option('menu', '+large', [option('drink', '+water')])];
+    const sent = (items: string) => itemOptionsOf(product(group('menu', SINGLE, items)), saved);
+    expect(sent('+large -small')).toEqual(saved);
+    expect(sent('-large +small')).toEqual([option('menu', '+small')]);
   });
 
   const two = { isRequired: true, min: 2 };

@@ -8,6 +8,8 @@ import {
   type Product,
 } from '#/features/restaurant/data/product';
 
+import { optionsUnder } from './itemOptions';
+
 // The user's selection lives in a copy of the product, in which `isDefault` means "selected now". Every
 // operation gives a new copy and keeps the groups and items that it does not change, so that rows which
 // stay the same can be told by identity.
@@ -70,42 +72,33 @@ export function productEdit(
   parentGroup?: ChoiceGroup,
 ): MaybeProduct {
   if (!product || !basketItem) return product;
+  const saved = basketItem.cartItem?.itemOptions;
   const options = parentGroup
-    ? nestedOptions(basketItem, parentGroup)
-    : basketItem.cartItem?.itemOptions;
+    ? optionsUnder(saved, parentGroup.id, selectedItemOf(parentGroup)?.id)
+    : saved;
   return {
     ...product,
     choiceGroups: product.choiceGroups?.map((group) => withChoices(group, options)),
   };
 }
 
-function nestedOptions({ cartItem }: BasketItemAnswer, parentGroup: ChoiceGroup) {
-  const selectedId = selectedItemOf(parentGroup)?.id;
-  return cartItem?.itemOptions?.find(
-    ({ choiceGroupId, choiceItemId }) =>
-      choiceGroupId === parentGroup.id && choiceItemId === selectedId,
-  )?.subItemOptions;
-}
-
 function withChoices(group: ChoiceGroup, options: ItemOption[] | undefined): ChoiceGroup {
-  const entries = options?.filter(({ choiceGroupId }) => choiceGroupId === group.id) ?? [];
   const choiceItems = group.choiceItems ?? [];
-  if (!options || saysNothing(group, entries)) return { ...group, choiceItems };
-
-  const chosen = new Set(
-    entries.filter(({ isSelected }) => isSelected).map(({ choiceItemId }) => choiceItemId),
-  );
-  return { ...group, choiceItems: choiceItems.map((item) => select(item, chosen.has(item.id))) };
+  if (!options) return { ...group, choiceItems };
+  const entries = options.filter(({ choiceGroupId }) => choiceGroupId === group.id);
+  const isSelected = selectionIn(entries, group.actionWayInfo.value);
+  return { ...group, choiceItems: choiceItems.map((item) => select(item, isSelected(item))) };
 }
 
-/**
- * Whether a line leaves a group as the menu has it. Ingredients that were all taken out are listed, each as
- * not selected, and ticks that were all taken away leave no entry: both are the user's choice and stay.
- */
-function saysNothing({ actionWayInfo }: ChoiceGroup, entries: ItemOption[]): boolean {
-  if (actionWayInfo.value === MULTIPLE_CHOICE) return false;
-  if (actionWayInfo.value === ActionWayInfoEnum.removeOut) return entries.length === 0;
-  return !entries.some(({ isSelected }) => isSelected);
+/** How a line's entries for a group of this kind decide about the group's items. */
+function selectionIn(entries: ItemOption[], kind: number): (item: ChoiceItem) => boolean {
+  const states = new Map(entries.map((entry) => [entry.choiceItemId, entry.isSelected]));
+  // Ingredients are all listed, so one without an entry is new on the menu.
+  if (kind === ActionWayInfoEnum.removeOut) return (item) => states.get(item.id) ?? item.isDefault;
+
+  // Ticks that were all taken away leave no entry. That is the user's choice too, and stays.
+  const hasChoice = kind === MULTIPLE_CHOICE || entries.some((entry) => entry.isSelected);
+  return (item) => (hasChoice ? states.get(item.id) === true : item.isDefault);
 }
 
 export const selectedItemOf = ({ choiceItems }: ChoiceGroup) =>

@@ -6,15 +6,33 @@ import {
   type Product,
 } from '#/features/restaurant/data/product';
 
-/** The options that a basket line is sent with. Nothing when the product's groups are not known yet. */
-export const itemOptionsOf = ({ choiceGroups }: Product): ItemOption[] | undefined =>
+/**
+ * The options that a basket line is sent with. Nothing when the product's groups are not known yet. A line that
+ * is being changed keeps what it has under an item whose own product could not be fetched, or not yet.
+ */
+export const itemOptionsOf = (
+  { choiceGroups }: Product,
+  saved?: ItemOption[],
+): ItemOption[] | undefined =>
   choiceGroups?.flatMap((group) =>
     sentItems(group).map((item) => {
       const nested = item.productOption?.choiceGroups;
       const option = optionOf(group, item);
-      return nested ? { ...option, subItemOptions: nested.flatMap(plainOptions) } : option;
+      const subItemOptions =
+        nested?.flatMap(plainOptions) ?? optionsUnder(saved, group.id, item.id);
+      return subItemOptions ? { ...option, subItemOptions } : option;
     }),
   );
+
+/** What a basket line has of the product that this item of this group stands for. */
+export const optionsUnder = (
+  options: ItemOption[] | undefined,
+  groupId: string,
+  itemId: string | undefined,
+): ItemOption[] | undefined =>
+  options?.find(
+    ({ choiceGroupId, choiceItemId }) => choiceGroupId === groupId && choiceItemId === itemId,
+  )?.subItemOptions;
 
 /**
  * The position of the first group with too few choices, counted as the screen lists them: each group is
