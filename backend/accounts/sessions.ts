@@ -8,6 +8,9 @@ export type Session = GuestSession | UserSession;
 export const ownerOf = (session: Session) =>
   session.kind === 'user' ? `user:${session.userId}` : `guest:${session.deviceId}`;
 
+export const userIdOf = (session: Session): string | undefined =>
+  session.kind === 'user' ? session.userId : undefined;
+
 export interface TokenPair {
   token: string;
   refreshToken: string;

@@ -1,11 +1,11 @@
 import type { CampaignProduct } from '../../src/features/campaigns/data/campaign';
+import { type Session, userIdOf } from '../accounts/sessions';
 import { call, page } from '../core/call';
 import type { Fields } from '../core/fields';
 import { priceIn } from '../stores/stores';
 import type { World } from '../world';
 import { campaignRecord } from './campaignRecord';
 import type { CampaignSearch } from './campaigns';
-import type { Session } from '../accounts/sessions';
 
 const MERCHANT = 'mv/merchant/api/v1';
 
@@ -36,9 +36,6 @@ export const campaignCalls = [
 
 const found = ({ campaigns }: World, session: Session, body: Fields) =>
   campaigns.search(userIdOf(session), searchFrom(body));
-
-export const userIdOf = (session: Session): string | undefined =>
-  session.kind === 'user' ? session.userId : undefined;
 
 const searchFrom = (body: Fields): CampaignSearch => ({
   ids: body.texts('ids'),

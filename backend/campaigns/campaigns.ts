@@ -2,7 +2,7 @@ import {
   type CampaignInfo,
   CampaignChannelFilterEnum as Filter,
 } from '../../src/features/campaigns/data/campaign';
-import type { Clock } from '../core/clock';
+import { type Clock, dayOf } from '../core/clock';
 import { folded } from '../core/folded';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import type { Terms } from './terms';
@@ -62,10 +62,6 @@ export class Campaigns {
     return this.openTo(userId).filter((one) => matches(one, search));
   }
 }
-
-/** The day in Türkiye, which is three hours ahead of UTC all year. */
-export const dayOf = (time: number) => new Date(time + 3 * HOUR).toISOString().slice(0, 10);
-const HOUR = 60 * 60 * 1000;
 
 function matches(campaign: RunningCampaign, search: CampaignSearch): boolean {
   const { ids, codes, text, brandStores, isStoreSpecific } = search;

@@ -1,6 +1,5 @@
 import { type Coupon, CouponTypeEnums } from '../../src/features/campaigns/data/coupon';
-import type { Clock } from '../core/clock';
-import { dayOf } from './campaigns';
+import { type Clock, dayOf } from '../core/clock';
 import type { Terms } from './terms';
 
 /** A coupon as the operator hands it out. Every user who adds the code gets one of their own. */

@@ -3,9 +3,9 @@ import type {
   SpendAndWinCampaign,
   UserGamification,
 } from '../../src/features/home/data/gamification';
+import { userIdOf } from '../accounts/sessions';
 import { call, refuse } from '../core/call';
 import { SPENDING } from '../orders/rewards';
-import { userIdOf } from './campaignCalls';
 import { CAMPAIGN_IDS } from './seed';
 
 const MERCHANT = 'mv/merchant/api/v1';

@@ -1,7 +1,7 @@
-import type { Clock } from '../core/clock';
+import { type Clock, dayOf } from '../core/clock';
 import { BRANDS } from '../stores/shops';
 import { CHANNEL_IDS } from '../tenant/tenant';
-import { type Campaigns, dayOf, type RunningCampaign } from './campaigns';
+import type { Campaigns, RunningCampaign } from './campaigns';
 import type { CouponOffer, Coupons } from './coupons';
 import type { Discount, Terms } from './terms';
 

@@ -1,6 +1,7 @@
 import { type Cart, type CartItem, StoreSwitchCartType } from '../../src/features/basket/data/cart';
 import type { ChoiceGroup, ItemOption } from '../../src/features/restaurant/data/product';
 import type { ResponseResult } from '../../src/services/enums/responseResult';
+import { userIdOf } from '../accounts/sessions';
 import { type OfferChoice, offersFor } from '../campaigns/offersFor';
 import type { Shop } from '../stores/shops';
 import { priceIn } from '../stores/stores';
@@ -26,7 +27,7 @@ export function cartAnswer(viewer: CartViewer, responseResult: ResponseResult): 
   if (!shop) return { cart: null, totalAmount: 0, discountedAmount: 0, amount: 0, responseResult };
 
   const items = stored.lines.flatMap((line) => cartItem(line, shop, viewer) ?? []);
-  const userId = session.kind === 'user' ? session.userId : undefined;
+  const userId = userIdOf(session);
   const purchase = { salesChannelId, storeId: shop.id, brandId: shop.brand.id, items };
   const { discount, bestOffers, campaign, couponCode } = offersFor(world, userId, purchase, choice);
   const serviceFee = salesChannelId === CHANNEL_IDS.Delivery ? shop.serviceFee : 0;

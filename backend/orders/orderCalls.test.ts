@@ -32,9 +32,9 @@ const card = (ccNo: string) => ({
 describe('placing an order', () => {
   const fill = async (
     product = 'tombul-burger-cheeseburger',
-    { channel = '10', offer = {}, shop = 'tombul-burger-kizilay' } = {},
+    { channel = '10', offer = {}, shop = 'tombul-burger-kizilay', quantity = 1 } = {},
   ) => {
-    const cartItem = { productId: product, storeId: shop, quantity: 1, itemOptions: [] };
+    const cartItem = { productId: product, storeId: shop, quantity, itemOptions: [] };
     await ask('POST', `${M}/cart/create`, { channel, cartItem });
     return (await ask('POST', `${M}/cart/get`, { channel, ...offer })).data;
   };
@@ -190,6 +190,14 @@ describe('placing an order', () => {
     await fill();
     backend.world.carts.add(tablet, '10', 'tombul-burger-kizilay', fries);
     expect((await order({}, [idOf('Cash')])).message).toBe('PriceDisputeError');
+  });
+
+  it('lets a wallet pay no more in a month than its level allows', async () => {
+    await turn('wallet', { userId: '1', level: 10, balance: 20_000 });
+    await fill(undefined, { quantity: 20 });
+    expect((await order({}, [idOf('Wallet')])).data.status.code).toBe(1);
+    await fill();
+    expect((await order({}, [idOf('Wallet')])).message).toBe('PaymentFail');
   });
 
   it('refuses less than the minimum', async () => {

@@ -1,7 +1,7 @@
 import type { OrderRating } from '../../src/features/orders/data/order';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
-import { dayOf } from '../campaigns/campaigns';
+import { dayOf } from '../core/clock';
 import { toKurus, toLira } from '../wallet/ledger';
 import type { World } from '../world';
 import { courierOf, isHandedOver } from './courier';

@@ -5,6 +5,7 @@ import { type CallContext, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import type { Shop } from '../stores/shops';
 import { type Money, toLira, type Transfer, userAccount } from '../wallet/ledger';
+import { allowances } from '../wallet/limits';
 import { payByCard, payByMasterpass } from './cardPayment';
 import { payByMealCard } from './mealCardPayment';
 import type { OrderDraft } from './placedOrder';
@@ -37,6 +38,8 @@ export function settle(context: Context, shop: Shop, total: number): Settlement 
     const amount = Math.min(left, balanceOf(context, method));
     return amount > 0 ? [...shares, { method, amount }] : shares;
   }, []);
+
+  if (isOverLimit(context, fromBalances)) refuse(400, 'PaymentFail');
 
   const rest = total - sumOf(fromBalances);
   const method = methods.find((one) => !isBalance(one));
@@ -77,6 +80,13 @@ const balanceOf = ({ world, session }: Context, method: StorePaymentMethod) =>
   world.wallets.find(session.userId)
     ? world.ledger.balance(moneyOf(method), userAccount(session.userId))
     : 0;
+
+/** What a wallet may pay with in a month depends on its level. */
+function isOverLimit({ world, session }: Context, shares: Share[]): boolean {
+  const wallet = world.wallets.find(session.userId);
+  const lira = sumOf(shares.filter(({ method }) => moneyOf(method) === 'Wallet'));
+  return wallet !== undefined && lira > allowances(world, wallet).payments;
+}
 
 const sumOf = (shares: Share[]) => shares.reduce((sum, { amount }) => sum + amount, 0);
 

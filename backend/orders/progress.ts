@@ -1,5 +1,6 @@
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
+import { ISTANBUL } from '../core/clock';
 import { isInSmartBox, type PlacedOrder } from './placedOrder';
 
 const MINUTE = 60_000;
@@ -38,7 +39,7 @@ const SMART_BOX_STEPS: Steps = [
 const HEAD_START = 45 * MINUTE;
 
 /** Scheduled times are written as if they were UTC, but mean the clock in Türkiye. */
-export const scheduledTime = (scheduledFor: string) => Date.parse(scheduledFor) - 3 * 60 * MINUTE;
+export const scheduledTime = (scheduledFor: string) => Date.parse(scheduledFor) - ISTANBUL;
 
 /** The state that follows, and when; nothing after the last one. */
 export function nextStep(order: PlacedOrder): { status: Status; at: number } | undefined {

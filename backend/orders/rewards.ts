@@ -1,4 +1,4 @@
-import { dayOf } from '../campaigns/campaigns';
+import { dayOf } from '../core/clock';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import { toKurus, userAccount } from '../wallet/ledger';
 import type { World } from '../world';

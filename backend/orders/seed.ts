@@ -3,7 +3,7 @@ import type { OrderItem } from '../../src/features/orders/data/order';
 import type { ItemOption, Product } from '../../src/features/restaurant/data/product';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
-import type { Clock } from '../core/clock';
+import { type Clock, dayOf } from '../core/clock';
 import { paymentMethodsOf } from '../stores/paymentMethods';
 import type { Shop } from '../stores/shops';
 import { priceIn, type Stores } from '../stores/stores';
@@ -124,8 +124,7 @@ export function addTestOrders({
 }
 
 /** Half past seven, written as if it were UTC. */
-const tomorrowEvening = (clock: Clock) =>
-  `${new Date(clock.now() + DAY).toISOString().slice(0, 10)}T19:30:00.000Z`;
+const tomorrowEvening = (clock: Clock) => `${dayOf(clock.now() + DAY)}T19:30:00.000Z`;
 
 function draftOf(
   stores: Stores,

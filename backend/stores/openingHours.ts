@@ -1,11 +1,10 @@
 import type { StoreShift } from '../../src/features/basket/data/cart';
 import type { WorkingHours } from '../../src/features/restaurant/data/storeDetail';
 import { BrandStoreStatus } from '../../src/features/discovery/data/store';
+import { ISTANBUL } from '../core/clock';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-/** The whole country keeps one time, all year round. */
-const ZONE = 3 * HOUR;
 
 /** Sells at this moment. */
 export const isOpen = (status: BrandStoreStatus): boolean =>
@@ -21,7 +20,7 @@ export const takesScheduledOrders = (status: BrandStoreStatus): boolean =>
  * what is closed now opens tomorrow.
  */
 export function shiftsOf(status: BrandStoreStatus, now: number): StoreShift[] {
-  const today = Math.floor((now + ZONE) / DAY) * DAY - ZONE;
+  const today = Math.floor((now + ISTANBUL) / DAY) * DAY - ISTANBUL;
   const currentHour = Math.floor((now - today) / HOUR);
   const shift = (day: number, hour: number) => ({
     begin: new Date(day + hour * HOUR).toISOString(),
@@ -42,4 +41,5 @@ export function workingHoursOf(status: BrandStoreStatus, now: number): WorkingHo
   ];
 }
 
-const clockTime = (date: string) => new Date(Date.parse(date) + ZONE).toISOString().slice(11, 19);
+const clockTime = (date: string) =>
+  new Date(Date.parse(date) + ISTANBUL).toISOString().slice(11, 19);

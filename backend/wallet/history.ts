@@ -1,8 +1,8 @@
 import type { WalletTransaction } from '../../src/features/wallet/data/walletRecords';
 import { answer, page } from '../core/call';
+import { ISTANBUL } from '../core/clock';
 import type { Fields } from '../core/fields';
 import { type Account, type Ledger, type Money, type Movement, toLira } from './ledger';
-import { ISTANBUL } from './limits';
 
 const DAY = 24 * 60 * 60 * 1000;
 const TYPES: Record<string, (isIncoming: boolean) => boolean> = {

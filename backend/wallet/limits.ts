@@ -1,10 +1,8 @@
 import type { WalletAccountLimit } from '../../src/features/wallet/data/walletRecords';
+import { ISTANBUL } from '../core/clock';
 import type { World } from '../world';
 import { type Account, toKurus, toLira, userAccount } from './ledger';
 import type { Wallet } from './wallets';
-
-/** Turkey's time is three hours ahead of UTC, all year. */
-export const ISTANBUL = 3 * 60 * 60 * 1000;
 
 type Books = Pick<World, 'clock' | 'ledger'>;
 
