@@ -20,7 +20,8 @@ export const styles = StyleSheet.create({
     backgroundColor: colors['red-chilipepper'],
     ...shadow,
   },
-  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  // Android draws what is raised above everything else, so the labels are raised as high as the thumb.
+  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row', elevation: shadow.elevation },
   half: {
     width: '50%',
     flexDirection: 'row',

@@ -29,7 +29,7 @@ export const All: StoryObj<typeof meta> = {
 };
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 },
-  cell: { alignItems: 'center', gap: 4, width: 116 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, padding: 12 },
+  cell: { alignItems: 'center', gap: 4, width: '50%' },
   picture: { width: 90, height: 90, backgroundColor: colors['BS-grey'] },
 });

@@ -18,6 +18,7 @@ it.each<[ButtonProps, string | undefined, string]>([
   [{ color: 'secondary' }, 'brand-blue', 'BW-white'],
   [{ color: 'tertiary', textColor: 'BW-jet' }, 'red-firetruck-dark', 'BW-jet'],
   [{ color: 'secondary', disabled: true }, 'BW-disable', 'BW-white'],
+  [{ color: 'green-dark' }, 'green-dark', 'BW-white'],
   [{ variant: 'outlined' }, undefined, 'brand-red'],
   [{ variant: 'text', disabled: true }, undefined, 'BW-disable'],
 ])('draws %j on %s with a label in %s', (props, ground, label) => {

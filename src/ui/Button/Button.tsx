@@ -7,8 +7,8 @@ import { type ColorName, colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { Touchable } from '../Touchable/Touchable';
 import {
-  ButtonColorEnum,
   type ButtonColor,
+  buttonColorName,
   type ButtonSize,
   ButtonSizeEnum,
   type ButtonVariant,
@@ -24,7 +24,7 @@ export interface ButtonProps {
   /** Stands left of the label. */
   icon?: IconName;
   /** Without it the button has the colour of the current channel. */
-  color?: ButtonColor;
+  color?: ButtonColor | ColorName;
   textColor?: ColorName;
   iconColor?: ColorName;
   contentStyle?: StyleProp<ViewStyle>;
@@ -48,7 +48,7 @@ export function Button({
   testID,
 }: ButtonProps) {
   const { themeColor } = useTheme();
-  const buttonColor = disabled ? 'BW-disable' : color ? ButtonColorEnum[color] : themeColor;
+  const buttonColor = disabled ? 'BW-disable' : color ? buttonColorName(color) : themeColor;
   const contentColor = variant === 'contained' ? 'BW-white' : buttonColor;
 
   return (

@@ -24,3 +24,10 @@ export const ButtonColorEnum = {
   white: 'BW-white',
 } as const satisfies Record<string, ColorName>;
 export type ButtonColor = keyof typeof ButtonColorEnum;
+
+/** Buttons also take any colour of the palette by its own name. */
+export const buttonColorName = (color: ButtonColor | ColorName): ColorName =>
+  isButtonColor(color) ? ButtonColorEnum[color] : color;
+
+const isButtonColor = (color: ButtonColor | ColorName): color is ButtonColor =>
+  color in ButtonColorEnum;

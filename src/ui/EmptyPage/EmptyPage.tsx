@@ -36,7 +36,7 @@ export function EmptyPage({
 }: EmptyPageProps) {
   const isBlue = merchant === MerchantEnum.Pickup && !isNavigateFromProfile;
   return (
-    <View style={[styles.page, style]}>
+    <View style={[styles.page, button && styles.aboveButton, style]}>
       {icon && (
         <ImageBackground
           source={isBlue ? images.search_icon_bg_blue : images.search_icon_bg}

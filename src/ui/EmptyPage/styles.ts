@@ -4,6 +4,8 @@ import { colors } from '../theme/colors';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: colors['BW-white'] },
+  // Keeps the texts clear of the button where the page is no higher than they are.
+  aboveButton: { paddingBottom: 90 },
   backdrop: {
     width: 118,
     height: 118,

@@ -11,6 +11,7 @@ import {
 import { type ColorName, colors } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
 import { type IconName, icons } from './icons';
+import { usualPurpose } from './usualPurpose';
 
 export interface IconProps {
   source: IconName;
@@ -65,7 +66,7 @@ export function Icon({
       onPress={() => onPress()}
       // Its neighbours in headers and sheets stand close.
       hitSlop={source === 'alt_arrow_left' ? backArrowArea : hitSlop}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? usualPurpose(source)}
       accessibilityRole={accessibilityRole}
       style={containerStyle}
     >

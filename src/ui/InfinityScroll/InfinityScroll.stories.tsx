@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useState } from 'react';
 
+import { EmptyPage } from '../EmptyPage/EmptyPage';
 import { CustomText } from '../Text/Text';
 import { InfinityScroll } from './InfinityScroll';
 
@@ -34,5 +35,18 @@ export const ThousandRows: StoryObj<typeof meta> = {
         onRefresh={() => setCount(PAGE)}
       />
     );
+  },
+};
+
+export const Empty: StoryObj<typeof meta> = {
+  args: {
+    ListEmptyComponent: (
+      <EmptyPage
+        icon={{ source: 'bill_list', size: { width: 48, height: 48 } }}
+        title="Henüz siparişin yok"
+        description="İlk siparişini verdiğinde burada görebilirsin."
+        button={{ text: 'Restoranları Gör' }}
+      />
+    ),
   },
 };

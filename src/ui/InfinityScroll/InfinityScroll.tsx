@@ -87,4 +87,7 @@ function useRefreshing(isRefetching: boolean) {
   return [refreshing, () => setRefreshing(true)] as const;
 }
 
-const styles = StyleSheet.create({ content: { padding: 16 } });
+const styles = StyleSheet.create({
+  // An empty page fills the list.
+  content: { flexGrow: 1, padding: 16 },
+});

@@ -1,4 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
+import { useArgs } from 'storybook/preview-api';
 
 import { centred } from '#/devtools/storyWrappers';
 
@@ -10,6 +11,14 @@ const meta = {
   decorators: [centred],
   args: { checked: true, disabled: false, title: 'Cheddar peyniri' },
   argTypes: { onChange: { action: 'asked for' } },
+  render: function Render(args) {
+    const [, updateArgs] = useArgs<typeof args>();
+    const onChange = (checked: boolean) => {
+      args.onChange?.(checked);
+      updateArgs({ checked });
+    };
+    return <RadioBox {...args} onChange={onChange} />;
+  },
 } satisfies Meta<typeof RadioBox>;
 
 export default meta;

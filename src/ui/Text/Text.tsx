@@ -31,15 +31,19 @@ export function CustomText({
   textAlign = 'left',
   style,
   accessibilityRole,
+  onPress,
+  disabled,
   ...rest
 }: CustomTextProps) {
-  const role = accessibilityRole ?? (rest.onPress && 'button');
+  const role = accessibilityRole ?? (onPress && 'button');
   return (
     <Text
       allowFontScaling={false}
       suppressHighlighting
       accessibilityRole={role}
-      {...(rest.onPress && textInBrowser(role))}
+      aria-disabled={disabled}
+      onPress={disabled ? undefined : onPress}
+      {...(onPress && textInBrowser(role))}
       {...rest}
       style={[
         typography && styles[typography],

@@ -36,7 +36,8 @@ const parts = StyleSheet.create({
     paddingLeft: 7,
   },
   icon: { width: 16, height: 16 },
-  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  // Android draws what is raised above everything else, so the labels are raised as high as the thumb.
+  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row', elevation: shadow.elevation },
   half: {
     width: '50%',
     flexDirection: 'row',

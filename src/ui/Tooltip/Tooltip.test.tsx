@@ -6,9 +6,10 @@ import { fullStoryEnabled } from '#/services/query/appState';
 import { CustomText } from '../Text/Text';
 import { Tooltip } from './Tooltip';
 
-const tooltip = (visible: boolean) => (
+const tooltip = (visible: boolean, visibleTime?: number) => (
   <Tooltip
     visible={visible}
+    visibleTime={visibleTime}
     position={{ top: 0 }}
     arrowPosition={{ top: -4 }}
     description="Giriş yap"
@@ -41,4 +42,14 @@ it('closes its bubble for good', async () => {
     ['view_tooltip', parameters],
     ['tooltip_closed', parameters],
   ]);
+});
+
+it('closes its bubble by itself when its time is up', async () => {
+  jest.useFakeTimers();
+  render(tooltip(true, 5000));
+  act(() => jest.advanceTimersByTime(4999));
+  expect(screen.getByText('Giriş yap')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(1));
+  expect(screen.queryByText('Giriş yap')).toBeNull();
+  jest.useRealTimers();
 });

@@ -22,6 +22,8 @@ interface TooltipProps extends PropsWithChildren {
   arrowPosition: Offsets;
   title?: string;
   description: string;
+  /** After how many milliseconds the bubble closes by itself. */
+  visibleTime?: number;
 }
 
 /** A hint in a speech bubble beside its children, until it is closed. */
@@ -31,6 +33,7 @@ export function Tooltip({
   arrowPosition,
   title,
   description,
+  visibleTime,
   children,
 }: TooltipProps) {
   const [isShown, setIsShown] = useState(visible);
@@ -47,6 +50,12 @@ export function Tooltip({
     setIsShown(false);
     report(closedTooltipEvent);
   };
+  const closeInTime = useEffectEvent(close);
+  useEffect(() => {
+    if (!isShown || visibleTime === undefined) return;
+    const timer = setTimeout(() => closeInTime(), visibleTime);
+    return () => clearTimeout(timer);
+  }, [isShown, visibleTime]);
 
   return (
     <>
