@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
 import { locationPermission } from '#/features/address/data/locationState';
@@ -25,6 +25,7 @@ interface OnboardingScreenProps {
 /** Welcomes people at the first launch, and asks for the permissions that the app needs. */
 export function OnboardingScreen({ onChangeRoute }: OnboardingScreenProps) {
   const { data: settings } = useGetAppSettings();
+  const isAsking = useRef(false);
 
   useEffect(hideLaunchScreen, []);
 
@@ -36,6 +37,9 @@ export function OnboardingScreen({ onChangeRoute }: OnboardingScreenProps) {
   }, [settings]);
 
   const handlePermissions = () => {
+    // Phones refuse a second question while the first one is open.
+    if (isAsking.current) return;
+    isAsking.current = true;
     askForPermissions()
       .catch((error) => logger.error('Onboarding error', String(error)))
       .finally(onChangeRoute);
