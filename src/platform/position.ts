@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 import { Linking, Platform } from 'react-native';
 
+import { inTime } from './inTime';
 import type { PermissionResult } from './permissionResult';
 import { type DevicePosition, POSITION_TIMEOUT } from './position.types';
 
@@ -10,19 +11,13 @@ export async function readPosition(): Promise<DevicePosition> {
     accuracy: Location.Accuracy.High,
     mayShowUserSettingsDialog: false,
   });
-  const { coords } = await inTime(fix);
+  const { coords } = await inTime(fix, POSITION_TIMEOUT);
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
-function inTime<T>(promise: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('Position timed out')), POSITION_TIMEOUT);
-    promise.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
-
 /** The phone's own switch for everything that knows its position. */
-export const areLocationServicesOn = (): Promise<boolean> => Location.hasServicesEnabledAsync();
+export const areLocationServicesOn = (): Promise<boolean> =>
+  Location.hasServicesEnabledAsync().catch(() => false);
 
 export const readPositionPermission = async (): Promise<PermissionResult> =>
   resultOf(await Location.getForegroundPermissionsAsync());

@@ -9,6 +9,7 @@ import {
 } from '@react-native-firebase/messaging';
 
 import { attempt } from './attempt';
+import { inTime } from './inTime';
 import type { MessageListener, PushMessage } from './pushMessages.types';
 
 const isSetUp = () => (attempt(getApps) ?? []).length > 0;
@@ -18,8 +19,12 @@ const noSubscription = () => undefined;
 const subscribe = (start: (messaging: Messaging) => () => void): (() => void) =>
   isSetUp() ? start(getMessaging()) : noSubscription;
 
-/** Where messages for this phone go. Rejects when the service is not set up or cannot be reached. */
-export const readPushToken = async (): Promise<string> => getToken(getMessaging());
+/** The start of the app waits for the token, and the library may go on asking for one for good. */
+const TOKEN_TIMEOUT = 5000;
+
+/** Where messages for this phone go. Rejects when the service is not set up or does not answer in time. */
+export const readPushToken = async (): Promise<string> =>
+  inTime(getToken(getMessaging()), TOKEN_TIMEOUT);
 
 /** The notification whose tap started the app. A phone without the messaging services has none. */
 export async function readLaunchMessage(): Promise<PushMessage | null> {
