@@ -12,6 +12,8 @@ import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
 import { useAuthContext } from '#/services/session/auth.context';
+import { images } from '#/ui/Icon/images';
+import { keepPicture } from '#/ui/Icon/keepPicture';
 
 import { ErrorPage } from '../gates/ErrorPage';
 import { checkForceUpdate, remoteConfigInit } from '../gates/forceUpdate';
@@ -77,6 +79,7 @@ function useConnection(): boolean {
 
   useEffect(() => {
     remoteConfigInit();
+    keepPicture(images.station);
     void readIsConnected().then((isConnected) => {
       if (isConnected === false) setWasConnected(false);
     });
