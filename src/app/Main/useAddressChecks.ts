@@ -8,6 +8,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as codes } from '#/services/enums/responseResult';
 import { logger } from '#/services/logger/logger';
 import { Popup } from '#/ui/Popup/Popup';
+import type { PopupOptions } from '#/ui/Popup/popupOptions';
 
 interface UserCheck {
   location: Position;
@@ -70,7 +71,6 @@ export function useAddressChecks() {
     askToEmptyBasket(async () => {
       // The answer belongs to the position that was asked about, not to where the phone is by now.
       if (MAY_UPDATE.includes((await control(true)) ?? NaN)) await update();
-      Popup.hide();
     });
   }
 
@@ -78,17 +78,20 @@ export function useAddressChecks() {
 }
 
 function askToEmptyBasket(onConfirm: () => Promise<void>) {
-  Popup.show({
+  const question: PopupOptions = {
     topIcon: 'danger_circle',
     title: translate('checkout.address.addressChangeInfo.title'),
     description: translate('checkout.address.addressChangeInfo.description'),
     primaryButtonText: translate('checkout.address.confirm'),
     onPressPrimaryButton: () => {
       // A failed call leaves the question open.
-      onConfirm().catch((error) => logger.error('Address change error', String(error)));
+      onConfirm()
+        .then(() => Popup.hide(question))
+        .catch((error) => logger.error('Address change error', String(error)));
     },
     secondaryButtonText: translate('checkout.address.cancel'),
     onPressSecondaryButton: () => Popup.hide(),
     buttonGrid: 'horizontal',
-  });
+  };
+  Popup.show(question);
 }

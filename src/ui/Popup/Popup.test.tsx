@@ -45,6 +45,19 @@ it('keeps a popup that was shown while the last one faded', () => {
   expect(screen.queryByText('Gerçekten mi?')).toBeNull();
 });
 
+it('closes only the question that was meant, once another has taken its place', () => {
+  const update = { ...question, title: 'Yenilendik!' };
+  show(question);
+  show(update);
+  act(() => Popup.hide(question));
+  wait(5000);
+  expect(screen.getByText('Yenilendik!')).toBeTruthy();
+
+  act(() => Popup.hide(update));
+  wait(5000);
+  expect(screen.queryByText('Yenilendik!')).toBeNull();
+});
+
 it('replaces everything but the typed text, which belongs to one opening', () => {
   const onChangeText = jest.fn();
   const code = { onChangeText, placeholder: 'Kod' };

@@ -50,6 +50,7 @@ export function Popup() {
 }
 
 Popup.show = (options: PopupOptions) => getRef()?.show(options);
-Popup.hide = () => getRef()?.hide();
+/** Whoever has waited since then names the options: another popup may have taken the place. */
+Popup.hide = (only?: PopupOptions) => getRef()?.hide(only);
 Popup.showLoading = () => getRef()?.showLoading();
 Popup.hideLoading = () => getRef()?.hideLoading();

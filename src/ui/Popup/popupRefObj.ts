@@ -3,7 +3,8 @@ import type { PopupOptions } from './popupOptions';
 
 export interface PopupHandle {
   show: (options: PopupOptions) => void;
-  hide: () => void;
+  /** With options, only the popup that was shown with them. */
+  hide: (only?: PopupOptions) => void;
   showLoading: () => void;
   hideLoading: () => void;
 }

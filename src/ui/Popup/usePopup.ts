@@ -50,7 +50,10 @@ export function usePopup() {
         viewPopUpEvent(currentMerchant.read(), isLoggedIn, options, currentRouteName());
       }
     },
-    hide: () => setPopup((current) => ({ ...current, isVisible: false })),
+    hide: (only?: PopupOptions) =>
+      setPopup((current) =>
+        only && only !== current.options ? current : { ...current, isVisible: false },
+      ),
     showLoading: () => setPopup((current) => ({ ...current, isLoading: true })),
     hideLoading: () => setPopup((current) => ({ ...current, isLoading: false })),
   };
