@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   item: { borderBottomWidth: 1, borderColor: colors['BS-grey'] },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   facts: { width: 84, gap: 2 },
-  path: { flex: 1 },
+  path: { flex: 1, minWidth: 0 },
   down: { transform: [{ rotate: '90deg' }] },
   up: { transform: [{ rotate: '270deg' }] },
 });
