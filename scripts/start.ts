@@ -31,9 +31,10 @@ function stop(code: number) {
   process.exitCode = code;
 }
 
-async function freePort(wanted: number): Promise<number> {
+/** `promised` is somebody's already, though nobody listens on it yet. */
+async function freePort(wanted: number, promised?: number): Promise<number> {
   for (let port = wanted; port < wanted + 50; port += 1) {
-    if (await isFree(port)) return port;
+    if (port !== promised && (await isFree(port))) return port;
     console.log(`Port ${port} is in use, trying ${port + 1}.`);
   }
   throw new Error(`No free port from ${wanted} on.`);
@@ -75,7 +76,7 @@ async function main() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
   const backendPort = await freePort(Number(process.env.BACKEND_PORT ?? 4100));
-  const port = await freePort(Number(process.env.PORT ?? 8081));
+  const port = await freePort(Number(process.env.PORT ?? 8081), backendPort);
   const address = `http://localhost:${port}`;
   const backend = `http://localhost:${backendPort}`;
 
