@@ -33,6 +33,8 @@ export function Chips({ label, variant = 'default', icon, onPressBackButton }: C
         typography={typographyByVariant[variant]}
         weight={weightByVariant[variant]}
         color={color}
+        numberOfLines={1}
+        style={styles.label}
       >
         {label}
       </CustomText>

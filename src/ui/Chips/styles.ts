@@ -33,6 +33,7 @@ export const weightByVariant: Record<ChipsVariant, TypographyWeight> = {
 const frame = (border: ColorName, background: ColorName, paddingVertical: number) => ({
   flexDirection: 'row' as const,
   alignItems: 'center' as const,
+  maxWidth: '100%' as const,
   gap: 8,
   paddingHorizontal: 12,
   paddingVertical,
@@ -48,4 +49,5 @@ export const styles = StyleSheet.create({
   defaultLine: frame('brand-red', 'brand-red', 3),
   defaultLine24: frame('red-firetruck-dark', 'red-firetruck-dark', 0),
   defaultSecondaryActive: frame('brand-blue', 'brand-blue', 0),
+  label: { flexShrink: 1 },
 });

@@ -30,7 +30,14 @@ export const useStyles = ({
       borderBottomWidth: 1,
       borderBottomColor: colors[borderBottomColor],
     },
-    row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 44,
+      // For titles of three lines.
+      paddingVertical: 4,
+    },
     left: { flex: leftFlex, alignItems: 'flex-start' },
     middle: { flex: middleFlex, alignItems: centered ? 'center' : 'flex-start' },
     right: {
