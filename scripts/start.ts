@@ -72,8 +72,18 @@ async function warmUp(address: string) {
   if (script) await waitFor(new URL(script.replaceAll('&amp;', '&'), address).href);
 }
 
+/** npm ends its shell when it is told to end, and the shell tells nobody. */
+function stopWithParent() {
+  const parent = process.ppid;
+  const check = () => process.ppid !== parent && stop(0);
+  setInterval(check, 500).unref();
+}
+
 async function main() {
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+    process.on(signal, () => (children.length > 0 ? stop(0) : process.exit(0)));
+  }
+  stopWithParent();
 
   const backendPort = await freePort(Number(process.env.BACKEND_PORT ?? 4100));
   const port = await freePort(Number(process.env.PORT ?? 8081), backendPort);
