@@ -46,6 +46,22 @@ it('asks for the next page near the end, and lowers the loading veil', () => {
   expect(screen.queryByTestId('loading')).toBeNull();
 });
 
+it('asks for a page that has failed again with the next scroll, and not before', () => {
+  const onEndReached = jest.fn();
+  const list = (isFetchingNextPage: boolean) => (
+    <List hasNextPage onEndReached={onEndReached} isFetchingNextPage={isFetchingNextPage} />
+  );
+  const { rerender } = render(list(false));
+  scrollTo(450);
+  rerender(list(true));
+  scrollTo(500);
+  rerender(list(false));
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+
+  scrollTo(510);
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+});
+
 it('asks for nothing while it is not known that there is more', () => {
   const onEndReached = jest.fn();
   render(<List onEndReached={onEndReached} />);

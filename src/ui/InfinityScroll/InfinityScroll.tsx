@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { Loading } from '../Loading/Loading';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
@@ -32,11 +40,14 @@ export interface InfinityScrollProps<Item> extends Pick<FlatListProps<Item>, Lis
   isRefetching?: boolean;
 }
 
+/** How near the end the next page is due, in heights of the window. */
+const END_THRESHOLD = 0.5;
+
 /** The list for data that comes in pages. It fetches nothing itself: it says when the next page is due. */
 export function InfinityScroll<Item>({
   hasNextPage,
   onEndReached,
-  isFetchingNextPage,
+  isFetchingNextPage = false,
   onRefresh,
   isRefetching = false,
   contentContainerStyle,
@@ -46,9 +57,16 @@ export function InfinityScroll<Item>({
   const [refreshing, startRefreshing] = useRefreshing(isRefetching);
 
   const askForMore = () => {
-    if (hasNextPage !== true) return;
+    if (hasNextPage !== true || isFetchingNextPage) return;
     onEndReached?.();
     Loading.hide();
+  };
+  // The list itself says only once in each length that its end is reached.
+  const hasFailed = useFailedPage(isFetchingNextPage, listProps.data?.length);
+  const retryNearEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (below < END_THRESHOLD * layoutMeasurement.height) askForMore();
   };
   const refresh = () => {
     startRefreshing();
@@ -65,15 +83,30 @@ export function InfinityScroll<Item>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       showsVerticalScrollIndicator={false}
       onEndReached={askForMore}
-      onEndReachedThreshold={0.5}
+      onEndReachedThreshold={END_THRESHOLD}
+      onScroll={hasFailed ? retryNearEnd : undefined}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       ListFooterComponent={
-        isFetchingNextPage ? (
-          <ActivityIndicator size="large" color={colors[themeColor]} testID="nextPageSpinner" />
+        hasNextPage || isFetchingNextPage ? (
+          <View style={styles.footer}>
+            {isFetchingNextPage && (
+              <ActivityIndicator size="large" color={colors[themeColor]} testID="nextPageSpinner" />
+            )}
+          </View>
         ) : null
       }
     />
   );
+}
+
+/** True from the end of a fetch that has brought nothing until the next one. */
+function useFailedPage(isFetching: boolean, count?: number) {
+  const [last, setLast] = useState({ isFetching, count, hasFailed: false });
+  if (last.isFetching !== isFetching || last.count !== count) {
+    const hasFailed = last.isFetching && !isFetching && last.count === count;
+    setLast({ isFetching, count, hasFailed });
+  }
+  return last.hasFailed;
 }
 
 /** True from a pull until the refetch that it began has ended. */
@@ -90,4 +123,7 @@ function useRefreshing(isRefetching: boolean) {
 const styles = StyleSheet.create({
   // An empty page fills the list.
   content: { flexGrow: 1, padding: 16 },
+  // The spinner's room stays while there is more. A list that changes its length says again that its end is
+  // reached, so that a page that fails would be asked for without end.
+  footer: { height: 36 },
 });
