@@ -55,6 +55,7 @@ it('asks for a page that has failed again with the next scroll, and not before',
   scrollTo(450);
   rerender(list(true));
   scrollTo(500);
+  act(() => jest.advanceTimersByTime(200));
   rerender(list(false));
   expect(onEndReached).toHaveBeenCalledTimes(1);
 

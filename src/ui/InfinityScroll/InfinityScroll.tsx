@@ -61,12 +61,14 @@ export function InfinityScroll<Item>({
     onEndReached?.();
     Loading.hide();
   };
-  // The list itself says only once in each length that its end is reached.
-  const hasFailed = useFailedPage(isFetchingNextPage, listProps.data?.length);
+  // The list itself says only once in each length that its end is reached. After a failure the next scroll does.
+  const [hasFailed, forgetFailure] = useFailedPage(isFetchingNextPage, listProps.data?.length);
   const retryNearEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (below < END_THRESHOLD * layoutMeasurement.height) askForMore();
+    if (below >= END_THRESHOLD * layoutMeasurement.height) return;
+    forgetFailure();
+    askForMore();
   };
   const refresh = () => {
     startRefreshing();
@@ -82,7 +84,7 @@ export function InfinityScroll<Item>({
       {...listProps}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       showsVerticalScrollIndicator={false}
-      onEndReached={askForMore}
+      onEndReached={hasFailed ? undefined : askForMore}
       onEndReachedThreshold={END_THRESHOLD}
       onScroll={hasFailed ? retryNearEnd : undefined}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
@@ -106,7 +108,7 @@ function useFailedPage(isFetching: boolean, count?: number) {
     const hasFailed = last.isFetching && !isFetching && last.count === count;
     setLast({ isFetching, count, hasFailed });
   }
-  return last.hasFailed;
+  return [last.hasFailed, () => setLast({ ...last, hasFailed: false })] as const;
 }
 
 /** True from a pull until the refetch that it began has ended. */
