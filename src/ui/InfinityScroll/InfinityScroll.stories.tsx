@@ -20,6 +20,14 @@ const LAST = 1000;
 export const ThousandRows: StoryObj<typeof meta> = {
   render: function Render() {
     const [count, setCount] = useState(PAGE);
+    const [isFetching, setIsFetching] = useState(false);
+    const fetchNextPage = () => {
+      setIsFetching(true);
+      setTimeout(() => {
+        setCount(count + PAGE);
+        setIsFetching(false);
+      }, 500);
+    };
     return (
       <InfinityScroll
         data={Array.from({ length: count }, (_, index) => index + 1)}
@@ -30,8 +38,8 @@ export const ThousandRows: StoryObj<typeof meta> = {
           </CustomText>
         )}
         hasNextPage={count < LAST}
-        onEndReached={() => setCount(count + PAGE)}
-        isFetchingNextPage={count < LAST}
+        onEndReached={fetchNextPage}
+        isFetchingNextPage={isFetching}
         onRefresh={() => setCount(PAGE)}
       />
     );
