@@ -25,7 +25,14 @@ const {
   FACEBOOK_CLIENT_TOKEN,
   FULLSTORY_ORG,
   GOOGLE_IOS_URL_SCHEME,
+  EXPO_PUBLIC_APP_PREFIX_URL,
+  EXPO_PUBLIC_WEB_SITE_URL,
 } = process.env;
+
+/** Web sites whose links open the app. */
+const linkHosts = [EXPO_PUBLIC_APP_PREFIX_URL, EXPO_PUBLIC_WEB_SITE_URL].flatMap((address) =>
+  address?.startsWith('https://') ? [new URL(address).host] : [],
+);
 
 const config: ExpoConfig = {
   name: 'morvanta',
@@ -41,11 +48,21 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     googleServicesFile: firebaseIos,
+    associatedDomains:
+      linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
+    // Without it the phone gives the app no address for push messages.
+    entitlements: firebaseIos ? { 'aps-environment': 'production' } : undefined,
     infoPlist: { CFBundleDevelopmentRegion: 'tr' },
   },
   android: {
     package: 'com.morvanta.app',
     googleServicesFile: firebaseAndroid,
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+      autoVerify: true,
+    })),
     // Contacts are only read.
     blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     adaptiveIcon: {
