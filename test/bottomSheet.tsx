@@ -68,20 +68,22 @@ export const useBottomSheetInternal = () => null;
 /** All rows are there. A press on one brings it to the top, as scrolling does. */
 export function BottomSheetFlatList<Item>({
   renderItem,
-  onViewableItemsChanged,
+  onScroll,
   initialScrollIndex: _,
   ...rest
-}: FlatListProps<Item>) {
-  const bringToTop = (item: Item, index: number) => {
-    const viewableItems = [{ item, index, key: String(index), isViewable: true }];
-    onViewableItemsChanged?.({ viewableItems, changed: viewableItems });
+}: Omit<FlatListProps<Item>, 'onScroll'> & {
+  onScroll?: (event: { nativeEvent: { contentOffset: { x: number; y: number } } }) => void;
+}) {
+  const bringToTop = (index: number) => {
+    const y = rest.getItemLayout?.(rest.data, index).offset ?? 0;
+    onScroll?.({ nativeEvent: { contentOffset: { x: 0, y } } });
   };
   return (
     <FlatList
       {...rest}
       initialNumToRender={rest.data?.length}
       renderItem={(row) => (
-        <Pressable onPress={() => bringToTop(row.item, row.index)}>{renderItem?.(row)}</Pressable>
+        <Pressable onPress={() => bringToTop(row.index)}>{renderItem?.(row)}</Pressable>
       )}
     />
   );

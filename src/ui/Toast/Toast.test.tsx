@@ -63,12 +63,13 @@ function mouse(type: 'mouseDown' | 'mouseMove' | 'mouseUp', pageY: number) {
   fireEvent(frame(), event);
 }
 
-it.each([
-  ['up', -5, false],
-  ['down', 50, true],
-  ['nowhere', 0, true],
-])('pushed %s from the top', (_, way, staysUp) => {
-  show({ text: 'Bir' });
+it.each<[string, ToastOptions['position'], number, boolean]>([
+  ['up from the top', 'top', -5, false],
+  ['down from the top', 'top', 50, true],
+  ['nowhere', 'top', 0, true],
+  ['down from the bottom', 'bottom', 5, false],
+])('pushed %s', (_, position, way, staysUp) => {
+  show({ text: 'Bir', position });
   mouse('mouseDown', 100);
   mouse('mouseMove', 100 + way);
   mouse('mouseUp', 100 + way);

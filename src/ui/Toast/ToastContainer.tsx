@@ -27,14 +27,19 @@ export function AnimatedContainer({
 }: PropsWithChildren<AnimatedContainerProps>) {
   const insets = useSafeAreaInsets();
   const offset = position === 'top' ? insets.top + 12 : bottomOffset;
-  const hiddenShift = position === 'top' ? -(100 + offset) : 100 + offset;
+  const direction = position === 'top' ? -1 : 1;
 
+  const height = useSharedValue(SHORT_TOAST);
   const presence = useSharedValue(0);
   const travel = useSharedValue(0);
-  const place = useAnimatedStyle(() => ({
-    transform: [{ translateY: hiddenShift * (1 - presence.get()) + travel.get() }],
-  }));
-  const [{ panHandlers }] = useState(() => pushOut({ position, offset, travel, onHide }));
+  const place = useAnimatedStyle(() => {
+    const hiddenShift = direction * (height.get() + offset);
+    return { transform: [{ translateY: hiddenShift * (1 - presence.get()) + travel.get() }] };
+  });
+  const reach = useSharedValue(0);
+  const [{ panHandlers }] = useState(() => pushOut({ reach, travel, onHide }));
+
+  useEffect(() => reach.set(direction * offset), [reach, direction, offset]);
 
   useEffect(() => {
     presence.set(withTiming(isVisible ? 1 : 0, slide));
@@ -46,6 +51,7 @@ export function AnimatedContainer({
       {...panHandlers}
       aria-hidden={!isVisible}
       aria-live="polite"
+      onLayout={({ nativeEvent }) => height.set(Math.max(SHORT_TOAST, nativeEvent.layout.height))}
       style={[styles.frame, { [position]: offset }, place]}
     >
       {children}
@@ -54,16 +60,16 @@ export function AnimatedContainer({
 }
 
 interface PushOptions {
-  position: 'top' | 'bottom';
-  offset: number;
+  /** How far the toast follows: up is negative. */
+  reach: SharedValue<number>;
   travel: SharedValue<number>;
   onHide: () => void;
 }
 
 /** The frame follows the finger towards its edge alone. Any way that it has gone there hides it. */
-function pushOut({ position, offset, travel, onHide }: PushOptions) {
+function pushOut({ reach, travel, onHide }: PushOptions) {
   const towardsEdge = (dy: number) =>
-    position === 'top' ? Math.max(-offset, Math.min(0, dy)) : Math.min(offset, Math.max(0, dy));
+    Math.max(Math.min(0, reach.get()), Math.min(Math.max(0, reach.get()), dy));
 
   const comeBack = () => travel.set(withTiming(0, { duration: 100, easing: Easing.linear }));
 
@@ -78,6 +84,8 @@ function pushOut({ position, offset, travel, onHide }: PushOptions) {
   });
 }
 
+/** No toast slides less than this: a new one may be taller than the one that was measured. */
+const SHORT_TOAST = 100;
 const slide = { duration: 300, easing: Easing.linear };
 
 const styles = StyleSheet.create({

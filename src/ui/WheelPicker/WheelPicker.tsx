@@ -3,9 +3,10 @@ import { type ComponentRef, useRef, useState } from 'react';
 import {
   type AccessibilityActionEvent,
   Image,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   StyleSheet,
   View,
-  type ViewToken,
 } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -16,7 +17,7 @@ import { CustomText } from '../Text/Text';
 import { type ColorName, colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { Touchable } from '../Touchable/Touchable';
-import { DROPDOWN_ITEM_HEIGHT, wheelLayout, wheelSizes } from './wheel';
+import { DROPDOWN_ITEM_HEIGHT, rowInBand, wheelLayout, wheelSizes } from './wheel';
 import { wheelSnapping } from './wheelSnapping';
 
 export interface PickerItem<Value = unknown> {
@@ -54,11 +55,11 @@ export function WheelPicker<Value>({
   const { themeColor } = useTheme();
   const list = useRef<ComponentRef<typeof BottomSheetFlatList>>(null);
   const [selected, setSelected] = useState(initialIndex);
-  // The list refuses a handler that changes.
-  const [followRows] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    const first = viewableItems[0]?.index;
-    if (typeof first === 'number') setSelected(first);
-  });
+  // The list's own account of the rows in view may stay behind after a long way. Its types lack this notice.
+  const follow = {
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setSelected(rowInBand(nativeEvent.contentOffset.y, data.length)),
+  };
   const buttonColor = color ?? themeColor;
   const bandColor = !color && merchant === 'Pickup' ? 'blue-sonic' : 'red-firetruck';
 
@@ -120,10 +121,10 @@ export function WheelPicker<Value>({
               </CustomText>
             </View>
           )}
-          {...wheelLayout}
+          getItemLayout={wheelLayout}
           initialScrollIndex={data.length > 0 ? initialIndex : undefined}
           snapToInterval={DROPDOWN_ITEM_HEIGHT}
-          onViewableItemsChanged={followRows}
+          {...follow}
           showsVerticalScrollIndicator={false}
           accessible
           tabIndex={0}

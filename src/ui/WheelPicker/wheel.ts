@@ -7,15 +7,13 @@ export const wheelSizes = {
   band: 34,
 };
 
-/**
- * The list is told of no rim, so for it the row in the band lies at its top. A row stays the first in view,
- * and thereby the chosen one, while so much of it is left there. The last row rests 2 short and still counts.
- */
-export const wheelLayout = {
-  viewabilityConfig: { itemVisiblePercentThreshold: 42 },
-  getItemLayout: (_: unknown, index: number) => ({
-    length: DROPDOWN_ITEM_HEIGHT,
-    offset: DROPDOWN_ITEM_HEIGHT * index,
-    index,
-  }),
-};
+/** The list is told of no rim, so for it the row in the band lies at its top. */
+export const wheelLayout = (_: unknown, index: number) => ({
+  length: DROPDOWN_ITEM_HEIGHT,
+  offset: DROPDOWN_ITEM_HEIGHT * index,
+  index,
+});
+
+/** A row stays the chosen one while 42 % of it are left there. The last row rests 2 short and still counts. */
+export const rowInBand = (offset: number, rows: number): number =>
+  Math.max(0, Math.min(rows - 1, Math.ceil(offset / DROPDOWN_ITEM_HEIGHT - 0.58)));

@@ -1,7 +1,10 @@
 import { wheelSizes } from './wheel';
 
-/** A browser stops its lists by style rules, which the kit's types don't know. */
+/**
+ * A browser stops its lists by style rules, which the kit's types don't know. "mandatory" would end a long way
+ * at the first row that is drawn late.
+ */
 export const wheelSnapping: { list: object; row: object } = {
-  list: { scrollSnapType: 'y mandatory', scrollPaddingTop: wheelSizes.rim },
+  list: { scrollSnapType: 'y proximity', scrollPaddingTop: wheelSizes.rim },
   row: { scrollSnapAlign: 'start' },
 };
