@@ -1,9 +1,11 @@
 import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
 import { moveFocusInto } from '#/platform/keyboardFocus';
@@ -55,6 +57,8 @@ export function CustomBottomSheet() {
           enablePanDownToClose
           handleComponent={Handle}
           backdropComponent={Backdrop}
+          backgroundComponent={Background}
+          animationConfigs={slide}
           footerComponent={footer ? SheetFooter : undefined}
           {...sheet.noticesOf(opening)}
           // As one element the sheet would hide everything in it from screen readers.
@@ -84,6 +88,11 @@ const Handle = () => (
   </View>
 );
 
+/** The library's own one introduces itself to screen readers as a slider, in English. */
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View style={[styles.background, style]} />
+);
+
 function Backdrop(properties: BottomSheetBackdropProps) {
   const t = useTranslate();
   return (
@@ -97,6 +106,9 @@ function Backdrop(properties: BottomSheetBackdropProps) {
   );
 }
 
+/** The body waits until the sheet rests, and the spring that iPhones have by default takes 700 ms for that. */
+const slide = { duration: 250, easing: Easing.out(Easing.exp) };
+
 const styles = StyleSheet.create({
   window: {
     ...StyleSheet.absoluteFill,
@@ -104,6 +116,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  background: { borderRadius: 15, backgroundColor: colors['BW-white'] },
   handle: { alignItems: 'center', paddingVertical: 10 },
   handleBar: { width: 45, height: 4, borderRadius: 2, backgroundColor: colors['BS-grey'] },
 });

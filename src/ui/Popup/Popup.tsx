@@ -1,5 +1,12 @@
 import { useEffect } from 'react';
-import { KeyboardAvoidingView, Modal, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+} from 'react-native';
 
 import { useGetMerchant } from '#/services/channel/merchant';
 
@@ -40,9 +47,14 @@ export function Popup() {
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
         style={[styles.window, options.isBackdrop && StyleSheet.absoluteFill]}
       >
-        <View style={styles.card}>
+        {/* A long text must not push the buttons, the only way out, off the window. */}
+        <ScrollView
+          style={styles.card}
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+        >
           <Content key={popup.opening} merchant={merchant} {...options} />
-        </View>
+        </ScrollView>
       </KeyboardAvoidingView>
       {popup.isLoading && <LoadingComponent />}
     </Modal>

@@ -18,7 +18,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: colors['BW-coalgray80'],
   },
-  card: { borderRadius: 12, backgroundColor: colors['BW-white'] },
+  card: {
+    flexGrow: 0,
+    marginVertical: 48,
+    borderRadius: 12,
+    backgroundColor: colors['BW-white'],
+  },
   content: { gap: 24, padding: 24 },
   icon: { alignItems: 'center' },
   texts: { gap: 8 },
