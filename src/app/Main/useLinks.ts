@@ -12,6 +12,9 @@ import { useAuthContext } from '#/services/session/auth.context';
 
 import { checkAllowedLink, navigateByDeeplink } from '../navigation/navigateByDeeplink';
 
+/** After a sign-out all of this mounts again, but what launched the app has had its turn. */
+let wasLaunchFollowed = false;
+
 /**
  * Follows the links that reach the app while it runs. Returns what follows the one that launched it, once
  * the navigator is ready.
@@ -39,11 +42,13 @@ export function useLinks(): () => void {
   }, []);
 
   async function followLaunchLink() {
-    const messageLink = linkOf(await readLaunchMessage());
+    const isLaunch = !wasLaunchFollowed;
+    wasLaunchFollowed = true;
+    const messageLink = isLaunch ? linkOf(await readLaunchMessage()) : undefined;
     if (messageLink) return navigateByDeeplink({ deeplinkUrl: messageLink, ...conditions });
 
     insiderInit({ ...conditions, navigateByDeeplink });
-    const deeplinkUrl = (await readLaunchLink()) ?? undefined;
+    const deeplinkUrl = (isLaunch && (await readLaunchLink())) || undefined;
     void adjustInit({ deeplinkUrl, ...conditions, navigateByDeeplink });
     return navigateByDeeplink({ deeplinkUrl, ...conditions });
   }
