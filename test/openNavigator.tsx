@@ -1,26 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act } from '@testing-library/react';
 
 import { AppNavigator } from '#/app/navigation/AppNavigator';
 import { linking } from '#/app/navigation/linking';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Loading } from '#/ui/Loading/Loading';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
+
+import { renderWithApp } from './render';
 
 interface Start {
   isLoggedIn?: boolean;
   /** What lies in the stack, the lowest route first. */
   routes?: { name: string; params?: object }[];
 }
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 /** The app's navigator with its screens, headers and tabs, without the gates of the start. */
 export async function openNavigator({ isLoggedIn = false, routes }: Start = {}): Promise<void> {
@@ -42,13 +37,7 @@ export async function openNavigator({ isLoggedIn = false, routes }: Start = {}):
       </AuthContext>
     );
   };
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <QueryClientProvider>
-        <Session />
-      </QueryClientProvider>
-    </SafeAreaProvider>,
-  );
+  renderWithApp(<Session />);
   await screensLoaded();
 }
 
