@@ -388,7 +388,7 @@ const channels: Record<string, string> = {
     dot(240, 180, 160, sky) +
     oval(240, 318, 110, 12, jet, 'fill-opacity="0.14"') +
     shop +
-    bag(226, 120, 1.9, blue, blueDark),
+    bag(226, 120, 1.9, amber, '#E59F00'),
   qr:
     dot(240, 180, 160, '#FCE6CC') +
     oval(240, 332, 90, 11, jet, 'fill-opacity="0.14"') +
