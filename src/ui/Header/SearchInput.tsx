@@ -18,7 +18,6 @@ export const SearchInput = (props: SearchInputProps) => (
     {...props}
     autoFocus
     accessibilityLabel={props.placeholder}
-    placeholderTextColor={colors['BW-smoke']}
     closeIcon="close_chips"
     viewStyle={styles.fill}
     containerStyle={styles.pill}

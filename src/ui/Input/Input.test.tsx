@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
 
+import { Icon } from '../Icon/Icon';
 import { type ColorName, colors } from '../theme/colors';
 import { Input, type InputHandle } from './Input';
 import { getColorsByVariant } from './inputColors';
@@ -54,6 +55,20 @@ it('opens a picker in place of the keyboard, and lets the picker drive it', asyn
   rerender(picker(true));
   fireEvent.click(filled);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the text of a disabled field, and the controls in it usable', async () => {
+  const onCopy = jest.fn();
+  const copy = () => <Icon source="copy" accessibilityLabel="Kopyala" onPress={onCopy} />;
+  render(<Input label="Not" value="TR12" disabled rightIcon={copy} />);
+
+  await userEvent.type(field(), '3');
+  expect(field().value).toBe('TR12');
+
+  const button = screen.getByRole('button', { name: 'Kopyala' });
+  await userEvent.click(button);
+  expect(onCopy).toHaveBeenCalledTimes(1);
+  expect(button.closest('[aria-disabled="true"]')).toBeNull();
 });
 
 it.each<[string, Parameters<typeof getColorsByVariant>, ColorName]>([

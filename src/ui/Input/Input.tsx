@@ -10,7 +10,7 @@ import type { IconName } from '../Icon/icons';
 import { Touchable } from '../Touchable/Touchable';
 import { HelperText } from './HelperText';
 import { getColorsByVariant, type InputType, InputTypeEnum } from './inputColors';
-import { styles } from './styles';
+import { PLACEHOLDER_COLOR, styles } from './styles';
 import { useAnimatedLabel } from './useAnimatedLabel';
 
 export interface InputHandle {
@@ -104,17 +104,27 @@ export function Input({
   }));
 
   const isPicker = onPressInputField !== undefined;
-  const pickerRole = { accessibilityLabel: [label, text].filter(Boolean).join(', ') };
-  const boxRole = { accessible: false, focusable: false, accessibilityRole: 'none' } as const;
+  const pickerBox = {
+    disabled,
+    onPress: onPressInputField,
+    accessibilityLabel: [label, text].filter(Boolean).join(', '),
+  };
+  // Not disabled itself, because a control in it, such as one that copies the text, must stay usable.
+  const typedBox = {
+    onPress: () => {
+      if (!disabled) field.current?.focus();
+    },
+    accessible: false,
+    focusable: false,
+    accessibilityRole: 'none',
+  } as const;
   const hasClearIcon = text !== '' && isFocused && !hideClearIcon;
 
   return (
     <View style={viewStyle}>
       <Touchable
         activeOpacity={1}
-        disabled={disabled}
-        onPress={onPressInputField ?? (() => field.current?.focus())}
-        {...(isPicker ? pickerRole : boxRole)}
+        {...(isPicker ? pickerBox : typedBox)}
         style={[styles.box, containerStyle, { borderColor: colors.borderColor, borderStyle }]}
       >
         {leftIcon?.()}
@@ -134,12 +144,12 @@ export function Input({
           }}
           onLayout={({ nativeEvent }) => onChangePositionX(nativeEvent.layout.x)}
           autoFocus={autoFocus}
-          editable={editable}
+          editable={editable && !disabled}
           maxLength={maxLength}
           multiline={multiline}
           allowFontScaling={false}
           // The resting label lies where the placeholder would be.
-          placeholderTextColor={isFloating || !label ? undefined : 'transparent'}
+          placeholderTextColor={isFloating || !label ? PLACEHOLDER_COLOR : 'transparent'}
           pointerEvents={isPicker ? 'none' : undefined}
           aria-hidden={isPicker}
           focusable={!isPicker}

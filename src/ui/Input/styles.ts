@@ -6,6 +6,8 @@ import { FontNamesEnum } from '../theme/typography';
 /** The height of a multi-line field's text area. */
 export const MULTILINE_HEIGHT = 76;
 
+export const PLACEHOLDER_COLOR = colors['BW-smoke'];
+
 export const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',

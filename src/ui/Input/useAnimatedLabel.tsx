@@ -35,37 +35,47 @@ export function useAnimatedLabel(options: LabelOptions) {
   const place = useAnimatedStyle(() => ({
     top: interpolate(height.get(), [0, 1], [11, -14]),
     left: interpolate(height.get(), [0, 1], [restingX.get(), 12]),
+  }));
+  const size = useAnimatedStyle(() => ({
     fontSize: interpolate(height.get(), [0, 1], [16, 12]),
   }));
 
   return {
     isFloating,
     /** The resting label begins where the text does, right of whatever stands before it. */
-    onChangePositionX: (x: number) => restingX.set(x),
+    onChangePositionX: (x: number) => restingX.set(x - BORDER - INSET),
     renderAnimatedLabel: () =>
       options.label !== '' && (
-        <AnimatedText
-          typography="Headline2I"
-          aria-hidden
-          style={[styles.label, { color: options.labelColor }, place]}
-        >
-          {`${options.label} `}
-          {options.isRequired && (
-            <CustomText color={options.disabled ? 'BW-smoke' : 'red-chilipepper'}>*</CustomText>
-          )}
-        </AnimatedText>
+        <Animated.View aria-hidden style={[styles.place, place]}>
+          <AnimatedText
+            typography="Headline2I"
+            numberOfLines={1}
+            style={[styles.label, { color: options.labelColor }, size]}
+          >
+            {`${options.label} `}
+            {options.isRequired && (
+              <CustomText color={options.disabled ? 'BW-smoke' : 'red-chilipepper'}>*</CustomText>
+            )}
+          </AnimatedText>
+        </Animated.View>
       ),
   };
 }
 
 const AnimatedText = Animated.createAnimatedComponent(CustomText);
 
+const BORDER = 1;
+/** Beside the letters, where the label interrupts the border behind it. */
+const INSET = 4;
+
 const styles = StyleSheet.create({
-  label: {
+  place: {
     position: 'absolute',
-    paddingHorizontal: 4,
-    backgroundColor: 'white',
+    // Leaves the box's icon free.
+    right: 40,
+    flexDirection: 'row',
     // Presses are for the field beneath.
     pointerEvents: 'none',
   },
+  label: { flexShrink: 1, paddingHorizontal: INSET, backgroundColor: 'white' },
 });

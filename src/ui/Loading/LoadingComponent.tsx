@@ -14,7 +14,8 @@ export const LoadingComponent = () => (
 );
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Above the toast.
+  veil: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors['BW-white'], opacity: 0.5 },
   logo: { width: 50, height: 87.1 },
 });

@@ -89,5 +89,6 @@ const SHORT_TOAST = 100;
 const slide = { duration: 300, easing: Easing.linear };
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', left: 20, right: 20, userSelect: 'none' },
+  // Above an open sheet, which would hide what went wrong in it.
+  frame: { position: 'absolute', zIndex: 1, left: 20, right: 20, userSelect: 'none' },
 });
