@@ -118,4 +118,5 @@ function usePageView(): () => void {
   };
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+// With a level of its own the page keeps the splash in it: phones would draw that above the veil and the toasts.
+const styles = StyleSheet.create({ page: { flex: 1, zIndex: 0 } });
