@@ -69,8 +69,16 @@ it('renews the tokens of a user', async () => {
   expect(stored().refreshToken).not.toBe(before.refreshToken);
 });
 
-it('keeps a user signed in while the back end is in trouble', async () => {
-  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, status: 500 });
+it.each([{ status: 500 }, { status: 200, body: { data: {} } }])(
+  'keeps a user signed in while the back end is in trouble: %p',
+  async (trouble) => {
+    connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, ...trouble });
+    const before = stored();
+    start();
+    await screen.findByText('user');
+    expect(stored()).toEqual(before);
+  },
+);
   const before = stored();
   start();
   await screen.findByText('user');

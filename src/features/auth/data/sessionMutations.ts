@@ -31,6 +31,7 @@ export function usePublicTokenMutation() {
         url: AuthEndpointEnum.publicToken,
         data: { deviceUniqueId: deviceUniqueId() },
       });
+      requireText(body.data?.token);
       if (!isLoggedIn()) setItemToStorage(StorageKeyEnum.Token, body.data.token);
       return body;
     },
@@ -50,6 +51,8 @@ export const useRefreshTokenMutation = () =>
           ...variables,
         },
       });
+      requireText(body.data?.token);
+      requireText(body.data?.refreshToken);
       if (isLoggedIn()) {
         setItemToStorage(StorageKeyEnum.Token, body.data.token);
         setItemToStorage(StorageKeyEnum.RefreshToken, body.data.refreshToken);
@@ -57,6 +60,11 @@ export const useRefreshTokenMutation = () =>
       return body;
     },
   });
+
+/** An answer without its token would take the place of a good one. It counts as a failure instead. */
+function requireText(token: unknown) {
+  if (typeof token !== 'string' || token === '') throw new Error('The answer holds no token');
+}
 
 /** Ends the session at the back end. A plain call: nobody watches its state. */
 export const logoutMutation = () =>
