@@ -79,11 +79,6 @@ it.each([{ status: 500 }, { status: 200, body: { data: {} } }])(
     expect(stored()).toEqual(before);
   },
 );
-  const before = stored();
-  start();
-  await screen.findByText('user');
-  expect(stored()).toEqual(before);
-});
 
 it('makes a guest of a user whose session has ended, though the sign-out is refused too', async () => {
   const backend = connectAsUser();
