@@ -18,6 +18,7 @@ import { FixedBottomSheetModal } from './FixedBottomSheetModal';
 import { ScrollableBottomSheetModal } from './ScrollableBottomSheetModal';
 import { createSheetController } from './sheetController';
 import { SheetFooter, SheetFooterContext } from './SheetFooter';
+import { VisiblePart } from './VisiblePart';
 
 /** The app's one sheet from the bottom edge. A new one replaces what the open one shows. */
 export function CustomBottomSheet() {
@@ -68,7 +69,9 @@ export function CustomBottomSheet() {
         >
           {header}
           {visible ? (
-            <Body {...properties} footerHeight={footerHeight} />
+            <VisiblePart>
+              <Body {...properties} footerHeight={footerHeight} />
+            </VisiblePart>
           ) : (
             <ActivityIndicator size="large" color={colors[activityIndicatorColor]} />
           )}

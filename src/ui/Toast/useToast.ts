@@ -38,7 +38,9 @@ export function useToast({ defaultOptions }: { defaultOptions: ToastOptions }) {
     text,
     title,
     options,
-    show: ({ text: newText = '', title: newTitle = '', ...toast }: ToastOptions) => {
+    show: ({ text: givenText, title: givenTitle, ...toast }: ToastOptions) => {
+      const newText = asText(givenText);
+      const newTitle = asText(givenTitle);
       const next = withDefaults(toast, defaults);
       latest.current = next;
       setToast({ isVisible: true, text: newText, title: newTitle, options: next });
@@ -53,3 +55,6 @@ export function useToast({ defaultOptions }: { defaultOptions: ToastOptions }) {
     swipeAway: () => close(defaults.onHide),
   };
 }
+
+/** Callers pass on what an answer says, and drawing anything but a text would end the app. */
+const asText = (value: unknown) => (typeof value === 'string' ? value : '');
