@@ -1,4 +1,7 @@
 import type { View } from 'react-native';
 
-/** Phones lead their screen readers into a dialog by themselves. */
-export const moveFocusInto: (dialog: View | null) => void = () => undefined;
+type MoveFocus = (layer: View | null) => void;
+
+// Phones lead their screen readers by themselves.
+export const moveFocusInto: MoveFocus = () => undefined;
+export const moveFocusFromButtons: MoveFocus = () => undefined;

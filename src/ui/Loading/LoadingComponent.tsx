@@ -1,13 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Animation } from '#/platform/Animation';
+import { moveFocusFromButtons } from '#/platform/keyboardFocus';
 
 import { animations } from '../Animation/animations';
 import { colors } from '../theme/colors';
 
 /** The veil itself: it fills its parent and takes all touches. */
 export const LoadingComponent = () => (
-  <View style={styles.veil} role="progressbar" aria-busy aria-modal testID="loading">
+  <View
+    ref={moveFocusFromButtons}
+    tabIndex={-1}
+    role="progressbar"
+    aria-busy
+    aria-modal
+    style={styles.veil}
+    testID="loading"
+  >
     <View style={styles.backdrop} />
     <Animation source={animations.logo} style={styles.logo} />
   </View>
@@ -15,7 +24,14 @@ export const LoadingComponent = () => (
 
 const styles = StyleSheet.create({
   // Above the toast.
-  veil: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors['BW-white'], opacity: 0.5 },
   logo: { width: 50, height: 87.1 },
 });
