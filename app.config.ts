@@ -24,7 +24,6 @@ const {
   FACEBOOK_APP_ID,
   FACEBOOK_CLIENT_TOKEN,
   FULLSTORY_ORG,
-  GOOGLE_IOS_URL_SCHEME,
   EXPO_PUBLIC_APP_PREFIX_URL,
   EXPO_PUBLIC_WEB_SITE_URL,
 } = process.env;
@@ -46,7 +45,6 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.morvanta.app',
     supportsTablet: false,
-    usesAppleSignIn: true,
     googleServicesFile: firebaseIos,
     associatedDomains:
       linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
@@ -63,8 +61,6 @@ const config: ExpoConfig = {
       data: { scheme: 'https', host },
       autoVerify: true,
     })),
-    // Contacts are only read.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       monochromeImage: './src/assets/app/adaptive-icon-monochrome.png',
@@ -102,22 +98,10 @@ const config: ExpoConfig = {
       },
     ],
     [
-      'expo-camera',
-      {
-        cameraPermission: 'QR kodu okutabilmen için kamerana ihtiyacımız var.',
-        recordAudioAndroid: false,
-      },
-    ],
-    [
-      'expo-contacts',
-      { contactsPermission: 'Para göndereceğin kişiyi seçebilmen için rehberine ihtiyacımız var.' },
-    ],
-    [
       'expo-tracking-transparency',
       { userTrackingPermission: 'Sana özel fırsatlar sunabilmek için iznine ihtiyacımız var.' },
     ],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-    'expo-apple-authentication',
     'expo-secure-store',
     '@sentry/react-native',
     ...(firebaseIos && firebaseAndroid ? ['@react-native-firebase/app'] : []),
@@ -132,9 +116,6 @@ const config: ExpoConfig = {
       version: '1.28.0',
       // The operator's settings switch it on.
       recordOnStart: false,
-    }),
-    ...withSettings('@react-native-google-signin/google-signin', GOOGLE_IOS_URL_SCHEME, {
-      iosUrlScheme: GOOGLE_IOS_URL_SCHEME,
     }),
   ],
   experiments: { reactCompiler: true },

@@ -11,9 +11,6 @@ export function feed(name: string, value: unknown): void {
   values[name] = value;
 }
 
-export const happen = (name: string, detail?: unknown): void =>
-  void window.dispatchEvent(new CustomEvent(name, { detail }));
-
 export function onHappening(name: string, listener: (detail: unknown) => void): () => void {
   const handle = (event: Event) =>
     listener(event instanceof CustomEvent ? event.detail : undefined);
