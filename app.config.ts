@@ -24,6 +24,8 @@ const {
   FACEBOOK_APP_ID,
   FACEBOOK_CLIENT_TOKEN,
   FULLSTORY_ORG,
+  GOOGLE_MAPS_KEY,
+  GOOGLE_IOS_URL_SCHEME,
   EXPO_PUBLIC_APP_PREFIX_URL,
   EXPO_PUBLIC_WEB_SITE_URL,
 } = process.env;
@@ -45,6 +47,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.morvanta.app',
     supportsTablet: false,
+    usesAppleSignIn: true,
     googleServicesFile: firebaseIos,
     associatedDomains:
       linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
@@ -54,6 +57,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.morvanta.app',
+    config: GOOGLE_MAPS_KEY ? { googleMaps: { apiKey: GOOGLE_MAPS_KEY } } : undefined,
     googleServicesFile: firebaseAndroid,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -101,6 +105,20 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'Sana özel fırsatlar sunabilmek için iznine ihtiyacımız var.' },
     ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'QR kodu okutabilmen için kamerana ihtiyacımız var.',
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-contacts',
+      {
+        contactsPermission: 'Rehberindeki kişilere para gönderebilmen için iznine ihtiyacımız var.',
+      },
+    ],
+    'expo-apple-authentication',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     'expo-secure-store',
     '@sentry/react-native',
@@ -110,6 +128,9 @@ const config: ExpoConfig = {
       clientToken: FACEBOOK_CLIENT_TOKEN,
       displayName: 'morvanta',
       scheme: `fb${FACEBOOK_APP_ID}`,
+    }),
+    ...withSettings('@react-native-google-signin/google-signin', GOOGLE_IOS_URL_SCHEME, {
+      iosUrlScheme: GOOGLE_IOS_URL_SCHEME,
     }),
     ...withSettings('@fullstory/react-native', FULLSTORY_ORG, {
       org: FULLSTORY_ORG,
