@@ -1,8 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { act } from '@testing-library/react';
 
 import { AppNavigator } from '#/app/navigation/AppNavigator';
 import { linking } from '#/app/navigation/linking';
+import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -47,3 +48,12 @@ export const screensLoaded = () => act(() => new Promise((resolve) => setTimeout
 /** The routes in the stack, the lowest first: "Split Basket". */
 export const stack = (): string =>
   (navigationRef.getRootState()?.routes ?? []).map(({ name }) => name).join(' ');
+
+/** Opens a route as code outside the screens does. */
+export async function goTo<Name extends RouteName>(
+  name: Name,
+  params?: RootStackParamList[Name],
+): Promise<void> {
+  act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+  await screensLoaded();
+}

@@ -1,8 +1,9 @@
-import { currentRouteName } from '#/services/navigation/navigationRef';
+import { currentRootRoute } from '#/services/navigation/navigationRef';
 
-/** Pages on which people type or read card numbers, codes and money matters. */
-const PRIVATE_ROUTES =
-  /^(OTP|Checkout|CheckoutLoading|CheckoutOtp|BankVerification|PaymentMethod|MealCards|MealAddCard|MealCardOtp|MySavedCards|Wallet.*)$/;
+import { routeTable } from './navigation/routeTable';
 
 /** No picture of such a page may leave the phone, and nothing may interrupt it. */
-export const isOnPrivateRoute = (): boolean => PRIVATE_ROUTES.test(currentRouteName());
+export function isOnPrivateRoute(): boolean {
+  const route = currentRootRoute();
+  return route !== undefined && routeTable[route].isPrivate;
+}

@@ -14,6 +14,9 @@ export function startCrashReports({ mayShowScreen, ...settings }: CrashReportSet
   });
 }
 
+/** For an error that the app has caught, so that it is known all the same. */
+export const reportCrash = (error: Error): void => void Sentry.captureException(error);
+
 export const setCrashTag = (name: string, value: string): void => Sentry.setTag(name, value);
 
 export const setCrashUser = (user: CrashUser): void => Sentry.setUser(user);

@@ -6,6 +6,8 @@ import { record } from './recorder';
 export const startCrashReports = ({ enabled }: CrashReportSettings): void =>
   record('crashReports', 'start', enabled);
 
+export const reportCrash = (error: Error): void => record('crashReports', 'report', error.message);
+
 export const setCrashTag = (name: string, value: string): void =>
   record('crashReports', 'setTag', name, value);
 

@@ -17,7 +17,9 @@ const HOME = { latitude: 39.9208, longitude: 32.8541 };
 const NEXT_STREET = { latitude: 39.9235, longitude: 32.8541 };
 const KAVAKLIDERE = { latitude: 39.9062, longitude: 32.8606 };
 
-const onRoute = (name: string) => {
+type Route = 'Home' | 'WalletHome' | 'Split' | 'RestaurantDetail' | 'CampaignDetailCheckout';
+
+const onRoute = (name: Route) => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ name, key: name });
 };
@@ -42,7 +44,7 @@ const checksOf = (backend: ConnectedBackend) =>
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
 
-it.each([
+it.each<[Route, typeof HOME, number]>([
   ['Home', KAVAKLIDERE, 1],
   ['WalletHome', KAVAKLIDERE, 1],
   ['Split', NEXT_STREET, 0],

@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { colors } from '#/ui/theme/colors';
 
 import { LogoBar } from './LogoBar';
-import { TroublePage } from './TroublePage';
+import { TroublePage } from '#/ui/TroublePage/TroublePage';
 
 export interface ErrorPageViewProps {
   /** Whether the phone had a connection when the app started. */

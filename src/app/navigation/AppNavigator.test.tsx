@@ -3,25 +3,20 @@ import { act, screen } from '@testing-library/react';
 import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { connectBackend } from '../../../test/connect';
-import { openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
+import { goTo, openNavigator, stack } from '../../../test/openNavigator';
 import { navigateByDeeplink } from './navigateByDeeplink';
 
 beforeEach(() => connectBackend());
-
-async function navigate(name: string, params?: object) {
-  act(() => navigationRef.navigate(name, params));
-  await screensLoaded();
-}
 
 it('returns to a route that is in the stack, with fresh parameters', async () => {
   await openNavigator();
   expect(stack()).toBe('Split');
 
-  await navigate('Basket', { merchant: 'Delivery', title: 'Senin Sepetin' });
+  await goTo('Basket', { merchant: 'Delivery', title: 'Senin Sepetin' });
   expect(screen.getAllByText('Senin Sepetin')).not.toHaveLength(0);
-  await navigate('Settings');
-  await navigate('Profile');
-  await navigate('Basket');
+  await goTo('Settings');
+  await goTo('Profile');
+  await goTo('Basket');
   expect(stack()).toBe('Split Basket');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
     title: 'Sepetim',
@@ -31,16 +26,16 @@ it('returns to a route that is in the stack, with fresh parameters', async () =>
 
 it('returns to the tabs, and to the tab that is asked for, by name and by link', async () => {
   await openNavigator();
-  await navigate('MainTab', { screen: 'Orders' });
-  await navigate('Profile');
-  await navigate('MainTab', { screen: 'Home', params: { merchant: 'Delivery' } });
+  await goTo('MainTab', { screen: 'Orders' });
+  await goTo('Profile');
+  await goTo('MainTab', { screen: 'Home', params: { merchant: 'Delivery' } });
   expect(stack()).toBe('Split MainTab');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'Home',
     params: { label: 'home', merchant: 'Delivery' },
   });
 
-  await navigate('Profile');
+  await goTo('Profile');
   await act(() => navigateByDeeplink({ deeplinkUrl: 'morvanta://orders/QR', isLoggedIn: true }));
   expect(stack()).toBe('Split MainTab');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Orders');

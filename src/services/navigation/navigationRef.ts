@@ -1,18 +1,22 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
 
 /** The way to the navigator for code outside screens. Without a mounted navigator every call does nothing. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef<RootStackParamList>();
 
 /** The name of the route in front, or the empty text while there is no navigator. */
 export const currentRouteName = (): string =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? '') : '';
 
+/** The route of the root stack in front: for a tab, the one that holds the tabs. */
+export function currentRootRoute(): RouteName | undefined {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return state?.routes[state.index]?.name as RouteName | undefined;
+}
+
 /** Unsets one parameter of a route that lies in the root stack; the lowest one, where there are several. */
-export function clearScreenParams(routeName: string, parameter: string): void {
+export function clearScreenParams(routeName: RouteName, parameter: string): void {
   if (!navigationRef.isReady()) return;
   const route = navigationRef.getRootState()?.routes.find(({ name }) => name === routeName);
   if (!route) return;

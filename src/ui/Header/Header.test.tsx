@@ -8,7 +8,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { renderWithApp } from '../../../test/render';
 import { Header } from './Header';
 import { slotWeights } from './headerLook';
-import type { HeaderParams } from './headerParams';
+import type { HeaderAction, HeaderParams } from './headerParams';
 
 const Stack = createNativeStackNavigator();
 const Screen = () => <View />;
@@ -37,7 +37,8 @@ it('takes its shape from the parameters of the route, also when they change', ()
   fireEvent.click(screen.getByRole('button', { name: 'Geri' }));
   expect(onPressGoBack).toHaveBeenCalledTimes(1);
 
-  const actions = [{ source: 'filter', totalCount: 12, accessibilityLabel: 'Filtrele', onPress }];
+  const filter: HeaderAction = { source: 'filter', totalCount: 12, onPress };
+  const actions = [{ ...filter, accessibilityLabel: 'Filtrele' }];
   act(() => navigationRef.setParams({ isBack: false, actions }));
   expect(screen.queryByRole('button', { name: 'Geri' })).toBeNull();
   expect(screen.getByTestId('badge').textContent).toBe('12');

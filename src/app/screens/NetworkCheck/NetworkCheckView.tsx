@@ -1,4 +1,4 @@
-import { TroublePage } from '#/app/gates/TroublePage';
+import { TroublePage } from '#/ui/TroublePage/TroublePage';
 import { useTranslate } from '#/i18n/translate';
 
 interface NetworkCheckViewProps {

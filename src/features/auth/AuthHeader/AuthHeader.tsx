@@ -6,7 +6,7 @@ import { useGoBack } from '#/ui/Header/useGoBack';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 
-import type { SignInHeader } from '../routeParameters';
+import type { SignInHeader } from '../routes';
 import { styles } from './styles';
 
 interface AuthHeaderProps {

@@ -1,0 +1,46 @@
+import { addressRoutes } from '#/features/address/routes';
+import { authRoutes } from '#/features/auth/routes';
+import { basketRoutes } from '#/features/basket/routes';
+import { campaignsRoutes } from '#/features/campaigns/routes';
+import { checkoutRoutes } from '#/features/checkout/routes';
+import { discoveryRoutes } from '#/features/discovery/routes';
+import { homeRoutes } from '#/features/home/routes';
+import { ordersRoutes } from '#/features/orders/routes';
+import { profileRoutes } from '#/features/profile/routes';
+import { restaurantRoutes } from '#/features/restaurant/routes';
+import { walletRoutes } from '#/features/wallet/routes';
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
+import { noHeader, type RouteEntries } from '#/ui/Screen/routes';
+
+import { NetworkCheckScreen } from '../screens/NetworkCheck/NetworkCheckScreen';
+import type { RootStackParamList } from './routeParameters';
+
+/**
+ * The app's routes: the names by which screens, links, messages and events speak of its pages. Each feature
+ * lists its own.
+ */
+export const routeTable: RouteEntries<RootStackParamList> = {
+  ...homeRoutes,
+  ...addressRoutes,
+  ...discoveryRoutes,
+  ...restaurantRoutes,
+  ...basketRoutes,
+  ...authRoutes,
+  ...checkoutRoutes,
+  ...ordersRoutes,
+  ...campaignsRoutes,
+  ...profileRoutes,
+  ...walletRoutes,
+  MainTab: {
+    screen: lazyScreen(() => import('./tabs/BottomNavigator'), 'BottomNavigator'),
+    options: noHeader,
+    isPrivate: false,
+  },
+  WalletMainTab: {
+    screen: lazyScreen(() => import('./tabs/WalletBottomNavigator'), 'WalletBottomNavigator'),
+    options: noHeader,
+    isPrivate: true,
+  },
+  // Not loaded later: by then there is no connection to load it over.
+  NetworkCheck: { screen: NetworkCheckScreen, isPrivate: false },
+};

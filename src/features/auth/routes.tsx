@@ -1,0 +1,42 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
+
+import { AuthHeader } from './AuthHeader/AuthHeader';
+import type { ExternalLoginInfo } from './data/signIn';
+
+/** Where people go on once they are signed in. */
+interface AfterSignIn {
+  isBasket?: boolean;
+  isWallet?: boolean;
+}
+
+/** What the header of the sign-in screens reads. */
+export interface SignInHeader {
+  title?: string;
+  /** Runs in place of the usual way back, for the icon alone. */
+  onBackPress?: () => void;
+}
+
+export interface AuthRoutes {
+  Signup: AfterSignIn & SignInHeader;
+  OTP: AfterSignIn & SignInHeader & { externalLoginInfo?: ExternalLoginInfo };
+  UserInfo: AfterSignIn &
+    SignInHeader & { externalLoginInfo?: ExternalLoginInfo; validateSecretKey?: string };
+  SignupExternal: AfterSignIn & { externalLoginInfo?: ExternalLoginInfo };
+}
+
+const authHeader: NativeStackNavigationOptions = {
+  header: ({ route }) => <AuthHeader route={route} />,
+};
+
+export const authRoutes: RouteEntries<AuthRoutes> = {
+  Signup: { options: authHeader, isPrivate: false },
+  OTP: { options: authHeader, isPrivate: true },
+  UserInfo: {
+    title: 'signup.userInfoTitle',
+    options: { ...authHeader, ...noSwipeBack },
+    isPrivate: false,
+  },
+  SignupExternal: { isPrivate: false },
+};

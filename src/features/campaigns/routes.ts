@@ -1,0 +1,39 @@
+import type { FlagOrText, IdOrText, RouteEntries } from '#/ui/Screen/routes';
+
+import type { CampaignsAndCouponPageName } from './data/campaign';
+import type { Coupon } from './data/coupon';
+
+export type CampaignPage =
+  (typeof CampaignsAndCouponPageName)[keyof typeof CampaignsAndCouponPageName];
+
+export interface CampaignList {
+  /** Where the lists were opened from: a page's name, or a channel's. */
+  fromPage?: string;
+  isCoupon?: FlagOrText;
+  addCouponOrQr?: string;
+  couponCodes?: string[];
+  campaignIds?: string[];
+  brandId?: string;
+  storeId?: string;
+  merchant?: string;
+}
+
+export interface CampaignsRoutes {
+  CampaignsAndCoupons: CampaignList;
+  CouponDetail: { couponId: IdOrText; fromPage?: string; merchant?: string };
+  CampaignDetailCheckout: { campaignId?: IdOrText; fromPage?: string; merchant?: string };
+  CampaignSearch: { searchTerm?: string; fromPage?: string; brandId?: string; merchant?: string };
+  CouponSearch: { couponData?: Coupon[] };
+}
+
+export const campaignsRoutes: RouteEntries<CampaignsRoutes> = {
+  CampaignsAndCoupons: {
+    title: 'checkout.delivery.campaignsAndCoupons',
+    params: { isDefaultHeader: true },
+    isPrivate: false,
+  },
+  CouponDetail: { isPrivate: false },
+  CampaignDetailCheckout: { title: 'campaigns', isPrivate: false },
+  CampaignSearch: { isPrivate: false },
+  CouponSearch: { isPrivate: false },
+};

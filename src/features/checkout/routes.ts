@@ -1,0 +1,54 @@
+import type { IconName } from '#/ui/Icon/icons';
+import {
+  fastFromBottom,
+  fromBottom,
+  type HeaderAlone,
+  type RouteEntries,
+} from '#/ui/Screen/routes';
+
+import type { AddOrderRequest, PaymentStep } from './data/addOrder';
+import type { PaymentMethodCode, StorePaymentMethod } from './data/paymentMethod';
+
+export interface CheckoutRoutes {
+  Checkout: { slug?: string; merchant?: string };
+  CheckoutLoading: HeaderAlone;
+  PaymentMethod: { routeName?: string; paymentItems?: StorePaymentMethod[] };
+  PaymentOnDelivery: { paymentItems: StorePaymentMethod[]; totalAmount: number };
+  CheckoutFailed: { errorText?: string[] };
+  CheckoutOtp: { type: 'masterpass'; payment?: AddOrderRequest; referenceId?: string };
+  BankVerification: {
+    slug?: '3d-secure' | 'wallet-3d' | 'Masterpass';
+    /** The bank's page, as base64. */
+    url?: string;
+    onPaymentSuccess?: () => void;
+    onBackPress?: () => void;
+    mpPaymentToken?: string;
+    payment?: AddOrderRequest;
+    paymentReferenceId?: string;
+    orderId?: string;
+    routeName?: string;
+  };
+  MealCards: { mealPaymentItems?: StorePaymentMethod[] };
+  MealAddCard: { selectedPaymentType: StorePaymentMethod };
+  MealCardOtp: {
+    type: PaymentMethodCode;
+    mealCardIcon: IconName;
+    additionalData?: PaymentStep['additionalData'];
+    /** Sends the order again, with the code and the chosen wallet. */
+    onPressNavigate: (code?: string, choice?: string) => void;
+    onBackPress: () => void;
+  };
+}
+
+export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
+  Checkout: { title: 'checkout.title', isPrivate: true },
+  CheckoutLoading: { isPrivate: true },
+  PaymentMethod: { title: 'checkout.payment.title', options: fromBottom, isPrivate: true },
+  PaymentOnDelivery: { title: 'checkout.payment.title', isPrivate: false },
+  CheckoutFailed: { title: 'checkout.failed.title', options: fastFromBottom, isPrivate: false },
+  CheckoutOtp: { isPrivate: true },
+  BankVerification: { options: fastFromBottom, isPrivate: true },
+  MealCards: { title: 'mealcards.title', isPrivate: true },
+  MealAddCard: { options: fastFromBottom, isPrivate: true },
+  MealCardOtp: { options: fastFromBottom, isPrivate: true },
+};

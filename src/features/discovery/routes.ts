@@ -1,0 +1,46 @@
+import type { UserAddress } from '#/features/address/data/address';
+import type { PickedPlace } from '#/features/address/routes';
+import type { Coupon } from '#/features/campaigns/data/coupon';
+import type { CampaignPage } from '#/features/campaigns/routes';
+import { fromBottom, type HeaderAlone, type IdOrText, type RouteEntries } from '#/ui/Screen/routes';
+
+import type { FilterKey, FromScreen } from './data/restaurantFilter';
+import type { Store } from './data/store';
+
+export interface DiscoveryRoutes {
+  Restaurants: {
+    slug?: string;
+    /** The restaurants of a campaign or a coupon. */
+    brandIds?: string[];
+    fromPage?: CampaignPage;
+    couponItem?: Coupon;
+    campaignProducts?: { brandId: string; productIds: string[] }[];
+    merchant?: string;
+  };
+  SearchRestaurant: { searchTerm?: string; merchant?: string };
+  RestaurantNearMe: HeaderAlone;
+  DiscoveryRestaurants: PickedPlace & {
+    slug?: string;
+    brandIds?: string[];
+    searchTitle?: string;
+    fromScreen?: string;
+    addressId?: UserAddress['id'];
+    /** Takes the chosen restaurant in place of opening it. */
+    onSelectRestaurant?: (store: Store) => void;
+  };
+  FavoriteRestaurants: { fromScreen?: string; isNavigateFromProfile?: boolean };
+  Filter: { fromScreen: FromScreen };
+  FilterRestaurants: { filterKey?: FilterKey; filters?: string; merchant?: string };
+  KitchenListRestaurants: { cuisineId: IdOrText; merchant?: string };
+}
+
+export const discoveryRoutes: RouteEntries<DiscoveryRoutes> = {
+  Restaurants: { isPrivate: false },
+  SearchRestaurant: { options: fromBottom, isPrivate: false },
+  RestaurantNearMe: { isPrivate: false },
+  DiscoveryRestaurants: { isPrivate: false },
+  FavoriteRestaurants: { title: 'favoritesRestaurants.title', isPrivate: false },
+  Filter: { title: 'filter.title', options: fromBottom, isPrivate: false },
+  FilterRestaurants: { title: 'filter.restaurant', isPrivate: false },
+  KitchenListRestaurants: { isPrivate: false },
+};

@@ -1,0 +1,22 @@
+import type { PickedPlace } from '#/features/address/routes';
+import { fromBottom, noHeader, noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
+
+import type { OrderRating } from './data/order';
+
+export interface OrdersRoutes {
+  OrderRate: { pointInfo?: OrderRating };
+  OrderReview: { orderId: string; salesChannelCode?: string; merchant?: string };
+  OrderDetail: { orderId: string; merchant: string; salesChannelCode?: string };
+  CheckoutSuccess: { orderId: string };
+  ProfileOrders: { fromScreen?: string };
+  CourierTracking: PickedPlace & { orderId: string };
+}
+
+export const ordersRoutes: RouteEntries<OrdersRoutes> = {
+  OrderRate: { options: fromBottom, isPrivate: false },
+  OrderReview: { options: fromBottom, isPrivate: false },
+  OrderDetail: { isPrivate: false },
+  CheckoutSuccess: { options: { ...noHeader, ...noSwipeBack }, isPrivate: false },
+  ProfileOrders: { isPrivate: false },
+  CourierTracking: { title: 'courierTracking.title', isPrivate: false },
+};

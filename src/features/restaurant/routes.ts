@@ -1,0 +1,46 @@
+import type { CampaignPage } from '#/features/campaigns/routes';
+import {
+  fromBottom,
+  type HeaderAlone,
+  type IdOrText,
+  noHeader,
+  type RouteEntries,
+} from '#/ui/Screen/routes';
+
+export interface RestaurantRoutes {
+  RestaurantDetail: {
+    storeId?: string;
+    brandId?: string;
+    /** The section of the menu to open at. */
+    tabId?: string;
+    /** The list in which the restaurant was found. */
+    slug?: string;
+    isFromTheCartScreen?: boolean;
+    /** One product opens at once. */
+    campaignProducts?: string[];
+    allCampaignProducts?: string[];
+    fromPage?: CampaignPage;
+    salesChannelId?: string;
+    merchant?: string;
+    isExternalLink?: string;
+  };
+  RestaurantDetailComments: HeaderAlone;
+  RestaurantProduct: {
+    /** The product's id. */
+    slug?: string;
+    storeId?: string;
+    salesChannelId?: string;
+    brandId?: string;
+    /** The basket's line that is changed. */
+    basketItemId?: IdOrText;
+    isFromTheCartScreen?: boolean;
+    /** What had been searched for in the menu. */
+    search?: string;
+  };
+}
+
+export const restaurantRoutes: RouteEntries<RestaurantRoutes> = {
+  RestaurantDetail: { params: { isFromTheCartScreen: false }, options: noHeader, isPrivate: false },
+  RestaurantDetailComments: { isPrivate: false },
+  RestaurantProduct: { options: { ...noHeader, ...fromBottom }, isPrivate: false },
+};

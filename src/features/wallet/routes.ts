@@ -1,0 +1,161 @@
+import type { UnsavedCard } from '#/features/checkout/data/card';
+import type { IconName } from '#/ui/Icon/icons';
+import {
+  fastFromBottom,
+  type FlagOrText,
+  fromBottom,
+  type HeaderAlone,
+  type IdOrText,
+  noHeader,
+  type RouteEntries,
+} from '#/ui/Screen/routes';
+
+import type { TenantBank } from './data/bankTransfer';
+import type { VirtualCard } from './data/virtualCard';
+import type { KYCStatus } from './data/walletEnums';
+import type { WalletTransaction } from './data/walletRecords';
+
+interface ChosenCard {
+  selectedCardId: string;
+  unSavedCardList: UnsavedCard[];
+}
+
+export interface QrCode {
+  /** Only the text "true" opens the scanner. */
+  isQrCodeScanner?: FlagOrText;
+  isQrCodeCampaigns?: boolean;
+  isSmartBox?: boolean;
+  orderId?: string;
+  merchant?: string;
+}
+
+export interface WalletRoutes {
+  WalletOnboarding: { onCloseWalletOnbarding?: () => void };
+  WalletVerificationSteps: {
+    kycStatus?: KYCStatus;
+    requiredKycType?: 'sendMoney' | 'eftTopup';
+    onPressNavigate?: () => void;
+  };
+  WalletKycForm: { onPressNavigate?: () => void };
+  WalletResult: {
+    type?: 'success' | 'error';
+    icon?: IconName;
+    resultTitle?: string;
+    resultText?: string;
+    buttonText?: string;
+    onButtonPress?: () => void;
+    secondaryButtonText?: string;
+    onSecondaryButtonPress?: () => void;
+    /** Says that no money was taken. */
+    hasInfo?: boolean;
+    isBackIcon?: boolean;
+    isTopUpSuccess?: boolean;
+    amount?: IdOrText;
+    isSelectedCard?: boolean;
+    selectedAmountIndex?: number;
+  };
+  WalletTransactionFees: HeaderAlone;
+  WalletAccount: HeaderAlone;
+  WalletActivities: HeaderAlone;
+  WalletActivitiesDetail: { data?: WalletTransaction };
+  WalletActivitiesFilter: HeaderAlone;
+  WalletVeskoMoney: HeaderAlone;
+  WalletVeskoMoneyExpire: HeaderAlone;
+  WalletVeskoMoneyActivities: HeaderAlone;
+  WalletCampaignDetail: { data?: unknown };
+  WalletThreeStepQuest: HeaderAlone;
+  WalletNotification: HeaderAlone;
+  WalletReceipt: { data?: WalletTransaction; walletNumber?: string };
+  WalletAddCard: {
+    /** Takes the card when it is not to be saved. */
+    onUnsavedCardAdd?: (card: UnsavedCard) => void;
+    showAddSaveCard?: boolean;
+  };
+  WalletAddVeskopayCard: HeaderAlone;
+  WalletBankList: HeaderAlone;
+  WalletBankDetail: { bankDetail: TenantBank };
+  WalletTopUp: { walletNumber?: string };
+  WalletCardList: ChosenCard & {
+    mustSavedCard?: boolean;
+    cbCardSelectionInfo: (choice: ChosenCard) => void;
+  };
+  WalletCardDetails: { cardToken: string; cardName?: string; cardNumber?: string };
+  WalletVeskopayCardDetails: { veskopayCard: VirtualCard };
+  WalletBankVerification: { html: string; onPaymentSuccess: () => void };
+  WalletVirtualTransactionLimit: { cardDetailForm: object };
+  WalletAutomaticInstruction: HeaderAlone;
+  WalletCreateAutomaticInstruction: { id?: string };
+  WalletQrCode: QrCode;
+  /** Opened by links alone. */
+  WalletQrOrderComplete: { amount: string; earnedVp?: string; merchant?: string };
+  WalletIntraContact: HeaderAlone;
+  WalletIntraMoney: { selectedContact?: object };
+  WalletIntraSummary: { values: { amount: number; phoneNumber: string } };
+  WalletIntraResult: {
+    amount: number;
+    phoneNumber: string;
+    type: 'success' | 'error';
+    message?: string;
+  };
+  WalletIntraOnboarding: HeaderAlone;
+  /** As the link gives them. */
+  WalletMoneyDemand: { phoneNumber: string; amount: string };
+  WalletRequestMoney: HeaderAlone;
+  WalletTransactionApproval: { amount: number };
+}
+
+export const walletRoutes: RouteEntries<WalletRoutes> = {
+  WalletOnboarding: { options: noHeader, isPrivate: true },
+  WalletVerificationSteps: { title: 'wallet.verificationSteps.title', isPrivate: true },
+  WalletKycForm: { title: 'wallet.kycForm.title', isPrivate: true },
+  WalletResult: { options: fastFromBottom, isPrivate: true },
+  WalletTransactionFees: { title: 'transaction.and.limit', isPrivate: true },
+  WalletAccount: { title: 'account', isPrivate: true },
+  WalletActivities: { title: 'wallet.transaction.title', isPrivate: true },
+  WalletActivitiesDetail: { isPrivate: true },
+  WalletActivitiesFilter: {
+    title: 'wallet.activitiesFilter.title',
+    options: fromBottom,
+    isPrivate: true,
+  },
+  WalletVeskoMoney: { title: 'wallet.veskomoney.title', isPrivate: true },
+  WalletVeskoMoneyExpire: { title: 'wallet.veskomoney.expire', isPrivate: true },
+  WalletVeskoMoneyActivities: { title: 'wallet.veskoMoneyActivities.title', isPrivate: true },
+  WalletCampaignDetail: { isPrivate: true },
+  WalletThreeStepQuest: { title: 'wallet.threeStepQuest.headerTitle', isPrivate: true },
+  WalletNotification: { title: 'wallet.notification', isPrivate: true },
+  WalletReceipt: { title: 'wallet.receipt', isPrivate: true },
+  WalletAddCard: { title: 'wallet.addCard.title', isPrivate: true },
+  WalletAddVeskopayCard: { title: 'wallet.addCard.title', isPrivate: true },
+  WalletBankList: { title: 'wallet.bankList.title', isPrivate: true },
+  WalletBankDetail: { title: 'wallet.bankDetail.title', isPrivate: true },
+  WalletTopUp: { title: 'wallet.home.title', isPrivate: true },
+  WalletCardList: { title: 'wallet.cardList.title', options: fromBottom, isPrivate: true },
+  WalletCardDetails: { title: 'wallet.cardDetails.title', options: fromBottom, isPrivate: true },
+  WalletVeskopayCardDetails: {
+    title: 'wallet.cardDetails.title',
+    options: fromBottom,
+    isPrivate: true,
+  },
+  WalletBankVerification: {
+    title: 'checkout.threed.secure',
+    options: fastFromBottom,
+    isPrivate: true,
+  },
+  WalletVirtualTransactionLimit: {
+    title: 'wallet.virtual.transactionLimit.title',
+    isPrivate: true,
+  },
+  WalletAutomaticInstruction: { title: 'wallet.automaticInstruction.title', isPrivate: true },
+  WalletCreateAutomaticInstruction: { title: 'wallet.automaticInstruction.title', isPrivate: true },
+  WalletQrCode: { title: 'wallet.qrcode.title', isPrivate: true },
+  WalletQrOrderComplete: { title: 'wallet.qr.order.complate.title', isPrivate: true },
+  WalletIntraContact: { title: 'wallet.intra.contact.title', isPrivate: true },
+  WalletIntraMoney: { title: 'wallet.intra.money.title', isPrivate: true },
+  WalletIntraSummary: { title: 'wallet.intra.summary.title', isPrivate: true },
+  WalletIntraResult: { title: 'wallet.intra.result.title', isPrivate: true },
+  WalletIntraOnboarding: { isPrivate: true },
+  WalletMoneyDemand: { title: 'wallet.money.demand', isPrivate: true },
+  WalletRequestMoney: { title: 'wallet.request.money', isPrivate: true },
+  WalletTransactionApproval: { title: 'wallet.transaction.approve', isPrivate: true },
+};

@@ -1,0 +1,48 @@
+import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+
+import { useTranslate } from '#/i18n/translate';
+import { reportCrash } from '#/platform/crashReports';
+import { logger } from '#/services/logger/logger';
+import { forgetUnusedAnswers } from '#/services/query/forgetUnusedAnswers';
+
+import { TroublePage } from '../TroublePage/TroublePage';
+
+type BoundaryProps = PropsWithChildren<{
+  /** Runs before the content is drawn anew. */
+  onRetry?: () => void;
+}>;
+
+/** Keeps a fault in one part of the app from taking the rest along: an error page stands in its place. */
+export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    logger.error('A part of the app failed', String(error), componentStack ?? '');
+    reportCrash(error);
+  }
+
+  /** An answer that could not be drawn would fail again. */
+  retry = () => {
+    forgetUnusedAnswers();
+    this.props.onRetry?.();
+    this.setState({ hasFailed: false });
+  };
+
+  override render() {
+    return this.state.hasFailed ? <FailedPart onPress={this.retry} /> : this.props.children;
+  }
+}
+
+function FailedPart({ onPress }: { onPress: () => void }) {
+  const t = useTranslate();
+  return (
+    <TroublePage
+      image="error"
+      header={t('initial.error.header')}
+      description={t('initial.error.description')}
+      onPress={onPress}
+    />
+  );
+}
