@@ -6,6 +6,8 @@ import { queryClient } from './queryClient';
 export interface ClientState<T> {
   read: () => T;
   write: (value: T) => void;
+  /** Starts from what stands there now, never from what a screen drew last. */
+  change: (next: (now: T) => T) => void;
   /** The value in a component, which draws again when it changes. */
   use: () => T;
 }
@@ -20,10 +22,12 @@ export function clientState<T>(key: QueryKey, initial: T): ClientState<T> {
   queryClient.setQueryDefaults(key, { gcTime: Infinity, staleTime: Infinity });
 
   const read = () => queryClient.getQueryData<T>(key) ?? initial;
+  const write = (value: T) => void queryClient.setQueryData<T>(key, value);
   const subscribe = subscriptionTo(key);
   return {
     read,
-    write: (value) => void queryClient.setQueryData<T>(key, value),
+    write,
+    change: (next) => write(next(read())),
     use: () => useSyncExternalStore(subscribe, read, read),
   };
 }
