@@ -27,7 +27,7 @@ export function createAccounts(clock: Clock): Accounts {
   externalAccounts.link('1:google-deniz', '1');
 
   return {
-    sessions: new Sessions(),
+    sessions: new Sessions(clock),
     users,
     oneTimeCodes: new OneTimeCodes(clock, outbox, TEST_CODES),
     signUps: new SignUps(clock),

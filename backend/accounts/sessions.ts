@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import type { Clock } from '../core/clock';
+
 export type GuestSession = { kind: 'guest'; deviceId: string };
 export type UserSession = { kind: 'user'; deviceId: string; userId: string };
 export type Session = GuestSession | UserSession;
@@ -16,10 +18,22 @@ export interface TokenPair {
   refreshToken: string;
 }
 
+/** How long a used refresh token still counts: the answer that brought the new one may have been lost. */
+const GRACE = 60_000;
+
+interface RefreshToken {
+  session: UserSession;
+  /** The access token that was given out with it. */
+  token: string;
+  usedAt?: number;
+}
+
 /** Who holds which token. */
 export class Sessions {
   private readonly byToken = new Map<string, Session>();
-  private readonly byRefreshToken = new Map<string, { session: UserSession; token: string }>();
+  private readonly byRefreshToken = new Map<string, RefreshToken>();
+
+  constructor(private readonly clock: Clock) {}
 
   openGuest(deviceId: string): string {
     const token = randomUUID();
@@ -39,11 +53,13 @@ export class Sessions {
     return this.byToken.get(token);
   }
 
-  /** A refresh token serves once, and only on the device that it was given to. */
+  /** A refresh token serves only on the device that it was given to, and after its first use for a minute. */
   renew(refreshToken: string, deviceId: string): TokenPair | undefined {
     const held = this.byRefreshToken.get(refreshToken);
     if (!held || held.session.deviceId !== deviceId) return undefined;
-    this.byRefreshToken.delete(refreshToken);
+    const now = this.clock.now();
+    held.usedAt ??= now;
+    if (now - held.usedAt > GRACE) return undefined;
     this.byToken.delete(held.token);
     return this.openUser(held.session.userId, deviceId);
   }

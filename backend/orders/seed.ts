@@ -1,9 +1,9 @@
 import type { UserAddress } from '../../src/features/address/data/address';
 import type { OrderItem } from '../../src/features/orders/data/order';
-import type { ItemOption, Product } from '../../src/features/restaurant/data/product';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { type Clock, dayOf } from '../core/clock';
+import { standardOptions } from '../stores/choices';
 import { paymentMethodsOf } from '../stores/paymentMethods';
 import type { Shop } from '../stores/shops';
 import { priceIn, type Stores } from '../stores/stores';
@@ -178,18 +178,3 @@ const lineOf = (
   price,
   amount: price,
 });
-
-/** What somebody gets who changes nothing. */
-const standardOptions = ({ choiceGroups = [] }: Product): ItemOption[] =>
-  choiceGroups.flatMap(({ id, name, actionWayInfo, choiceItems = [] }) =>
-    choiceItems
-      .filter(({ isDefault }) => isDefault)
-      .map((item) => ({
-        choiceGroupId: id,
-        choiceGroupName: name,
-        choiceItemId: item.id,
-        choiceItemName: item.name,
-        actionWayInfoValue: actionWayInfo.value,
-        isSelected: true,
-      })),
-  );

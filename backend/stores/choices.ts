@@ -1,0 +1,19 @@
+import type { ChoiceGroup, ItemOption, Product } from '../../src/features/restaurant/data/product';
+
+/** What somebody gets who changes nothing, and the first items of a group that has to be chosen from. */
+export const standardOptions = ({ choiceGroups = [] }: Product): ItemOption[] =>
+  choiceGroups.flatMap((group) =>
+    standardItems(group).map((item) => ({
+      choiceGroupId: group.id,
+      choiceGroupName: group.name,
+      choiceItemId: item.id,
+      choiceItemName: item.name,
+      actionWayInfoValue: group.actionWayInfo.value,
+      isSelected: true,
+    })),
+  );
+
+function standardItems({ choiceItems = [], isRequired, min = 0 }: ChoiceGroup) {
+  const chosen = choiceItems.filter(({ isDefault }) => isDefault);
+  return isRequired && chosen.length < min ? choiceItems.slice(0, min) : chosen;
+}
