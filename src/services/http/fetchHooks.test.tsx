@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react';
+import { CanceledError } from 'axios';
 
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { queryClient } from '#/services/query/queryClient';
@@ -7,6 +8,8 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { connectAsGuest, connectBackend } from '../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../test/render';
+import { diagnosticLog } from './diagnosticLog';
+import { httpClient } from './httpClient';
 import { useFetchByInfinityQuery } from './useFetchByInfinityQuery';
 import { useFetchByMutation } from './useFetchByMutation';
 import { useFetchByQuery } from './useFetchByQuery';
@@ -41,6 +44,25 @@ it('fails after one attempt, whatever the caller asks for', async () => {
   const { result } = renderHookWithApp(() => useFetchByQuery(options));
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(backend.sent).toHaveLength(1);
+});
+
+it('gives a request up, and calls it no failure, when nobody waits for its answer any more', async () => {
+  const givenUp = new Promise<void>((resolve) => {
+    httpClient.defaults.adapter = (request) =>
+      new Promise((_, reject) => {
+        request.signal?.addEventListener?.('abort', () => {
+          reject(new CanceledError());
+          resolve();
+        });
+      });
+  });
+  const hook = renderHookWithApp(() => useFetchByQuery({ queryKey: ['left'], path: PATH }));
+  await waitFor(() => expect(hook.result.current.isFetching).toBe(true));
+  hook.unmount();
+  await givenUp;
+  await act(async () => undefined);
+  expect(queryClient.getQueryState(['left'])).toMatchObject({ fetchStatus: 'idle', error: null });
+  expect(diagnosticLog.read()).toEqual([]);
 });
 
 it('joins the pages of a list and asks for no page after the last', async () => {

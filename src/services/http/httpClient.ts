@@ -19,6 +19,8 @@ interface ApiRequest {
   url: string;
   params?: unknown;
   data?: unknown;
+  /** Gives the request up when nobody waits for its answer any more. */
+  signal?: AbortSignal;
 }
 
 const DEVICE_TYPES: Record<string, number> = { android: 0, ios: 1 };

@@ -3,6 +3,7 @@ import {
   type AxiosInstance,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
+  isCancel,
 } from 'axios';
 
 import { newUuid } from '#/platform/uuid';
@@ -34,8 +35,11 @@ export function responseSuccessInterceptor(response: AxiosResponse) {
 }
 
 export function responseErrorInterceptor(error: AxiosError) {
-  logger.apiError(error);
-  addToErrorLogDiagnosticData(error);
+  // A request that was given up has not failed.
+  if (!isCancel(error)) {
+    logger.apiError(error);
+    addToErrorLogDiagnosticData(error);
+  }
   return Promise.reject(error);
 }
 

@@ -38,8 +38,8 @@ export function useFetchByInfinityQuery<T>({
 }: QueryRequest & CacheOptions<T>): UseInfiniteQueryResult<InfiniteData<T, number>, AxiosError> {
   return useInfiniteQuery({
     ...options,
-    queryFn: ({ pageParam }) =>
-      send<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params }),
+    queryFn: ({ pageParam, signal }) =>
+      send<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params, signal }),
     initialPageParam: 1,
     getNextPageParam,
     select: ({ pages, pageParams }) => ({

@@ -31,7 +31,7 @@ export function useFetchByQuery<T>({
 }: QueryRequest & CacheOptions<T>): UseQueryResult<T, AxiosError> {
   return useQuery({
     ...options,
-    queryFn: () => send<T>({ method, url: path, data: params }),
+    queryFn: ({ signal }) => send<T>({ method, url: path, data: params, signal }),
     select: (body) => (select ? select(body) : body).data,
     retry: false,
   });
@@ -46,7 +46,7 @@ export function useFetchByQueryForPagination<T>({
 }: QueryRequest & CacheOptions<T>): UseQueryResult<ApiResponse<T>, AxiosError> {
   return useQuery({
     ...options,
-    queryFn: () => send<T>({ method, url: path, data: params }),
+    queryFn: ({ signal }) => send<T>({ method, url: path, data: params, signal }),
     retry: false,
   });
 }
