@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { Loading } from './Loading';
+
+/** Whoever waits now. The veil itself doesn't count, and one may begin to wait before the last has ended. */
+const waiting = new Set<object>();
+
+function raiseVeil(): () => void {
+  const owner = {};
+  waiting.add(owner);
+  Loading.show();
+  return () => {
+    if (waiting.delete(owner) && waiting.size === 0) Loading.hide();
+  };
+}
+
+/** Keeps the loading veil up while a screen waits, for as long as that screen is in front. */
+export function useVeil(isWaiting: boolean): void {
+  const isInFront = useIsFocused();
+  const isWanted = isWaiting && isInFront;
+
+  useEffect(() => (isWanted ? raiseVeil() : undefined), [isWanted]);
+}
+
+/**
+ * Runs what a press has started behind the loading veil, which comes down in every outcome, and as soon as
+ * another page is in front.
+ *
+ * It doesn't stop a second press: the phone's back key lowers the veil while the work goes on.
+ */
+export async function behindVeil<T>(work: () => Promise<T>): Promise<T> {
+  const lowerVeil = raiseVeil();
+  const page = currentPage();
+  const forgetPages = navigationRef.addListener('state', () => {
+    if (currentPage() !== page) lowerVeil();
+  });
+  try {
+    return await work();
+  } finally {
+    forgetPages();
+    lowerVeil();
+  }
+}
+
+const currentPage = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
