@@ -8,6 +8,7 @@ import { cartCalls } from './carts/cartCalls';
 import { rewardCalls } from './campaigns/rewardCalls';
 import { checkoutCalls } from './checkout/checkoutCalls';
 import type { Call } from './core/call';
+import { helpCalls } from './help/helpCalls';
 import { orderCalls } from './orders/orderCalls';
 import { bankCalls } from './payments/bankCalls';
 import { placeCalls } from './places/placeCalls';
@@ -32,4 +33,5 @@ export const calls: Call[] = [
   ...couponCalls,
   ...rewardCalls,
   ...orderCalls,
+  ...helpCalls,
 ];
