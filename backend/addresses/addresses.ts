@@ -1,4 +1,5 @@
-import type { Position, UserAddress } from '../../src/features/address/data/address';
+import type { Position } from '../../src/features/address/data/position';
+import type { UserAddress } from '../../src/features/address/data/userAddress';
 import { type Session, ownerOf } from '../accounts/sessions';
 import { distanceBetween, nearest } from '../places/distance';
 

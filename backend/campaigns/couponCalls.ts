@@ -1,7 +1,7 @@
 import { type AddedCoupon, CouponTypeEnums } from '../../src/features/campaigns/data/coupon';
 import { answer, call } from '../core/call';
 import { positionFrom } from '../places/distance';
-import type { Position } from '../../src/features/address/data/address';
+import type { Position } from '../../src/features/address/data/position';
 import { userAccount } from '../wallet/ledger';
 import type { World } from '../world';
 import { ONLY_NAMED } from './campaignCalls';

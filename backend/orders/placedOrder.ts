@@ -1,4 +1,4 @@
-import type { UserAddress } from '../../src/features/address/data/address';
+import type { UserAddress } from '../../src/features/address/data/userAddress';
 import type { StorePaymentMethod } from '../../src/features/checkout/data/paymentMethod';
 import type { OrderBasket, OrderItem, OrderRating } from '../../src/features/orders/data/order';
 import type { MerchantType } from '../../src/services/channel/merchant';

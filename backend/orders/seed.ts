@@ -1,4 +1,4 @@
-import type { UserAddress } from '../../src/features/address/data/address';
+import type { UserAddress } from '../../src/features/address/data/userAddress';
 import type { OrderItem } from '../../src/features/orders/data/order';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';

@@ -1,11 +1,6 @@
-import type {
-  City,
-  County,
-  LocationInfo,
-  Neighbourhood,
-  PlaceSuggestion,
-  Position,
-} from '../../src/features/address/data/address';
+import type { City, County, Neighbourhood } from '../../src/features/address/data/cities';
+import type { LocationInfo, PlaceSuggestion } from '../../src/features/address/data/place';
+import type { Position } from '../../src/features/address/data/position';
 import { folded } from '../core/folded';
 import { distanceBetween, moved, nearest } from './distance';
 import {

@@ -1,4 +1,4 @@
-import type { Position } from '../../src/features/address/data/address';
+import type { Position } from '../../src/features/address/data/position';
 import type { ChannelPrice, Product } from '../../src/features/restaurant/data/product';
 import type { Clock } from '../core/clock';
 import { distanceBetween } from '../places/distance';

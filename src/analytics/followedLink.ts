@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/address';
+import type { Position } from '#/features/address/data/position';
 
 /** What decides whether a link may open its page. */
 export interface LinkConditions {

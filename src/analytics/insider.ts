@@ -1,4 +1,4 @@
-import type { PickupAddress } from '#/features/address/data/address';
+import type { PickupAddress } from '#/features/address/data/pickupAddress';
 import type { UserProfile } from '#/features/auth/data/userProfile';
 import type { Cart, CartItem } from '#/features/basket/data/cart';
 import type { Product } from '#/features/restaurant/data/product';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { addressKeyFactory } from '#/features/address/data/addressKeyFactory';
-import { readPickupAddress } from '#/features/address/data/locationState';
+import { readPickupAddress } from '#/features/address/data/pickupAddress';
 import { useGetMyAddresses } from '#/features/address/data/myAddresses';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { queryClient } from '#/services/query/queryClient';

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { readPickupAddress } from '#/features/address/data/locationState';
+import { readPickupAddress } from '#/features/address/data/pickupAddress';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';

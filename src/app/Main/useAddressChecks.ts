@@ -1,6 +1,8 @@
-import type { LocationInfo, Position, UserAddress } from '#/features/address/data/address';
-import { useSetActiveNearAddressMutation } from '#/features/address/data/addressMutations';
-import { useSetDeviceAddressMutation } from '#/features/address/data/locationQueries';
+import type { LocationInfo } from '#/features/address/data/place';
+import type { Position } from '#/features/address/data/position';
+import type { UserAddress } from '#/features/address/data/userAddress';
+import { useSetActiveNearAddressMutation } from '#/features/address/data/myAddresses';
+import { useSetDeviceAddressMutation } from '#/features/address/data/deviceAddress';
 import { preparedAddress } from '#/features/address/data/myAddresses';
 import { useDeviceAddressControlMutation } from '#/features/checkout/data/checkoutMutations';
 import { translate } from '#/i18n/translate';

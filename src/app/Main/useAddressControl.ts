@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useGetMyAddressQuery } from '#/features/address/data/addressQueries';
-import { useGetDeviceAddress } from '#/features/address/data/locationQueries';
-import {
-  useGetLocationPermissionStatus,
-  writePickupAddress,
-} from '#/features/address/data/locationState';
+import { useGetMyAddressQuery } from '#/features/address/data/userAddress';
+import { useGetDeviceAddress } from '#/features/address/data/deviceAddress';
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { writePickupAddress } from '#/features/address/data/pickupAddress';
 import { preparedAddress } from '#/features/address/data/myAddresses';
 import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
 import { useGeolocation } from '#/features/address/useGeolocation';

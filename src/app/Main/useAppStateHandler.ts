@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { LocationInfo, Position } from '#/features/address/data/address';
-import { useGetMyAddressQuery } from '#/features/address/data/addressQueries';
-import { writePickupAddress } from '#/features/address/data/locationState';
+import type { LocationInfo } from '#/features/address/data/place';
+import type { Position } from '#/features/address/data/position';
+import { useGetMyAddressQuery } from '#/features/address/data/userAddress';
+import { writePickupAddress } from '#/features/address/data/pickupAddress';
 import { isWithinRadius } from '#/features/address/rules/distance';
 import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { adjustInit } from '#/analytics/adjust';
 import { insiderInit } from '#/analytics/insider';
-import { useGetLocationPermissionStatus } from '#/features/address/data/locationState';
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
 import { onLink, readLaunchLink } from '#/platform/appLinks';
 import { onMessageInForeground, onMessageTapped, readLaunchMessage } from '#/platform/pushMessages';

@@ -2,7 +2,7 @@ import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import type { Merchant } from '#/services/channel/merchant';
 
-import type { MyAddress } from './data/address';
+import type { MyAddress } from './data/myAddresses';
 
 export const locationPermissionEvent = (permission: string, system: string, page: string): void =>
   fullstoryEvent('location_permission', { system, permission, page });

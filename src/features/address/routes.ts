@@ -1,6 +1,6 @@
 import { fastFromBottom, type FlagOrText, fromBottom, type RouteEntries } from '#/ui/Screen/routes';
 
-import type { UserAddress } from './data/address';
+import type { UserAddress } from './data/userAddress';
 
 /** A point on the map that somebody has chosen. */
 export interface PickedPlace {

@@ -8,8 +8,10 @@ import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { AuthContext } from '#/services/session/auth.context';
 
 import { connectAsUser } from '../../../test/connect';
-import type { DeviceAddress, MyAddress, PickupAddress } from './data/address';
-import { useUserSelectAddressMutation } from './data/addressMutations';
+import type { DeviceAddress } from './data/deviceAddress';
+import type { MyAddress } from './data/myAddresses';
+import type { PickupAddress } from './data/pickupAddress';
+import { useUserSelectAddressMutation } from './data/myAddresses';
 import { useAddress } from './useAddress';
 
 const at = (latitude: number) => ({ latitude, longitude: 32 });

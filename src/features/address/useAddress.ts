@@ -2,9 +2,12 @@ import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 
-import type { DeviceAddress, MyAddress, PickupAddress, Position } from './data/address';
-import { useGetDeviceAddress } from './data/locationQueries';
-import { useGetPickupAddress } from './data/locationState';
+import type { DeviceAddress } from './data/deviceAddress';
+import type { MyAddress } from './data/myAddresses';
+import type { PickupAddress } from './data/pickupAddress';
+import type { Position } from './data/position';
+import { useGetDeviceAddress } from './data/deviceAddress';
+import { useGetPickupAddress } from './data/pickupAddress';
 import { useGetMyAddresses } from './data/myAddresses';
 
 /**

@@ -1,7 +1,8 @@
 import { readPosition } from '#/platform/position';
 
-import type { LocationInfo, Position } from './data/address';
-import { useGetBasarsoftLocationMutation } from './data/locationQueries';
+import type { LocationInfo } from './data/place';
+import type { Position } from './data/position';
+import { useGetBasarsoftLocationMutation } from './data/place';
 
 export interface CurrentLocation {
   /** Absent when the phone cannot tell where it is. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { MapRegion, Position } from './data/address';
-import { useGetBasarsoftLocationQuery } from './data/locationQueries';
-import { useGetLocationPermissionStatus } from './data/locationState';
+import type { MapRegion, Position } from './data/position';
+import { useGetBasarsoftLocationQuery } from './data/place';
+import { useGetLocationPermissionStatus } from './data/locationPermission';
 import { useCurrentPosition } from './useCurrentPosition';
 
 /**

@@ -4,7 +4,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { comeBackAfter, standAt } from '../../../test/phone';
 import { renderHookWithApp } from '../../../test/render';
-import { locationPermission } from './data/locationState';
+import { locationPermission } from './data/locationPermission';
 import { useLocationPermission } from './useLocationPermission';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };

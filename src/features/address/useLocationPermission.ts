@@ -4,7 +4,7 @@ import { onReturnToApp } from '#/platform/appActivity';
 import { areLocationServicesOn } from '#/platform/position';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
-import { locationPermission } from './data/locationState';
+import { locationPermission } from './data/locationPermission';
 import { checkLocationPermission, requestLocationPermission } from './locationPermission';
 
 /**

@@ -1,4 +1,4 @@
-import type { UserAddress } from '#/features/address/data/address';
+import type { UserAddress } from '#/features/address/data/userAddress';
 import type { PickedPlace } from '#/features/address/routes';
 import type { Coupon } from '#/features/campaigns/data/coupon';
 import type { CampaignPage } from '#/features/campaigns/routes';

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { useAddUserMyAddressMutation } from '#/features/address/data/addressMutations';
+import { useAddUserMyAddressMutation } from '#/features/address/data/myAddresses';
 import {
   useGenerateOtpMutation,
   useSaveProfileMutation,

@@ -9,7 +9,7 @@ import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { connectAsGuest } from '../../../../test/connect';
 import { standAt } from '../../../../test/phone';
 import { renderWithApp } from '../../../../test/render';
-import { readPickupAddress } from '../data/locationState';
+import { readPickupAddress } from '../data/pickupAddress';
 import { Address } from './Address';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };

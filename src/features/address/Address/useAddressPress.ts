@@ -5,7 +5,8 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 
-import { useGetLocationPermissionStatus, writePickupAddress } from '../data/locationState';
+import { useGetLocationPermissionStatus } from '../data/locationPermission';
+import { writePickupAddress } from '../data/pickupAddress';
 import { useGetMyAddresses } from '../data/myAddresses';
 import { headerAddressContentClickEvent } from '../events';
 import { pickupAddressAt } from '../rules/pickupAddressAt';

@@ -4,10 +4,28 @@ import { queryClient } from '#/services/query/queryClient';
 
 import { connectAsGuest, connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
-import * as mutations from './addressMutations';
-import * as queries from './addressQueries';
 import { addressKeyFactory } from './addressKeyFactory';
-import * as locations from './locationQueries';
+import { useGetAddressSettings } from './addressSettings';
+import { useGetCityQuery, useGetDistrictsQuery, useGetNeightbourhoodQuery } from './cities';
+import { useGetDeviceAddress, useSetDeviceAddressMutation } from './deviceAddress';
+import {
+  useAddUserMyAddressMutation,
+  useDeleteUserMyAddressMutation,
+  useSetActiveNearAddressMutation,
+  useUpdateUserMyAddressMutation,
+  useUserSelectAddressMutation,
+} from './myAddresses';
+import {
+  useGetBasarsoftLocationMutation,
+  useGetBasarsoftLocationQuery,
+  useGetLocationInfoWithCachedMutation,
+  useSearchLocationMutation,
+} from './place';
+import {
+  useAddressDistanceCalculation,
+  useGetMyAddressQuery,
+  useGetUserNearByAddressMutation,
+} from './userAddress';
 
 const USER = 'mv/user/api/v1';
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
@@ -18,56 +36,56 @@ type Query = Parameters<typeof answerOf>[0];
 it.each<[string, Query, string, object | undefined, unknown]>([
   [
     'all addresses',
-    () => queries.useGetMyAddressQuery(),
+    () => useGetMyAddressQuery(),
     `POST ${USER}/user-address/get-all-user-address`,
     undefined,
     expect.arrayContaining([expect.objectContaining({ id: '101', selected: true })]),
   ],
   [
     'addresses to whose door orders go',
-    () => queries.useGetMyAddressQuery(false),
+    () => useGetMyAddressQuery(false),
     `POST ${USER}/user-address/get-all-user-address?isComeOut=false`,
     undefined,
     expect.not.arrayContaining([expect.objectContaining({ isComeOut: true })]),
   ],
   [
     'cities',
-    () => queries.useGetCityQuery(),
+    () => useGetCityQuery(),
     `GET ${USER}/device-address/cities`,
     undefined,
     expect.arrayContaining([expect.objectContaining({ uavt: 6, name: 'Ankara' })]),
   ],
   [
     'counties',
-    () => queries.useGetDistrictsQuery(6),
+    () => useGetDistrictsQuery(6),
     `GET ${USER}/device-address/counties?cityId=6`,
     undefined,
     expect.arrayContaining([expect.objectContaining({ uavt: 1231, name: 'Çankaya' })]),
   ],
   [
     'neighbourhoods before a county is chosen',
-    () => queries.useGetNeightbourhoodQuery(-1),
+    () => useGetNeightbourhoodQuery(-1),
     `GET ${USER}/device-address/neighbourhoods?countyId=-1`,
     undefined,
     [],
   ],
   [
     'country settings',
-    () => queries.useGetAddressSettings(),
+    () => useGetAddressSettings(),
     `GET ${USER}/auth/country-settings`,
     undefined,
     { nonTR: true },
   ],
   [
     'a place',
-    () => locations.useGetBasarsoftLocationQuery(KIZILAY.latitude, KIZILAY.longitude),
+    () => useGetBasarsoftLocationQuery(KIZILAY.latitude, KIZILAY.longitude),
     `POST ${USER}/Basarsoft/ReverseGeoCode`,
     AT_KIZILAY,
     expect.objectContaining({ countyId: 1231, neighbourhoodName: 'Kızılay' }),
   ],
   [
     'a place outside the service area',
-    () => locations.useGetBasarsoftLocationQuery(1, 1),
+    () => useGetBasarsoftLocationQuery(1, 1),
     `POST ${USER}/Basarsoft/ReverseGeoCode`,
     { lat: 1, lon: 1 },
     null,
@@ -105,49 +123,49 @@ const calling =
 it.each<[string, Call, string, unknown, unknown]>([
   [
     'add an address',
-    calling(mutations.useAddUserMyAddressMutation, { ...office, selected: false }),
+    calling(useAddUserMyAddressMutation, { ...office, selected: false }),
     `POST ${USER}/user-address/add-user-address`,
     { ...office, selected: false },
     expect.objectContaining({ id: expect.any(String), selected: false, name: 'Yeni ofis' }),
   ],
   [
     'change an address',
-    calling(mutations.useUpdateUserMyAddressMutation, { ...office, id: '104' }),
+    calling(useUpdateUserMyAddressMutation, { ...office, id: '104' }),
     `PUT ${USER}/user-address/update-user-address`,
     { ...office, id: '104' },
     expect.objectContaining({ id: '104', forceAddressUpdate: false, isValidAddress: true }),
   ],
   [
     'delete the active address',
-    () => mutations.useDeleteUserMyAddressMutation('101'),
+    () => useDeleteUserMyAddressMutation('101'),
     `DELETE ${USER}/user-address/101`,
     {},
     expect.objectContaining({ id: '102', selected: true }),
   ],
   [
     'select an address',
-    calling(mutations.useUserSelectAddressMutation, { addressId: '103' }),
+    calling(useUserSelectAddressMutation, { addressId: '103' }),
     `PUT ${USER}/user-address/set-user-active-address`,
     { addressId: '103' },
     expect.objectContaining({ id: '103', selected: true }),
   ],
   [
     'measure how far a typed address lies from its pin',
-    calling(mutations.useAddressDistanceCalculation, office),
+    calling(useAddressDistanceCalculation, office),
     `POST ${USER}/user-address/distance-calculation`,
     office,
     { distance: 301 },
   ],
   [
     'tell whether the user is at an address',
-    () => mutations.useGetUserNearByAddressMutation(KIZILAY.latitude, KIZILAY.longitude),
+    () => useGetUserNearByAddressMutation(KIZILAY.latitude, KIZILAY.longitude),
     `GET ${USER}/user-address/is-user-near-address?latitude=39.9208&longitude=32.8541`,
     undefined,
     true,
   ],
   [
     'select the address at which the user is',
-    calling(mutations.useSetActiveNearAddressMutation, { latitude: 39.9062, longitude: 32.8606 }),
+    calling(useSetActiveNearAddressMutation, { latitude: 39.9062, longitude: 32.8606 }),
     'POST mv/merchant/api/v1/user-address/set-active-near-address',
     { latitude: 39.9062, longitude: 32.8606 },
     expect.objectContaining({
@@ -157,21 +175,21 @@ it.each<[string, Call, string, unknown, unknown]>([
   ],
   [
     'name a place anew',
-    calling(locations.useGetBasarsoftLocationMutation, AT_KIZILAY),
+    calling(useGetBasarsoftLocationMutation, AT_KIZILAY),
     `POST ${USER}/Basarsoft/ReverseGeoCode`,
     AT_KIZILAY,
     expect.objectContaining({ neighbourhoodName: 'Kızılay' }),
   ],
   [
     'name a place quickly',
-    calling(locations.useGetLocationInfoWithCachedMutation, AT_KIZILAY),
+    calling(useGetLocationInfoWithCachedMutation, AT_KIZILAY),
     `GET ${USER}/basarsoft/basic-reverse-geo-code?lat=39.9208&lon=32.8541`,
     undefined,
     { cityName: 'Ankara', countyName: 'Çankaya', neighbourhoodName: 'Kızılay' },
   ],
   [
     'search for a place',
-    calling(locations.useSearchLocationMutation, { words: 'kizilay karanfil' }),
+    calling(useSearchLocationMutation, { words: 'kizilay karanfil' }),
     `POST ${USER}/Basarsoft/AutoSuggestionSearch`,
     { words: 'kizilay karanfil' },
     { results: [expect.objectContaining({ address: 'Karanfil Sokak, Kızılay, Çankaya, Ankara' })] },
@@ -189,8 +207,8 @@ it.each<[string, Call, string, unknown, unknown]>([
 it('reads a guest’s address again after telling where the guest is, then what depends on it', async () => {
   const backend = connectAsGuest();
   queryClient.setQueryData(['RESTAURANT', 'list'], { data: [] });
-  const address = renderHookWithApp(() => locations.useGetDeviceAddress(false));
-  const { result } = renderHookWithApp(locations.useSetDeviceAddressMutation);
+  const address = renderHookWithApp(() => useGetDeviceAddress(false));
+  const { result } = renderHookWithApp(useSetDeviceAddressMutation);
 
   await act(async () => void (await result.current.mutateAsync(AT_KIZILAY)));
 

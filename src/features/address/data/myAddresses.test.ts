@@ -1,6 +1,7 @@
 import { queryClient } from '#/services/query/queryClient';
 
-import type { MyAddress, UserAddress } from './address';
+import type { MyAddress } from './myAddresses';
+import type { UserAddress } from './userAddress';
 import {
   createAddres,
   deleteAddress,

@@ -1,7 +1,28 @@
+import { joinPath } from '#/services/endpoints/apiPath';
+import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ResponseResult } from '#/services/enums/responseResult';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { clientState } from '#/services/query/clientState';
 
-import type { LocationInfo, MyAddress, Position, UserAddress } from './address';
+import { addressKeyFactory } from './addressKeyFactory';
 import { refreshListsForSelection, refreshLocationDependentLists } from './locationDependentLists';
+import type { LocationInfo } from './place';
+import type { Position } from './position';
+import type { AddressFields, UserAddress } from './userAddress';
+
+/** Fields that the other kind of entry has: readable on both, absent here. */
+type Lacks<Fields> = { [Field in keyof Fields]?: undefined };
+
+type SavedEntry = UserAddress & Lacks<Omit<LocationInfo, keyof UserAddress>>;
+
+/** The place where the phone is, as an entry of the address list. It has no id, and always stands first. */
+export type CurrentLocationEntry = LocationInfo &
+  Position & { selected?: boolean } & Lacks<
+    Omit<UserAddress, keyof LocationInfo | keyof Position | 'selected'>
+  >;
+
+/** An entry of the list from which a signed-in user picks where to deliver. */
+export type MyAddress = SavedEntry | CurrentLocationEntry;
 
 /**
  * The addresses of the signed-in user, as every screen shows them; the selected one is where orders go. It
@@ -127,3 +148,49 @@ function withFirst<T>(list: T[], isFirst: (item: T) => boolean): T[] {
   const first = list.find(isFirst);
   return first ? [first, ...list.filter((item) => item !== first)] : list;
 }
+
+/** The caller puts the new address into the app's list: only it knows what the basket allows. */
+export const useAddUserMyAddressMutation = () =>
+  useFetchByMutation<UserAddress, AddressFields>({
+    mutationKey: addressKeyFactory.addMyAddress(),
+    method: RequestMethodEnum.POST,
+    path: AddressEndpointEnum.addAddress,
+  });
+
+export const useUpdateUserMyAddressMutation = () =>
+  useFetchByMutation<UserAddress, UserAddress>({
+    mutationKey: addressKeyFactory.updateMyAddress(),
+    method: RequestMethodEnum.PUT,
+    path: AddressEndpointEnum.updateAddress,
+    onSuccess: ({ data }) => updateAddress(data),
+  });
+
+/** Answers with the address that is active afterwards. */
+export const useDeleteUserMyAddressMutation = (id: string) =>
+  useFetchByMutation<UserAddress | null>({
+    mutationKey: addressKeyFactory.deleteMyAddress(),
+    method: RequestMethodEnum.DELETE,
+    path: joinPath(AddressEndpointEnum.deleteAddress, id),
+    onSuccess: ({ data }) => deleteAddress(id, data),
+  });
+
+export const useUserSelectAddressMutation = () =>
+  useFetchByMutation<UserAddress, { addressId: string }>({
+    mutationKey: addressKeyFactory.selectAddress(),
+    method: RequestMethodEnum.PUT,
+    path: AddressEndpointEnum.selectAddress,
+    onSuccess: ({ data }) => selectAddress(data),
+  });
+
+interface NearAddressAnswer {
+  responseResult: ResponseResult;
+  /** The address that is active now. */
+  address?: UserAddress;
+}
+
+/** Has the back end pick the address at which the phone is. */
+export const useSetActiveNearAddressMutation = () =>
+  useFetchByMutation<NearAddressAnswer, Position>({
+    method: RequestMethodEnum.POST,
+    path: AddressEndpointEnum.setActiveNearAddress,
+  });

@@ -1,4 +1,4 @@
-import type { MyAddress } from '../data/address';
+import type { MyAddress } from '../data/myAddresses';
 
 /** The addresses to whose door orders are brought. */
 export const getDeliveryToMyAddressData = (list: MyAddress[]): MyAddress[] =>

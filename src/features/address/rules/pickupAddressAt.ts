@@ -1,4 +1,6 @@
-import type { LocationInfo, PickupAddress, Position } from '../data/address';
+import type { PickupAddress } from '../data/pickupAddress';
+import type { LocationInfo } from '../data/place';
+import type { Position } from '../data/position';
 
 /** The take-away place that a position makes, with what stands there. */
 export const pickupAddressAt = (

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
-import { locationPermission } from '#/features/address/data/locationState';
+import { locationPermission } from '#/features/address/data/locationPermission';
 import { requestLocationPermission } from '#/features/address/locationPermission';
 import { hideLaunchScreen } from '#/platform/launchScreen';
 import type { PermissionResult } from '#/platform/permissionResult';

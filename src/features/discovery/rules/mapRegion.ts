@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/address';
+import type { Position } from '#/features/address/data/position';
 
 import type { Store } from '../data/store';
 

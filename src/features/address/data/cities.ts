@@ -1,18 +1,24 @@
-import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { withQuery } from '#/services/endpoints/apiPath';
+import { AddressEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-import type { City, County, Neighbourhood, UserAddress } from './address';
 import { addressKeyFactory } from './addressKeyFactory';
+import type { Position } from './position';
 
-/** The back end's list of the user's addresses. Screens read the app's own list, in `myAddresses.ts`. */
-export const useGetMyAddressQuery = (deliveryToAddress?: boolean, enabled = true) =>
-  useFetchByQuery<UserAddress[]>({
-    queryKey: addressKeyFactory.getMyAddress(deliveryToAddress),
-    method: RequestMethodEnum.POST,
-    path: withQuery(AddressEndpointEnum.addressList, { isComeOut: deliveryToAddress }),
-    enabled,
-  });
+export interface City extends Position {
+  id: number;
+  /** The code by which addresses name the city. */
+  uavt: number;
+  name: string;
+}
+
+export type County = City;
+
+export interface Neighbourhood extends Position {
+  id: number;
+  externalNeighbourhoodId: number;
+  name: string;
+}
 
 export const useGetCityQuery = () =>
   useFetchByQuery<City[]>({
@@ -36,11 +42,4 @@ export const useGetNeightbourhoodQuery = (districtId?: number) =>
     path: withQuery(AddressEndpointEnum.neighborhood, { countyId: districtId }),
     staleTime: Infinity,
     enabled: Boolean(districtId),
-  });
-
-/** `nonTR`: telephone numbers of other countries are accepted. */
-export const useGetAddressSettings = () =>
-  useFetchByQuery<{ nonTR?: boolean }>({
-    queryKey: addressKeyFactory.getSettings(),
-    path: AddressEndpointEnum.settings,
   });

@@ -6,9 +6,17 @@ import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
 import { getLoadingRef } from '#/ui/Loading/loadingRef';
 
-import type { DeviceAddress, LocationInfo, PlaceSuggestion } from './address';
 import { refreshLocationDependentLists } from './locationDependentLists';
 import { locationKeyFactory } from './locationKeyFactory';
+import type { Position } from './position';
+
+/** A guest's address, which the back end makes of the last position that the app has posted. */
+export interface DeviceAddress {
+  city?: { name?: string };
+  county?: { name?: string };
+  district?: { name?: string };
+  location?: Partial<Position>;
+}
 
 const deviceAddressRequest = {
   method: RequestMethodEnum.POST,
@@ -46,38 +54,3 @@ async function refreshDeviceAddress() {
     getLoadingRef()?.hide();
   }
 }
-
-/** What stands at a position. Asked once for each; nothing outside the service area. */
-export const useGetBasarsoftLocationQuery = (latitude?: number, longitude?: number) =>
-  useFetchByQuery<LocationInfo | null>({
-    queryKey: locationKeyFactory.getBasarsoftLocations({ latitude, longitude }),
-    method: RequestMethodEnum.POST,
-    path: LocationEndpointEnum.reverseGeoCode,
-    params: { lat: latitude, lon: longitude },
-    staleTime: Infinity,
-    enabled: Boolean(latitude && longitude),
-  });
-
-/** The same question, asked anew each time. */
-export const useGetBasarsoftLocationMutation = () =>
-  useFetchByMutation<LocationInfo | null, { lat: number; lon: number }>({
-    mutationKey: locationKeyFactory.getBasarsoftLocations2(),
-    method: RequestMethodEnum.POST,
-    path: LocationEndpointEnum.reverseGeoCode,
-  });
-
-export const useSearchLocationMutation = () =>
-  useFetchByMutation<{ results?: PlaceSuggestion[] }, { words: string }>({
-    mutationKey: locationKeyFactory.getLocation(),
-    method: RequestMethodEnum.POST,
-    path: LocationEndpointEnum.searchLocation,
-  });
-
-type PlaceNames = Pick<LocationInfo, 'cityName' | 'countyName' | 'neighbourhoodName'>;
-
-/** Only the names, from the back end's own store: quicker than the full reverse geocode. */
-export const useGetLocationInfoWithCachedMutation = () =>
-  useFetchByMutation<PlaceNames | null, { lat: number; lon: number }>({
-    mutationKey: locationKeyFactory.locationInfoWithCached(),
-    path: LocationEndpointEnum.locationInfoWithCached,
-  });

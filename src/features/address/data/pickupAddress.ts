@@ -1,0 +1,23 @@
+import { clientState } from '#/services/query/clientState';
+
+import { refreshLocationDependentLists } from './locationDependentLists';
+import type { Position } from './position';
+
+/** Where a take-away order is looked for. Known to the app alone. */
+export interface PickupAddress {
+  location?: Position;
+  city?: string;
+  district?: string;
+  neighbourhood?: string;
+}
+
+const pickupAddress = clientState<PickupAddress | undefined>(['pickup-address'], undefined);
+
+/** Where take-away orders are looked for. */
+export const useGetPickupAddress = pickupAddress.use;
+export const readPickupAddress = pickupAddress.read;
+
+export function writePickupAddress(address: PickupAddress): void {
+  pickupAddress.write(address);
+  refreshLocationDependentLists();
+}
