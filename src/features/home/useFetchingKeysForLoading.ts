@@ -1,9 +1,8 @@
 import { useIsFetching } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { CAMPAIGNS } from '#/features/campaigns/data/campaignKeyFactory';
-import { KITCHEN_KEY, RESTAURANT_KEY } from '#/features/discovery/data/restaurantKeyFactory';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { CAMPAIGNS, KITCHEN_KEY, RESTAURANT_KEY } from '#/services/query/sharedKeys';
 import { Loading } from '#/ui/Loading/Loading';
 
 const ROUTES_WITH_VEIL = ['Split', 'Home'];

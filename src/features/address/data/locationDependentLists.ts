@@ -1,7 +1,5 @@
-import { BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
-import { CAMPAIGNS } from '#/features/campaigns/data/campaignKeyFactory';
-import { KITCHEN_KEY, RESTAURANT_KEY } from '#/features/discovery/data/restaurantKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
+import { BASKET_KEY, CAMPAIGNS, KITCHEN_KEY, RESTAURANT_KEY } from '#/services/query/sharedKeys';
 
 const FAMILIES = [RESTAURANT_KEY, CAMPAIGNS, KITCHEN_KEY, BASKET_KEY];
 const RESTAURANTS_LAST = [CAMPAIGNS, KITCHEN_KEY, BASKET_KEY, RESTAURANT_KEY];

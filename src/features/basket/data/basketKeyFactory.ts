@@ -1,4 +1,5 @@
-export const BASKET_KEY = 'BASKET_KEY';
+import { BASKET_KEY } from '#/services/query/sharedKeys';
+
 export const GET_BASKET_KEY = 'GET_BASKET_KEY';
 export const GET_BASKET_SUMMARY_KEY = 'GET_BASKET_SUMMARY_KEY';
 export const GET_BASKET_ITEM_KEY = 'GET_BASKET_ITEM_KEY';

@@ -1,4 +1,5 @@
-export const CAMPAIGNS = 'CAMPAIGNS';
+import { CAMPAIGNS } from '#/services/query/sharedKeys';
+
 export const CUSTOMER_CAMPAIGNS = 'CUSTOMER_CAMPAIGNS';
 export const CAMPAIGN_PRODUCT_MULTI_STORES = 'CAMPAIGN_PRODUCT_MULTI_STORES';
 

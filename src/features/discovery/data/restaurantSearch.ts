@@ -1,10 +1,10 @@
 import { filterFields, withQuery } from '#/services/endpoints/apiPath';
 import { RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { RESTAURANT_KEY } from '#/services/query/sharedKeys';
 
 import type { RestaurantFilter } from './restaurantFilter';
 import type { ListScope } from './restaurantLists';
-import { RESTAURANT_KEY } from './restaurantKeyFactory';
 import type { Store } from './store';
 
 export const STOREPRODUCT_KEY = 'STORE_PRODUCT_SEARCH';

@@ -1,4 +1,4 @@
-import { RESTAURANT_KEY } from '#/features/discovery/data/restaurantKeyFactory';
+import { RESTAURANT_KEY } from '#/services/query/sharedKeys';
 
 export const ORDER_KEY = 'ORDER';
 export const ORDER_ACTIVE_KEY = 'ORDER_ACTIVE';
