@@ -1,4 +1,5 @@
-import type { Cart, CartSummary } from '../../src/features/basket/data/cart';
+import type { Cart } from '../../src/features/basket/data/cart';
+import type { CartSummary } from '../../src/features/basket/data/basketSummary';
 import type { ItemOption } from '../../src/features/restaurant/data/product';
 import {
   type ResponseResult,

@@ -6,8 +6,8 @@ import {
   useSaveProfileMutation,
   useValidateOtpMutation,
 } from '#/features/auth/data/signInMutations';
-import { useCreateBasketItemMutation } from '#/features/basket/data/basketMutations';
-import { useBasketQuery } from '#/features/basket/data/basketQueries';
+import { useCreateBasketItemMutation } from '#/features/basket/data/basketLine';
+import { useBasketQuery } from '#/features/basket/data/basket';
 import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaignQueries';
 import { selectCampaign, useSelectCampaignCode } from '#/features/campaigns/data/selectedOffer';
 import { CheckoutPaymentTypeEnum } from '#/features/checkout/data/addOrder';

@@ -21,16 +21,16 @@ interface MutationRequest {
  * Tells the back end to do something. The call's variables go out as the body, with GET as URL
  * parameters, and the call resolves to the whole answer.
  */
-export function useFetchByMutation<T = unknown, V extends object | void = void>({
+export function useFetchByMutation<T = unknown, V extends object | void = void, C = unknown>({
   method = RequestMethodEnum.GET,
   path,
   params,
   ...options
 }: MutationRequest &
   Omit<
-    UseMutationOptions<ApiResponse<T>, AxiosError, V>,
+    UseMutationOptions<ApiResponse<T>, AxiosError, V, C>,
     'mutationFn' | 'retry'
-  >): UseMutationResult<ApiResponse<T>, AxiosError, V> {
+  >): UseMutationResult<ApiResponse<T>, AxiosError, V, C> {
   return useMutation({
     ...options,
     mutationFn: (variables) => {

@@ -32,8 +32,11 @@ export function clientState<T>(key: QueryKey, initial: T): ClientState<T> {
   };
 }
 
-/** Other queries also report while components draw, when nobody may be told to draw again. */
-function subscriptionTo(key: QueryKey) {
+/**
+ * Tells when one entry of the cache changes. Other queries also report while components draw, when nobody may be
+ * told to draw again.
+ */
+export function subscriptionTo(key: QueryKey) {
   const hash = hashKey(key);
   return (listener: () => void) =>
     queryClient.getQueryCache().subscribe(({ query }) => {

@@ -1,5 +1,5 @@
 import { useAddress } from '#/features/address/useAddress';
-import { useBasketSummaryQuery } from '#/features/basket/data/basketQueries';
+import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
 import { useCampaignCountQuery } from '#/features/campaigns/data/campaignQueries';
 import { useIsOpenCampaignScreen } from '#/features/campaigns/data/selectedOffer';
 import { getCampaignChannelFilter } from '#/features/home/rules/getCampaignChannelFilter';

@@ -17,17 +17,23 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { connectAsGuest, connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
-import { setBasketAndBasketSummaryQuery } from './basketCache';
+import {
+  fetchBasket,
+  setBasketAndBasketSummaryQuery,
+  useBasketQuery,
+  useDeleteBasketMutation,
+  useIsBasketCurrent,
+  useSwitchBasketMutation,
+} from './basket';
 import { basketKeyFactory } from './basketKeyFactory';
 import {
+  type ItemToAdd,
+  useBasketItemQuery,
   useCreateBasketItemMutation,
   useDeleteBasketItemMutation,
-  useDeleteBasketMutation,
-  useSwitchBasketMutation,
   useUpdateBasketItemMutation,
-} from './basketMutations';
-import { useBasketItemQuery, useBasketQuery, useBasketSummaryQuery } from './basketQueries';
-import type { ItemToAdd } from './basketRequests';
+} from './basketLine';
+import { useBasketSummaryQuery } from './basketSummary';
 import type { Cart } from './cart';
 
 const DELIVERY = '10';
@@ -246,5 +252,81 @@ describe('the cache', () => {
     expect(summaryOf(DELIVERY)).toEqual({ data: { ...known, itemCount: 0, totalAmount: 0 } });
     expect(isRepeatOrder.read()).toBe(false);
     expect(getItemToArray(StorageKeyEnum.DSRecommenderItems)).toEqual([]);
+  });
+});
+
+describe('the basket on the screen tells the truth', () => {
+  const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+  const shown = () =>
+    renderHookWithApp(() => ({
+      items: useBasketQuery({ channel: DELIVERY }, false).data?.cart?.items,
+      isCurrent: useIsBasketCurrent(DELIVERY),
+    })).result;
+
+  test('after a change whose answer got lost', async () => {
+    const { faults } = connectAsUser();
+    const screen = shown();
+    expect(screen.current.isCurrent).toBe(false);
+    const cart = await basket().add(FRIES);
+    act(() => setBasketAndBasketSummaryQuery(DELIVERY, cart));
+    expect(screen.current.isCurrent).toBe(true);
+
+    faults.add({ path: 'mv/merchant/api/v1/cart/delete-item', loseAnswer: true, delay: 20 });
+    const { result } = renderHookWithApp(useDeleteBasketItemMutation);
+    const itemId = cart.cart?.items[0]?.itemId;
+    act(() => result.current.mutate({ channel: DELIVERY, itemId }));
+    await waitFor(() => expect(screen.current.isCurrent).toBe(false));
+    await waitFor(() => expect(screen.current).toEqual({ items: undefined, isCurrent: true }));
+  });
+
+  test('a basket that can’t be had again is not current, and keeps its terms', async () => {
+    const { world, faults, sent } = connectAsUser();
+    world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 1, itemOptions: [] });
+    const screen = shown();
+    await act(() => fetchBasket(DELIVERY, { couponCode: 'TOMBUL50' }));
+    expect(screen.current.isCurrent).toBe(true);
+
+    faults.add({ path: 'mv/merchant/api/v1/cart/get', hangUp: true });
+    await act(async () => expect(await fetchBasket(DELIVERY)).toBeUndefined());
+    expect(screen.current).toMatchObject({ isCurrent: false, items: [{ quantity: 1 }] });
+
+    await act(() => fetchBasket(DELIVERY));
+    expect(screen.current.isCurrent).toBe(true);
+    expect(sent.at(-1)?.body).toEqual({ channel: DELIVERY, couponCode: 'TOMBUL50' });
+  });
+
+  test('an answer that is older than the doubt counts for nobody', async () => {
+    const { world, faults } = connectAsUser();
+    world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 1, itemOptions: [] });
+    const before = { status: 200, body: { data: { cart: null } }, delay: 20 };
+    faults.add({ path: 'mv/merchant/api/v1/cart/get', ...before });
+    const screen = shown();
+    await act(async () => {
+      const answers = await Promise.all([fetchBasket(DELIVERY), fetchBasket(DELIVERY)]);
+      expect(answers.map((answer) => answer?.cart?.items.length)).toEqual([1, 1]);
+      await new Promise((resolve) => setTimeout(resolve, 30));
+    });
+    expect(screen.current.items).toHaveLength(1);
+  });
+
+  test('an emptied basket is that of the channel in which it was emptied', async () => {
+    connectAsUser();
+    const { add } = basket();
+    const carts = { [DELIVERY]: await add(FRIES), [PICKUP]: await basket(PICKUP).add(FRIES) };
+    Object.entries(carts).forEach(([channel, cart]) =>
+      setBasketAndBasketSummaryQuery(channel, cart),
+    );
+    const screen = { channel: DELIVERY };
+    const { result, rerender } = renderHookWithApp(() => useDeleteBasketMutation(screen));
+    await act(async () => {
+      const emptied = result.current.mutateAsync();
+      Object.assign(screen, { channel: PICKUP });
+      rerender();
+      await emptied;
+    });
+    const itemsIn = (channel: string) =>
+      queryClient.getQueryData<{ data?: Cart }>(basketKeyFactory.getBasket(channel))?.data?.cart;
+    expect(itemsIn(DELIVERY)).toBeUndefined();
+    expect(itemsIn(PICKUP)?.items).toHaveLength(1);
   });
 });

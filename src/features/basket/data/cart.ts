@@ -109,18 +109,3 @@ export enum StoreSwitchCartType {
   Pickup = 2,
   DeliveryPickup = 3,
 }
-
-/** What the basket's badge and bar show of one channel. */
-export interface CartSummary {
-  cartType?: number | string | null;
-  /** Lines, not units. */
-  itemCount: number;
-  totalAmount: number;
-  minimumBasketAmount: number;
-}
-
-/** One line, as the product screen gets it to change it. */
-export interface BasketItemAnswer {
-  cartItem?: Pick<CartItem, 'quantity' | 'itemOptions'> & Partial<CartItem>;
-  responseResult?: ResponseResult;
-}

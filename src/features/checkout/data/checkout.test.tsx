@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { useBasketQuery } from '#/features/basket/data/basketQueries';
+import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
 import { useActiveOrderQuery } from '#/features/orders/data/orderQueries';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { queryClient } from '#/services/query/queryClient';
@@ -98,9 +98,10 @@ describe('placing an order', () => {
     };
     const params = { channel: '0', orderParameterType: 0, pageNo: 1, pageSize: 10, enabled: true };
     const { result } = renderHookWithApp(() => ({
-      basket: useBasketQuery({ channel: DELIVERY }).data,
+      basket: useBasketQuery({ channel: DELIVERY }, false).data,
       orders: useActiveOrderQuery({ params }).data,
     }));
+    await act(async () => void (await fetchBasket(DELIVERY)));
     await waitFor(() => expect(result.current.basket?.cart?.items).toHaveLength(1));
 
     faults.add({ path: PATH, loseAnswer: true });

@@ -1,5 +1,5 @@
 import { addressKeyFactory } from '#/features/address/data/addressKeyFactory';
-import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
+import { fetchBasket } from '#/features/basket/data/basket';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { walletKeyFactory } from '#/features/wallet/data/walletKeyFactory';
 import {
@@ -19,13 +19,15 @@ import {
   CheckutFailCodeEnum,
 } from './addOrder';
 import { checkoutKeyFactory } from './checkoutKeyFactory';
+import { PaymentErrorMessageEnum } from './paymentCodes';
 
 const invalidate = (queryKey: readonly unknown[]) =>
   void queryClient.invalidateQueries({ queryKey });
 
 /**
  * Places an order, or says what the bank wants first. Balances may have changed in either case. A failure that
- * names no reason leaves open whether the order was placed: the basket and the orders then show it.
+ * names no reason leaves open whether the order was placed: the basket tells, and has been asked when `onError` is
+ * called. So has it after a change of prices.
  */
 export const useAddOrderMutation = ({
   onSuccess,
@@ -43,12 +45,16 @@ export const useAddOrderMutation = ({
       invalidate(checkoutKeyFactory.getWalletList());
       onSuccess?.(answer);
     },
-    onError: ({ response }) => {
+    onError: async ({ response }, { order }) => {
       const reason = response?.data as AddOrderError | undefined;
-      if (!reason?.message || reason.message === CheckutFailCodeEnum.OrderIsAlreadyProcessing) {
+      const message = reason?.message;
+      const mayBePlaced = !message || message === CheckutFailCodeEnum.OrderIsAlreadyProcessing;
+      if (mayBePlaced) {
         invalidate(checkoutKeyFactory.getWalletList());
         invalidate(orderKeyFactory.all);
-        invalidate(basketKeyFactory.basket);
+      }
+      if (mayBePlaced || message === PaymentErrorMessageEnum.PriceDisputeError) {
+        await fetchBasket(order.salesChannelId);
       }
       onError?.(reason);
     },

@@ -1,4 +1,4 @@
-import type { CartPayment, GetBasketRequest } from '#/features/basket/data/basketRequests';
+import type { CartPayment, GetBasketRequest } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
 import type { SelectedCard } from '#/features/checkout/data/checkoutState';
 import {

@@ -10,7 +10,7 @@ import {
 } from 'react';
 import type { FlatList } from 'react-native';
 
-import type { BasketItemAnswer } from '#/features/basket/data/cart';
+import type { BasketItemAnswer } from '#/features/basket/data/basketLine';
 import type { ChoiceGroup, ItemOption, Product } from '#/features/restaurant/data/product';
 import { channelPriceOf } from '#/features/restaurant/rules/choicePrices';
 import {

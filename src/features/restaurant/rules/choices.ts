@@ -1,4 +1,4 @@
-import type { BasketItemAnswer } from '#/features/basket/data/cart';
+import type { BasketItemAnswer } from '#/features/basket/data/basketLine';
 import {
   ActionWayInfoEnum,
   type ChoiceGroup,

@@ -1,0 +1,156 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { isRepeatOrder } from '#/features/orders/data/orderState';
+import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { send } from '#/services/http/httpClient';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { subscriptionTo } from '#/services/query/clientState';
+import { queryClient } from '#/services/query/queryClient';
+import { removeItemFromArray } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { basketKeyFactory } from './basketKeyFactory';
+import { summariseBasket } from './basketSummary';
+import type { Cart } from './cart';
+
+export interface Place {
+  latitude?: number;
+  longitude?: number;
+}
+
+export interface ChosenOffers {
+  campaignId?: string;
+  couponCode?: string;
+}
+
+/** What a basket is priced with. */
+export interface GetBasketRequest extends Place, ChosenOffers {
+  channel?: string;
+  isElServiceRequest?: boolean;
+  bestOfferCampaignCode?: string;
+  payments?: CartPayment[];
+}
+
+/** How the order will be paid, as far as prices depend on it. */
+export type CartPayment =
+  { paymentType?: string | number } | { cardBIN: string; IsCardMasterPassRegistered?: boolean };
+
+// Most readers don't fetch: a basket must be there for them, however long nobody has looked at it.
+queryClient.setQueryDefaults(basketKeyFactory.basket, { gcTime: Infinity });
+
+/** A channel's basket. Callers share it, whatever they send; most pass false and read what is there. */
+export function useBasketQuery(body: GetBasketRequest, enabled = true) {
+  const { channel } = body;
+  const query = useFetchByQuery<Cart | undefined>({
+    queryKey: basketKeyFactory.getBasket(channel),
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.getBasket,
+    params: body,
+    enabled,
+  });
+  const { isSuccess, data } = query;
+
+  useEffect(() => {
+    if (isSuccess) summariseBasket(channel, data);
+  }, [isSuccess, data, channel]);
+
+  return query;
+}
+
+/**
+ * Asks for a channel's basket now and keeps the answer. For everybody who has reason to doubt what the app shows:
+ * after a call without an answer, a refusal, a failed change. Nothing comes back when the basket isn't to be had.
+ *
+ * Without a request of its own it asks on the terms of the last one, so the price stays that of the screen.
+ */
+export async function fetchBasket(
+  channel: string | undefined,
+  request?: Omit<GetBasketRequest, 'channel'>,
+): Promise<Cart | undefined> {
+  const queryKey = basketKeyFactory.getBasket(channel);
+  const termsKey = basketKeyFactory.basketTerms(channel);
+  const terms = request ?? queryClient.getQueryData<typeof request>(termsKey) ?? {};
+  queryClient.setQueryData(termsKey, terms);
+  // An answer that is under way may be older than the doubt. Whoever waits for it gets this one instead.
+  void queryClient.cancelQueries({ queryKey, exact: true }, { silent: true, revert: false });
+  try {
+    const { data } = await queryClient.fetchQuery({
+      queryKey,
+      queryFn: () =>
+        send<Cart | undefined>({
+          method: RequestMethodEnum.POST,
+          url: BasketEndpointEnum.getBasket,
+          data: { channel, ...terms },
+        }),
+      staleTime: 0,
+    });
+    summariseBasket(channel, data);
+    return data;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Whether the app shows a channel's basket as the back end has it: the last answer was one, and nothing is under
+ * way. Only then may anybody pay for it.
+ */
+export function useIsBasketCurrent(channel: string | undefined): boolean {
+  const key = basketKeyFactory.getBasket(channel);
+  const changes = useIsMutating({ mutationKey: basketKeyFactory.basket });
+  const isAnswered = useSyncExternalStore(subscriptionTo(key), () => {
+    const state = queryClient.getQueryState(key);
+    return state?.status === 'success' && state.fetchStatus === 'idle' && !state.isInvalidated;
+  });
+  return isAnswered && changes === 0;
+}
+
+/**
+ * Keeps what the back end answered as the channel's basket. Storing nothing means that the basket is gone:
+ * whether it came from an earlier order, and what was recommended for it, is forgotten then.
+ */
+export function setBasketAndBasketSummaryQuery(
+  channel: string | undefined,
+  cart?: Cart | null,
+): void {
+  if (!cart) {
+    isRepeatOrder.write(false);
+    removeItemFromArray(StorageKeyEnum.DSRecommenderItems);
+  }
+  const queryKey = basketKeyFactory.getBasket(channel);
+  // An answer that is under way tells how the basket was before.
+  void queryClient.cancelQueries({ queryKey, exact: true });
+  queryClient.setQueryData(queryKey, { data: cart ?? undefined });
+  summariseBasket(channel, cart);
+}
+
+interface BasketRequest extends Place {
+  channel?: string;
+}
+
+export const useDeleteBasketMutation = (params: BasketRequest) =>
+  useFetchByMutation({
+    mutationKey: basketKeyFactory.updateBasket,
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.deleteBasket,
+    params,
+    // The screen may stand in another channel by the time of the answer.
+    onMutate: () => params.channel,
+    onSuccess: (_answer, _variables, channel) => setBasketAndBasketSummaryQuery(channel),
+    onError: (_error, _variables, channel) => void fetchBasket(channel),
+  });
+
+export interface SwitchBasketRequest extends BasketRequest {
+  isApproved: boolean;
+}
+
+/** Whoever moves a basket keeps the answer as the other channel's, whatever its result code says. */
+export const useSwitchBasketMutation = () =>
+  useFetchByMutation<Cart, SwitchBasketRequest>({
+    mutationKey: basketKeyFactory.switchBasket,
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.switchBasket,
+    onError: (_error, { channel }) => void fetchBasket(channel),
+  });

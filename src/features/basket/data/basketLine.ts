@@ -1,0 +1,95 @@
+import type { ItemOption } from '#/features/restaurant/data/product';
+import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ResponseResult } from '#/services/enums/responseResult';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { type ChosenOffers, fetchBasket, type Place } from './basket';
+import { basketKeyFactory } from './basketKeyFactory';
+import type { Cart, CartItem } from './cart';
+
+export interface BasketItemRequest extends Place {
+  channel?: string;
+  itemId?: string;
+}
+
+/** One line, as the product screen gets it to change it. */
+export interface BasketItemAnswer {
+  cartItem?: Pick<CartItem, 'quantity' | 'itemOptions'> & Partial<CartItem>;
+  responseResult?: ResponseResult;
+}
+
+/** One line, to change it on its product's page. */
+export const useBasketItemQuery = (body: BasketItemRequest) =>
+  useFetchByQuery<BasketItemAnswer>({
+    queryKey: basketKeyFactory.getBasketItem(body.channel, body.itemId),
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.getItem,
+    params: body,
+    enabled: Boolean(body.channel && body.itemId),
+  });
+
+export interface ItemToAdd {
+  productId: string;
+  productName: string;
+  storeId: string;
+  quantity: number;
+  itemOptions: ItemOption[];
+}
+
+export interface CreateBasketItemRequest extends Place {
+  channel?: string;
+  VersionNumber: 1;
+  /** The short label of the current address. */
+  address?: string;
+  cartItem: ItemToAdd;
+}
+
+/** From the product's page the line is named inside `cartItem`; the basket sends the whole line back. */
+export type UpdateBasketItemRequest =
+  | (Omit<CreateBasketItemRequest, 'cartItem'> & { cartItem: ItemToAdd & { itemId: string } })
+  | (ChosenOffers & {
+      channel?: string;
+      address?: string;
+      itemId: string;
+      isElServiceRequest: true;
+      cartItem: CartItem;
+    });
+
+/** Without a line: the move to the other channel is to go on without the products that it lacks. */
+export interface DeleteBasketItemRequest extends Place, ChosenOffers {
+  channel?: string;
+  address?: string;
+  itemId?: string;
+  isElServiceRequest?: true;
+  versionNumber?: 1;
+}
+
+// Whoever changes a line keeps the answer, whatever its result code says, for the channel that was sent. After a
+// failure nobody knows whether the line has changed, so the basket is asked for.
+const afterFailure = (_error: unknown, { channel }: { channel?: string }) =>
+  void fetchBasket(channel);
+
+export const useCreateBasketItemMutation = () =>
+  useFetchByMutation<Cart, CreateBasketItemRequest>({
+    mutationKey: basketKeyFactory.createBasketItem,
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.createItem,
+    onError: afterFailure,
+  });
+
+export const useUpdateBasketItemMutation = () =>
+  useFetchByMutation<Cart, UpdateBasketItemRequest>({
+    mutationKey: basketKeyFactory.updateBasketItem,
+    method: RequestMethodEnum.PUT,
+    path: BasketEndpointEnum.updateItem,
+    onError: afterFailure,
+  });
+
+export const useDeleteBasketItemMutation = () =>
+  useFetchByMutation<Cart, DeleteBasketItemRequest>({
+    mutationKey: basketKeyFactory.deleteBasketItem,
+    method: RequestMethodEnum.DELETE,
+    path: BasketEndpointEnum.deleteItem,
+    onError: afterFailure,
+  });
