@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { colors } from '../theme/colors';
+
+interface PictureProps {
+  /** Its address. Without one the place stays empty. */
+  uri?: string | null;
+  /** Whether it fills its place or shows whole. */
+  fit?: 'cover' | 'contain';
+  /** Drawn without its colours. */
+  isGrey?: boolean;
+  /** What people see on it; without, it is decoration. */
+  label?: string;
+  onError?: () => void;
+  /** Gives it its size. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture from the back end. The phone keeps it for the next time, and decodes it in the size shown. */
+export const Picture = ({
+  uri,
+  fit = 'cover',
+  isGrey = false,
+  label,
+  onError,
+  style,
+}: PictureProps) => (
+  <View style={[styles.frame, isGrey && styles.greyFrame, style]}>
+    {uri ? (
+      <Image
+        source={uri}
+        contentFit={fit}
+        accessible={label !== undefined}
+        accessibilityLabel={label ?? ''}
+        onError={onError}
+        style={styles.whole}
+      />
+    ) : null}
+    {isGrey && <View style={styles.grey} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // Where nothing lies beneath it, the layer above would show its own grey.
+  greyFrame: { isolation: 'isolate', backgroundColor: colors['BW-white'] },
+  whole: { ...StyleSheet.absoluteFill },
+  // iPhones have no grey filter for views, but all targets can take the colours of what lies beneath.
+  grey: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: 'grey',
+    mixBlendMode: 'saturation',
+    pointerEvents: 'none',
+  },
+});
