@@ -1,16 +1,19 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** Calls the listener each time the app comes back to the front. */
-export function onReturnToApp(listener: () => void): () => void {
+/** Calls the first listener each time the app comes back to the front, the second each time it leaves it. */
+export function onReturnToApp(onReturn: () => void, onLeave?: () => void): () => void {
   let last = AppState.currentState;
   const handle = (next: AppStateStatus) => {
-    const isBack = (last === 'inactive' || last === 'background') && next === 'active';
+    const wasAway = isAway(last);
     last = next;
-    if (isBack) listener();
+    if (wasAway && next === 'active') onReturn();
+    if (!wasAway && isAway(next)) onLeave?.();
   };
   const subscription = AppState.addEventListener('change', handle);
   return () => subscription.remove();
 }
+
+const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
 
 /** Tells whether the app is in view, each time that changes. A notification drawn over it does not count. */
 export function onAppInView(listener: (isInView: boolean) => void): () => void {

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 
+import { clockText } from '#/services/format/date';
 import { logger } from '#/services/logger/logger';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 
 const secondsUntil = (endTime: number) => Math.max(Math.floor((endTime - Date.now()) / 1000), 0);
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /**
  * A countdown whose end is stored, so that another screen, or the next start of the app, can go on with it.
@@ -53,6 +52,5 @@ export function useCountdownTimer() {
     }
   };
 
-  const timer = `${twoDigits(Math.floor(remaining / 60))}:${twoDigits(remaining % 60)}`;
-  return { timer, timerStarted, timerEnded, onStart, loadTimer };
+  return { timer: clockText(remaining), timerStarted, timerEnded, onStart, loadTimer };
 }

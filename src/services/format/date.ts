@@ -88,7 +88,8 @@ function minuteOfDay(time: string): number {
   return (hour ?? NaN) * 60 + (minute ?? NaN);
 }
 
-const clockText = (minute: number) =>
+/** Minutes as "14:30", or seconds as what is left of a countdown. */
+export const clockText = (minute: number) =>
   `${twoDigits(Math.floor(minute / 60))}:${twoDigits(minute % 60)}`;
 
 export const getOpeningAndClosingHours = ({ begin, end }: TimeSlot) => ({

@@ -1,0 +1,2 @@
+/** Receives the whole text of a message that was meant for this app. */
+export type SmsListener = (message: string) => void;

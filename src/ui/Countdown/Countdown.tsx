@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { onReturnToApp } from '#/platform/appActivity';
+import { clockText } from '#/services/format/date';
+
+import { CustomText } from '../Text/Text';
+import type { ColorName } from '../theme/colors';
+import type { TypographyName, TypographyWeight } from '../theme/typography';
+
+interface CountdownProps {
+  /** Seconds. */
+  time: number;
+  /** Each change starts the count anew. */
+  restart?: boolean | number | string;
+  /** Comes a second after 00:00 has shown, and once more when the app comes back after that. */
+  onFinish: () => void;
+  color?: ColorName;
+  typography?: TypographyName;
+  weight?: TypographyWeight;
+}
+
+/** Minutes and seconds that run down. The count ends with its screen. */
+export const Countdown = (properties: CountdownProps) => (
+  <Count key={`${properties.time} ${properties.restart}`} {...properties} />
+);
+
+function Count({
+  time,
+  onFinish,
+  color = 'BW-stone',
+  typography = 'Title1',
+  weight = 'bold',
+}: CountdownProps) {
+  const [remaining, setRemaining] = useState(time);
+  const finish = useEffectEvent(onFinish);
+
+  useEffect(() => {
+    // Each second follows from the end, so that a slow phone catches up.
+    const end = Date.now() + time * 1000;
+    let left = time;
+    let ticker: ReturnType<typeof setInterval>;
+    const count = () => {
+      left = Math.max(Math.round((end - Date.now()) / 1000), 0);
+      setRemaining(left);
+    };
+    const stop = () => clearInterval(ticker);
+    const start = () => {
+      stop();
+      ticker = setInterval(() => {
+        if (left > 0) return count();
+        stop();
+        finish();
+      }, 1000);
+    };
+    const goOn = () => {
+      count();
+      start();
+    };
+
+    start();
+    const unsubscribe = onReturnToApp(goOn, stop);
+    return () => {
+      unsubscribe();
+      stop();
+    };
+  }, [time]);
+
+  return (
+    <View style={styles.row}>
+      <CustomText typography={typography} weight={weight} color={color} role="timer">
+        {clockText(remaining)}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
