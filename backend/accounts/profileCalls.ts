@@ -1,4 +1,4 @@
-import type { UserProfile } from '../../src/features/auth/data/userProfile';
+import type { UserProfile } from '../../src/features/auth/data/profile';
 import { call, refuse } from '../core/call';
 import type { World } from '../world';
 import { faultInNames } from './profileRules';

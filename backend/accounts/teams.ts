@@ -1,4 +1,4 @@
-import type { ProfileTeam } from '../../src/features/auth/data/userProfile';
+import type { ProfileTeam } from '../../src/features/auth/data/profile';
 
 const NAMES = [
   'Anıttepe Spor',

@@ -1,4 +1,4 @@
-import type { UserProfile } from '../../src/features/auth/data/userProfile';
+import type { UserProfile } from '../../src/features/auth/data/profile';
 import type { Clock } from '../core/clock';
 
 export type User = UserProfile & { uid: string; telephoneNumber: string };

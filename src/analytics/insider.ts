@@ -1,5 +1,5 @@
 import type { PickupAddress } from '#/features/address/data/pickupAddress';
-import type { UserProfile } from '#/features/auth/data/userProfile';
+import type { UserProfile } from '#/features/auth/data/profile';
 import type { Cart, CartItem } from '#/features/basket/data/cart';
 import type { Product } from '#/features/restaurant/data/product';
 import type { CatalogProduct } from '#/features/restaurant/data/storeCatalog';

@@ -1,4 +1,4 @@
-import type { UserProfile } from '#/features/auth/data/userProfile';
+import type { UserProfile } from '#/features/auth/data/profile';
 import { logAppEvent, logStandardAppEvent } from '#/platform/appEvents';
 
 export const metaEventViewedContent = (price = 0, productId?: string): void =>

@@ -1,4 +1,4 @@
-import type { ProfileTeam, UserProfile } from '#/features/auth/data/userProfile';
+import type { ProfileTeam, UserProfile } from '#/features/auth/data/profile';
 import { GenderEnum } from '#/services/enums/userEnums';
 import { calculateAge } from '#/services/format/date';
 

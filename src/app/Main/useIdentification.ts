@@ -4,7 +4,7 @@ import { setUserForFullstory } from '#/analytics/fullstory';
 import { getAppInstanceId, setUserForFirebase } from '#/analytics/identification';
 import { insiderSetUser } from '#/analytics/insider';
 import { metaEventSignUp } from '#/analytics/meta';
-import { useProfileQuery, useProfileTeamQuery } from '#/features/auth/data/profileQueries';
+import { useProfileQuery, useProfileTeamQuery } from '#/features/auth/data/profile';
 import { useAuthContext } from '#/services/session/auth.context';
 
 /** Tells the outside services whose events they receive. */

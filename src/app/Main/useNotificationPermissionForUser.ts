@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useUpdateUserPermissionsMutation } from '#/features/auth/data/profileMutations';
+import { useUpdateUserPermissionsMutation } from '#/features/auth/data/profile';
 import { onReturnToApp } from '#/platform/appActivity';
 import { isPushPermitted } from '#/platform/pushPermission';
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';

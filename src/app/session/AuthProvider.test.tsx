@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { useProfileQuery } from '#/features/auth/data/profileQueries';
+import { useProfileQuery } from '#/features/auth/data/profile';
 import { recorded } from '#/platform/recorder';
 import { queryClient } from '#/services/query/queryClient';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';

@@ -7,7 +7,7 @@ import {
   logoutMutation,
   usePublicTokenMutation,
   useRefreshTokenMutation,
-} from '#/features/auth/data/sessionMutations';
+} from '#/features/auth/data/session';
 import { setCrashUser } from '#/platform/crashReports';
 import { readPushToken } from '#/platform/pushMessages';
 import { ResponseStatusEnum } from '#/services/endpoints/endpoints';

@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
 
 import { AuthHeader } from './AuthHeader/AuthHeader';
-import type { ExternalLoginInfo } from './data/signIn';
+import type { ExternalLoginInfo } from './data/externalLogin';
 
 /** Where people go on once they are signed in. */
 interface AfterSignIn {

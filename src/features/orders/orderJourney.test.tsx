@@ -5,7 +5,7 @@ import {
   useGenerateOtpMutation,
   useSaveProfileMutation,
   useValidateOtpMutation,
-} from '#/features/auth/data/signInMutations';
+} from '#/features/auth/data/signIn';
 import { useCreateBasketItemMutation } from '#/features/basket/data/basketLine';
 import { useBasketQuery } from '#/features/basket/data/basket';
 import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaignQueries';

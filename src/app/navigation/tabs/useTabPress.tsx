@@ -1,7 +1,6 @@
 import { bottomBarItemClickEvent, clickBottomBarEvent } from '#/analytics/navigationEvents';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
-import { useProfileQuery } from '#/features/auth/data/profileQueries';
-import type { UserProfile } from '#/features/auth/data/userProfile';
+import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { queryClient } from '#/services/query/queryClient';

@@ -5,8 +5,11 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { connectAsUser } from '../../../../test/connect';
 import { renderHookWithApp, renderWithApp } from '../../../../test/render';
-import { useProfileUpdateMutation, useUpdateUserPermissionsMutation } from './profileMutations';
-import { useProfileQuery } from './profileQueries';
+import {
+  useProfileQuery,
+  useProfileUpdateMutation,
+  useUpdateUserPermissionsMutation,
+} from './profile';
 
 const names = { firstname: 'Umut', lastname: 'Çelik' };
 

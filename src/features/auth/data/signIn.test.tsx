@@ -7,23 +7,15 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { connectAsGuest, connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
+import { useGetConfirmEmail } from './emailConfirmation';
 import {
-  useExternalLoginPermissionQuery,
-  useGetConfirmEmail,
-  useProfileQuery,
-} from './profileQueries';
-import {
-  logoutMutation,
-  usePublicTokenMutation,
-  useRefreshTokenMutation,
-} from './sessionMutations';
-import type { ExternalLoginInfo } from './signIn';
-import {
+  type ExternalLoginInfo,
   useCheckExternalLoginMutation,
-  useGenerateOtpMutation,
-  useSaveProfileMutation,
-  useValidateOtpMutation,
-} from './signInMutations';
+  useExternalLoginPermissionQuery,
+} from './externalLogin';
+import { useProfileQuery } from './profile';
+import { logoutMutation, usePublicTokenMutation, useRefreshTokenMutation } from './session';
+import { useGenerateOtpMutation, useSaveProfileMutation, useValidateOtpMutation } from './signIn';
 
 const MINUTE = 60_000;
 

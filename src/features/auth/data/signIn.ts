@@ -1,16 +1,10 @@
-import type { ExternalLoginPermissionEnum } from '#/services/enums/userEnums';
+import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-export interface AuthTokens {
-  token: string;
-  refreshToken: string;
-}
-
-/** Somebody whom Apple, Google or Facebook has recognised. */
-export interface ExternalLoginInfo {
-  externalLoginId: string;
-  externalLoginType: ExternalLoginPermissionEnum;
-  externalLoginToken?: string;
-}
+import { authKeyFactory } from './authKeyFactory';
+import type { ExternalLoginInfo } from './externalLogin';
+import type { AuthTokens } from './session';
 
 interface PhoneOwner {
   /** Calling code, for example "+90". */
@@ -63,3 +57,32 @@ export interface SaveProfileRequest extends DeviceDetails {
   externalLoginInfo?: ExternalLoginInfo;
   validateSecretKey?: string;
 }
+
+/** Sends a one-time code by SMS. `maxTrySeconds`: how long the next one has to wait. */
+export const useGenerateOtpMutation = () =>
+  useFetchByMutation<{ maxTrySeconds?: number }, GenerateOtpRequest>({
+    mutationKey: authKeyFactory.generateOtp(),
+    method: RequestMethodEnum.POST,
+    path: AuthEndpointEnum.generateOTP,
+  });
+
+export const useValidateOtpMutation = () =>
+  useFetchByMutation<ValidateOtpResult, ValidateOtpRequest>({
+    mutationKey: authKeyFactory.validateOtp(),
+    method: RequestMethodEnum.POST,
+    path: AuthEndpointEnum.validateOTP,
+  });
+
+/** Opens the account of a new user. */
+export const useSaveProfileMutation = () =>
+  useFetchByMutation<AuthTokens, SaveProfileRequest>({
+    mutationKey: authKeyFactory.saveProfile(),
+    method: RequestMethodEnum.POST,
+    path: AuthEndpointEnum.saveProfile,
+  });
+
+export const useGetMembershipQuery = () =>
+  useFetchByQuery<unknown>({
+    queryKey: authKeyFactory.getMembership(),
+    path: AuthEndpointEnum.membership,
+  });

@@ -12,7 +12,10 @@ import {
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
-import type { AuthTokens } from './signIn';
+export interface AuthTokens {
+  token: string;
+  refreshToken: string;
+}
 
 // What these calls send is read when they go out: the stored pair changes with each renewal. What they bring
 // is stored only if the user is still who they were when the answer comes.

@@ -1,0 +1,118 @@
+import { useEffect } from 'react';
+
+import { translate } from '#/i18n/translate';
+import { setCrashUser } from '#/platform/crashReports';
+import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
+import type { ApiResponse } from '#/services/http/apiResponse';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { authKeyFactory } from './authKeyFactory';
+
+/** The signed-in user as the back end knows them. Any field may be missing. */
+export interface UserProfile {
+  uid?: string;
+  firstname?: string;
+  lastname?: string;
+  email?: string;
+  isEmailVerified?: boolean;
+  /** Another account uses the same address. */
+  isDuplicatedEmail?: boolean;
+  emailUpdatedDate?: string;
+  isEmailPermitted?: boolean;
+  isSmsPermitted?: boolean;
+  isPushNotificationPermitted?: boolean;
+  /** Calling code and national number in one: "+905551112233". */
+  telephoneNumber?: string;
+  countryCode?: string;
+  countryShortCode?: string;
+  birthDate?: string;
+  gender?: number;
+  teamId?: ProfileTeam['teamId'];
+  referralCode?: string;
+  isWallet?: boolean;
+  /** The user still has an account of the wallet's first version. */
+  oldWallet?: boolean;
+  isApproved?: boolean;
+  createdAt?: string;
+}
+
+export interface ProfileTeam {
+  teamId: number;
+  name: string;
+}
+
+/** The signed-in user. The start-up fetches the profile; most others pass false and read it. */
+export function useProfileQuery(enabled: boolean) {
+  const query = useFetchByQuery<UserProfile>({
+    queryKey: authKeyFactory.getProfile(),
+    path: AuthEndpointEnum.user,
+    enabled,
+  });
+  const { data } = query;
+
+  useEffect(() => {
+    if (!data) return;
+    const { uid, telephoneNumber, firstname, lastname } = data;
+    setCrashUser({ id: uid, phoneNumber: telephoneNumber, firstname, lastname });
+  }, [data]);
+
+  return query;
+}
+
+/** The teams among which a user can choose. */
+export const useProfileTeamQuery = (enabled: boolean) =>
+  useFetchByQuery<ProfileTeam[]>({
+    queryKey: authKeyFactory.getProfileTeam(),
+    path: AuthEndpointEnum.teams,
+    enabled,
+  });
+
+const refreshProfile = () =>
+  void queryClient.invalidateQueries({ queryKey: authKeyFactory.getProfile() });
+
+export interface ProfileUpdate {
+  firstname: string;
+  lastname: string;
+  email: string;
+  birthDate?: string;
+  /** 1 male, 2 female, 3 not given. */
+  gender?: number;
+  teamId?: ProfileTeam['teamId'];
+}
+
+export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile) => void) =>
+  useFetchByMutation<UserProfile, ProfileUpdate>({
+    mutationKey: authKeyFactory.updateProfile(),
+    method: RequestMethodEnum.PUT,
+    path: AuthEndpointEnum.user,
+    onSuccess: ({ data }) => {
+      onSuccess?.(data);
+      refreshProfile();
+    },
+    // This call is refused with sentences, not with codes.
+    onError: ({ response }) => {
+      const body = response?.data as Partial<ApiResponse> | undefined;
+      Toast.show({ type: 'error', text: body?.message || translate('BE.unExpectedError') });
+    },
+  });
+
+interface PermissionUpdate {
+  permissionType: PermissionTypeEnum;
+  permissionValue: PermissionValueEnum;
+}
+
+/** Says by which ways the operator may write to the user. */
+export const useUpdateUserPermissionsMutation = (onSuccess?: () => void) =>
+  useFetchByMutation<unknown, PermissionUpdate>({
+    mutationKey: authKeyFactory.updateUserPermissions(),
+    method: RequestMethodEnum.POST,
+    path: AuthEndpointEnum.updateUserPermission,
+    onSuccess: () => {
+      onSuccess?.();
+      refreshProfile();
+    },
+  });
