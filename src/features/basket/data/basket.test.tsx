@@ -275,7 +275,8 @@ describe('the basket on the screen tells the truth', () => {
     const { result } = renderHookWithApp(useDeleteBasketItemMutation);
     const itemId = cart.cart?.items[0]?.itemId;
     act(() => result.current.mutate({ channel: DELIVERY, itemId }));
-    await waitFor(() => expect(screen.current.isCurrent).toBe(false));
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    expect(screen.current.isCurrent).toBe(false);
     await waitFor(() => expect(screen.current).toEqual({ items: undefined, isCurrent: true }));
   });
 
