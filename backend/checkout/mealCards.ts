@@ -1,4 +1,4 @@
-import type { MealCard } from '../../src/features/checkout/data/card';
+import type { MealCard } from '../../src/features/checkout/data/mealCard';
 import { PaymentMethodCode } from '../../src/features/checkout/data/paymentMethod';
 
 const CARD_TYPES: Partial<Record<string, string>> = {

@@ -1,4 +1,4 @@
-import type { SavedOrderNote } from '../../src/features/checkout/data/paymentRecords';
+import type { SavedOrderNote } from '../../src/features/checkout/data/orderNote';
 
 /** The notes that users keep for their next orders. */
 export class OrderNotes {

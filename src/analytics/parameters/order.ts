@@ -1,4 +1,4 @@
-import type { PaymentConfig } from '#/features/checkout/data/paymentRecords';
+import type { PaymentConfig } from '#/features/checkout/data/paymentChoice';
 import { OrderModeEnum, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { calculateDaysBetween } from '#/services/format/date';
 

@@ -1,5 +1,5 @@
 import type { CartItem } from '#/features/basket/data/cart';
-import type { PaymentConfig } from '#/features/checkout/data/paymentRecords';
+import type { PaymentConfig } from '#/features/checkout/data/paymentChoice';
 import type { Store } from '#/features/discovery/data/store';
 import type { ItemOption } from '#/features/restaurant/data/product';
 import type { CatalogTab } from '#/features/restaurant/data/storeCatalog';

@@ -1,10 +1,12 @@
 import type { LocationInfo } from '#/features/address/data/place';
 import type { Position } from '#/features/address/data/position';
 import type { UserAddress } from '#/features/address/data/userAddress';
-import { useSetActiveNearAddressMutation } from '#/features/address/data/myAddresses';
+import {
+  preparedAddress,
+  useSetActiveNearAddressMutation,
+} from '#/features/address/data/myAddresses';
 import { useSetDeviceAddressMutation } from '#/features/address/data/deviceAddress';
-import { preparedAddress } from '#/features/address/data/myAddresses';
-import { useDeviceAddressControlMutation } from '#/features/checkout/data/checkoutMutations';
+import { useDeviceAddressControlMutation } from '#/features/checkout/data/addressControl';
 import { translate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as codes } from '#/services/enums/responseResult';

@@ -11,7 +11,7 @@ import { useBasketQuery } from '#/features/basket/data/basket';
 import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaignQueries';
 import { selectCampaign, useSelectCampaignCode } from '#/features/campaigns/data/selectedOffer';
 import { CheckoutPaymentTypeEnum } from '#/features/checkout/data/addOrder';
-import { useAddOrderMutation } from '#/features/checkout/data/checkoutMutations';
+import { useAddOrderMutation } from '#/features/checkout/data/useAddOrder';
 import type { Product } from '#/features/restaurant/data/product';
 import { useGetProductQuery } from '#/features/restaurant/data/productQuery';
 import { dropdownPressProduct, multipleSelectProduct } from '#/features/restaurant/rules/choices';

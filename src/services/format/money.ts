@@ -22,6 +22,9 @@ export function formatWeight(grams: number): string {
   return `${Number((grams / 1000).toFixed(2))} kg`;
 }
 
+/** Amounts are added and compared as whole kuruş: 8.10 + 1.20 is less than 9.30 otherwise. */
+export const toKurus = (lira: number): number => Math.round(lira * 100);
+
 /** An amount rounded to cents: whole ones without decimals, all others with two. */
 export function fractionMoney(amount: number): string {
   const rounded = roundToCents(amount);

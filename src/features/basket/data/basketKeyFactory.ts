@@ -2,6 +2,7 @@ import { BASKET_KEY } from '#/services/query/sharedKeys';
 
 export const GET_BASKET_KEY = 'GET_BASKET_KEY';
 export const BASKET_TERMS_KEY = 'BASKET_TERMS_KEY';
+export const PRICED_BASKET_KEY = 'PRICED_BASKET_KEY';
 export const GET_BASKET_SUMMARY_KEY = 'GET_BASKET_SUMMARY_KEY';
 export const GET_BASKET_ITEM_KEY = 'GET_BASKET_ITEM_KEY';
 export const UPDATE_BASKET_KEY = 'UPDATE_BASKET_KEY';
@@ -19,6 +20,8 @@ export const basketKeyFactory = {
   getBasket: (channel: Channel) => [BASKET_KEY, GET_BASKET_KEY, channel],
   /** What the channel's basket was last asked for with. */
   basketTerms: (channel: Channel) => [BASKET_KEY, BASKET_TERMS_KEY, channel],
+  /** The checkout's basket, followed by what its price depends on. */
+  pricedBasket: (channel: Channel) => [BASKET_KEY, PRICED_BASKET_KEY, channel],
   getBasketSummary: (channel: Channel) => [BASKET_KEY, GET_BASKET_SUMMARY_KEY, channel],
   getBasketItem: (channel: Channel, itemId?: string | number) => [
     BASKET_KEY,

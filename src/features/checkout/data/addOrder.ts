@@ -1,7 +1,7 @@
 import type { Order } from '#/features/orders/data/order';
 import type { AddressTypeEnum } from '#/services/enums/addressType';
 
-import type { PaymentBody } from './paymentRecords';
+import type { PaymentBody } from './paymentChoice';
 
 export interface AddOrderRequest {
   order: {
@@ -56,4 +56,20 @@ export interface AddOrderError {
 
 export const CheckutFailCodeEnum = {
   OrderIsAlreadyProcessing: 'OrderIsAlreadyProcessing',
+} as const;
+
+/** Why an order was refused. Screens show the back end's own text for them. */
+export const PaymentErrorMessageEnum = {
+  UserCartNotFound: 'UserCartNotFound',
+  PriceDisputeError: 'PriceDisputeError',
+  StoreIsNotAvailable: 'StoreIsNotAvailable',
+  PaymentFail: 'PaymentFail',
+  StoreScheduledOrderIsNotAvailable: 'StoreScheduledOrderIsNotAvailable',
+  InvalidOrderScheduledDate: 'InvalidOrderScheduledDate',
+  StoreNotFound: 'StoreNotFound',
+  PaymentTypeNotFound: 'PaymentTypeNotFound',
+  MinBasketAmountError: 'MinBasketAmountError',
+  InvalidTenantId: 'InvalidTenantId',
+  InvalidUser: 'InvalidUser',
+  UserCartError: 'UserCartError',
 } as const;

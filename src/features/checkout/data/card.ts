@@ -1,3 +1,12 @@
+import { walletKeyFactory } from '#/features/wallet/data/walletKeyFactory';
+import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { clientState } from '#/services/query/clientState';
+import { queryClient } from '#/services/query/queryClient';
+
+import { checkoutKeyFactory } from './checkoutKeyFactory';
+
 /** A bank card that can pay without being typed again: kept by the back end, or by the card network. */
 export interface SavedCard {
   id: number;
@@ -43,11 +52,45 @@ export interface UnsavedCard {
   cvv: string;
 }
 
-/** A saved meal card. */
-export interface MealCard {
-  /** The code of the provider's payment method. */
-  cardProvider: string;
-  /** The card's number, or the telephone number that stands for it. */
-  cardToken?: string;
-  cardType?: string;
-}
+const FIVE_MINUTES = 300000;
+
+/** The user's bank cards, without those that the card network keeps. */
+export const useGetCreditCard = () =>
+  useFetchByQuery<SavedCard[]>({
+    queryKey: checkoutKeyFactory.getCreditCard(),
+    path: `${CheckoutEndpointEnum.cart}/list`,
+    staleTime: FIVE_MINUTES,
+  });
+
+/** The checkout and the wallet list the same cards, each under a key of its own. */
+export const useDeleteCard = () =>
+  useFetchByMutation<unknown, { cardToken: string }>({
+    mutationKey: checkoutKeyFactory.deleteCreditCard(),
+    method: RequestMethodEnum.POST,
+    path: `${CheckoutEndpointEnum.cart}/delete`,
+    onSuccess: () => {
+      void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() });
+      void queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() });
+    },
+  });
+
+const typedCard = clientState<UnsavedCard | null>(['select-temp-credit-card'], null);
+export const useSelectTempCreditCard = typedCard.use;
+export const setSelectTempCreditCard = typedCard.write;
+
+const NO_CARDS: SavedCard[] = [];
+const allSavedCards = clientState<SavedCard[]>(['all-saved-cards'], NO_CARDS);
+export const useAllSavedCards = allSavedCards.use;
+export const setAllCreditCards = allSavedCards.write;
+
+/** The card is among the saved ones already. */
+export const CardResponseEnum = { CARD_ALREADY_EXIST: 'CARD_ALREADY_EXIST' } as const;
+
+/** Where the card screens were opened from. */
+export const CardSectionEnum = {
+  Checkout: 'Checkout',
+  Profile: 'Profile',
+  WalletTopUp: 'WalletTopUp',
+  Wallet: 'Wallet',
+} as const;
+export type CardSectionEnum = (typeof CardSectionEnum)[keyof typeof CardSectionEnum];

@@ -8,31 +8,29 @@ import { queryClient } from '#/services/query/queryClient';
 import { connectAsGuest, connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
 import type { AddOrderRequest } from './addOrder';
+import { useAddOrderMutation } from './useAddOrder';
 import {
-  useAddOrderMutation,
   useAddOrderNoteMutation,
-  useCheckoutAddressControlMutation,
   useDeleteOrderNoteMutation,
-  useDeviceAddressControlMutation,
-} from './checkoutMutations';
-import {
-  useDeleteMealCard,
-  useGetAgreement,
   useGetOrderNoteQuery,
-  useGetSavedMealCardListQuery,
-  useGetWalletListQuery,
-} from './checkoutQueries';
+} from './orderNote';
+import {
+  useCheckoutAddressControlMutation,
+  useDeviceAddressControlMutation,
+} from './addressControl';
+import { useDeleteMealCard, useGetSavedMealCardListQuery } from './mealCard';
+import { useGetAgreement } from './agreement';
+import { useGetWalletListQuery } from './walletList';
 import {
   clearAllPaymentState,
   setPaymentBody,
   setPaymentConfig,
   setSelectCreditCard,
-  setSelectTempCreditCard,
   usePaymentBody,
   usePaymentConfig,
   useSelectCreditCard,
-  useSelectTempCreditCard,
-} from './checkoutState';
+} from './paymentChoice';
+import { setSelectTempCreditCard, useSelectTempCreditCard } from './card';
 
 const DELIVERY = '10';
 const FRIES = { productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] };

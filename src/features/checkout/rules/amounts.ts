@@ -1,4 +1,5 @@
-import type { PaymentConfig } from '#/features/checkout/data/paymentRecords';
+import type { PaymentConfig } from '#/features/checkout/data/paymentChoice';
+import { toKurus } from '#/services/format/money';
 
 /** A balance as the back end sends it; absent without a wallet. */
 type Balance = number | string | undefined;
@@ -10,13 +11,14 @@ export function getRemainingAmount(
   walletBalance: Balance,
   veskoMoneyBalance: Balance,
 ): number {
-  const wallet = Number(walletBalance);
-  const veskoMoney = Number(veskoMoneyBalance);
-  if (walletChecked && veskoMoneyChecked && amount > wallet + veskoMoney) {
-    return amount - (wallet + veskoMoney);
+  const due = toKurus(amount);
+  const wallet = toKurus(Number(walletBalance));
+  const veskoMoney = toKurus(Number(veskoMoneyBalance));
+  if (walletChecked && veskoMoneyChecked && due > wallet + veskoMoney) {
+    return (due - wallet - veskoMoney) / 100;
   }
-  if (walletChecked && amount > wallet) return amount - wallet;
-  if (veskoMoneyChecked && amount > veskoMoney) return amount - veskoMoney;
+  if (walletChecked && due > wallet) return (due - wallet) / 100;
+  if (veskoMoneyChecked && due > veskoMoney) return (due - veskoMoney) / 100;
   return amount;
 }
 

@@ -1,6 +1,6 @@
 import type { CartPayment, GetBasketRequest } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
-import type { SelectedCard } from '#/features/checkout/data/checkoutState';
+import type { SelectedCard } from '#/features/checkout/data/paymentChoice';
 import {
   type ChosenPaymentMethod,
   PaymentMethodCode,

@@ -1,4 +1,4 @@
-import type { ApmType } from '#/features/checkout/data/paymentRecords';
+import type { ApmType } from '#/features/checkout/data/mealCard';
 import type { IconName } from '#/ui/Icon/icons';
 
 /** The payment methods of the meal cards that the app can pay with. */

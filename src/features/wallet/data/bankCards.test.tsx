@@ -1,7 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { useDeleteCard } from '#/features/checkout/data/checkoutMutations';
-import { useGetCreditCard } from '#/features/checkout/data/checkoutQueries';
+import { useDeleteCard, useGetCreditCard } from '#/features/checkout/data/card';
 
 import { connectAsUser } from '../../../../test/connect';
 import { renderHookWithApp } from '../../../../test/render';

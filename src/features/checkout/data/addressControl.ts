@@ -1,0 +1,53 @@
+import { addressKeyFactory } from '#/features/address/data/addressKeyFactory';
+import {
+  BasketEndpointEnum,
+  CheckoutEndpointEnum,
+  RequestMethodEnum,
+} from '#/services/endpoints/endpoints';
+import type { ResponseResult } from '#/services/enums/responseResult';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { queryClient } from '#/services/query/queryClient';
+
+import { checkoutKeyFactory } from './checkoutKeyFactory';
+
+interface ControlResult {
+  responseResult?: ResponseResult;
+}
+
+interface AddressControlRequest {
+  addressId: string;
+  channel?: string;
+  /** True: the basket may be emptied. */
+  isApproved: boolean;
+}
+
+/** Asks whether the basket survives a change of address. */
+export const useCheckoutAddressControlMutation = ({
+  onSuccess,
+}: {
+  onSuccess?: (result: ControlResult) => void;
+}) =>
+  useFetchByMutation<ControlResult, AddressControlRequest>({
+    mutationKey: checkoutKeyFactory.addressControl(),
+    method: RequestMethodEnum.POST,
+    path: CheckoutEndpointEnum.addressControl,
+    onSuccess: ({ data }) => {
+      onSuccess?.(data);
+      void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() });
+    },
+  });
+
+interface DeviceAddressControlRequest {
+  channel?: string;
+  latitude: number;
+  longitude: number;
+  isApproved: boolean;
+}
+
+/** The same for a guest, whose address is where the phone is. */
+export const useDeviceAddressControlMutation = () =>
+  useFetchByMutation<ControlResult, DeviceAddressControlRequest>({
+    mutationKey: checkoutKeyFactory.deviceAddressControl(),
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.deviceAdressControl,
+  });

@@ -1,0 +1,13 @@
+import { clientState } from '#/services/query/clientState';
+
+export interface DeliveryTimeStatus {
+  deliverNow: boolean;
+  deliverOnFutureDate: boolean;
+}
+
+const deliveryTimeStatus = clientState<DeliveryTimeStatus | null>(
+  ['select-delivery-time-status'],
+  null,
+);
+export const useSelectDeliveryTimeStatus = deliveryTimeStatus.use;
+export const setSelectDeliveryTimeStatus = deliveryTimeStatus.write;

@@ -1,0 +1,40 @@
+import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { checkoutKeyFactory } from './checkoutKeyFactory';
+
+export interface SavedOrderNote {
+  id: string;
+  note: string;
+}
+
+export const useGetOrderNoteQuery = () =>
+  useFetchByQuery<SavedOrderNote[]>({
+    queryKey: checkoutKeyFactory.getOrderNote(),
+    path: CheckoutEndpointEnum.getOrderNote,
+  });
+
+export const useAddOrderNoteMutation = () =>
+  useFetchByMutation<unknown, { note: string }>({
+    mutationKey: checkoutKeyFactory.addOrderNote(),
+    method: RequestMethodEnum.POST,
+    path: CheckoutEndpointEnum.addOrderNote,
+  });
+
+export const useDeleteOrderNoteMutation = ({
+  onSuccess,
+  onError,
+}: {
+  onSuccess?: () => void;
+  onError?: () => void;
+}) =>
+  useFetchByMutation<unknown, { id: string }>({
+    mutationKey: checkoutKeyFactory.deleteOrderNote(),
+    method: RequestMethodEnum.DELETE,
+    path: CheckoutEndpointEnum.addOrderNote,
+    onSuccess: (answer) => {
+      if (answer?.data) onSuccess?.();
+    },
+    onError: () => onError?.(),
+  });

@@ -1,0 +1,46 @@
+import type { WalletListResult } from '#/features/wallet/data/walletRecords';
+import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { checkoutKeyFactory } from './checkoutKeyFactory';
+
+/** The balances of the wallet and of the loyalty money. */
+export const useGetWalletListQuery = (enabled = true) =>
+  useFetchByQuery<WalletListResult>({
+    queryKey: checkoutKeyFactory.getWalletList(),
+    method: RequestMethodEnum.POST,
+    path: CheckoutEndpointEnum.walletList,
+    enabled,
+  });
+
+/** The answer's code when a wallet has been opened. */
+export const ActivateWalletResponseCode = { successActivate: '100' } as const;
+
+/** Opens the user's wallet. */
+export const useRegisterPersonalAccount = () =>
+  useFetchByMutation({
+    mutationKey: checkoutKeyFactory.registerPersonalAccount(),
+    method: RequestMethodEnum.POST,
+    path: CheckoutEndpointEnum.registerPersonalAccount,
+  });
+
+export const useActivateWallet = (enabled?: boolean) =>
+  useFetchByQuery<unknown>({
+    queryKey: checkoutKeyFactory.activateWallet(),
+    method: RequestMethodEnum.POST,
+    path: CheckoutEndpointEnum.activateWallet,
+    enabled,
+  });
+
+export const useVeskopayMoneyAmountQuery = () =>
+  useFetchByQuery<unknown>({
+    queryKey: checkoutKeyFactory.moneyAmount(),
+    path: CheckoutEndpointEnum.moneyAmount,
+  });
+
+export const useSpecialDealsQuery = () =>
+  useFetchByQuery<unknown>({
+    queryKey: checkoutKeyFactory.specialDeals(),
+    path: CheckoutEndpointEnum.specialDeals,
+  });

@@ -1,0 +1,152 @@
+import type { SavedCard, UnsavedCard } from '#/features/checkout/data/card';
+import {
+  clearAllPaymentState,
+  paymentChoice,
+  type PaymentChoice,
+  setPaymentConfig,
+} from '#/features/checkout/data/paymentChoice';
+
+import { automaticPayment, balancesOf } from './automaticPayment';
+import {
+  checkBalance,
+  chooseAtDoor,
+  chooseBalances,
+  chooseCard,
+  chooseTypedCard,
+  type Funds,
+  toggle3DSecure,
+} from './paymentChoice';
+
+const card = { id: 1, cardToken: 'token' } as SavedCard;
+const networkCard = { id: 1, cardToken: 'network', isMasterpassCard: true } as SavedCard;
+const typed: UnsavedCard = {
+  ccHolderName: 'D',
+  ccNo: '4',
+  expiryMonth: '1',
+  expiryYear: '2030',
+  cvv: '1',
+};
+
+const funds: Funds = {
+  amount: 100,
+  wallet: 30,
+  veskoMoney: 20,
+  isPartialAllowed: true,
+  is3DForced: false,
+  salesChannelId: '10',
+};
+const rich = { ...funds, wallet: 60, veskoMoney: 50 };
+const plain = { ...funds, isPartialAllowed: false };
+
+const nothing = paymentChoice.read();
+const byCard = chooseCard(nothing, card, funds);
+const byWallet = chooseBalances(nothing, { walletChecked: true });
+const byBoth = chooseBalances(nothing, balancesOf('both'));
+
+/** What an order would be paid with: "wallet+card". */
+function waysOf({ config, body, card: chosen }: PaymentChoice): string {
+  const { payByCc, payByMasterpass } = body;
+  // A card that is chosen and one that pays are the same, and a typed one leaves no saved one chosen.
+  expect(Boolean(chosen?.cardToken)).toBe(Boolean(payByMasterpass ?? payByCc?.isStoredCard));
+  return [
+    config.walletChecked && 'wallet',
+    config.veskoMoneyChecked && 'loyalty',
+    payByCc && (config.isSelectTempCard ? 'typed' : 'card'),
+    payByMasterpass && 'network',
+    config.paymentType === 'door_payment' && config.doorPaymentType,
+  ]
+    .filter(Boolean)
+    .join('+');
+}
+
+const wallet = (choice: PaymentChoice, isOn: boolean, given: Funds) =>
+  checkBalance(choice, 'walletChecked', isOn, given);
+const loyalty = (choice: PaymentChoice, isOn: boolean, given: Funds) =>
+  checkBalance(choice, 'veskoMoneyChecked', isOn, given);
+
+test.each([
+  ['a saved card', byCard, 'card'],
+  ['a card of the network', chooseCard(byBoth, networkCard, funds), 'network'],
+  [
+    'the bank card with the same number',
+    chooseCard(chooseCard(nothing, networkCard, funds), card, funds),
+    'card',
+  ],
+  ['a typed card', chooseTypedCard(byCard, typed), 'typed'],
+  ['the card after a typed one', chooseCard(chooseTypedCard(byCard, typed), card, funds), 'card'],
+  ['cash after a balance', chooseAtDoor(byWallet, 'Cash'), 'Cash'],
+  ['a balance after cash', wallet(chooseAtDoor(nothing, 'Cash'), true, rich), 'wallet'],
+  ['a balance that is short keeps the card', wallet(byCard, true, funds), 'wallet+card'],
+  ['two that are short', loyalty(wallet(byCard, true, funds), true, funds), 'wallet+loyalty+card'],
+  [
+    'two that are enough together need no card',
+    loyalty(wallet(byCard, true, rich), true, rich),
+    'wallet+loyalty',
+  ],
+  ['one that is enough alone', loyalty(byWallet, true, { ...funds, veskoMoney: 100 }), 'loyalty'],
+  ['a store that mixes nothing', wallet(byCard, true, plain), 'wallet'],
+  ['a balance taken away', wallet(wallet(byCard, true, funds), false, funds), 'card'],
+  ['a card beside a short balance', chooseCard(byWallet, card, funds), 'wallet+card'],
+  ['a card instead of enough balances', chooseCard(byBoth, card, rich), 'card'],
+  ['a card where nothing is mixed', chooseCard(byWallet, card, plain), 'card'],
+])('%s', (_, choice, ways) => expect(waysOf(choice)).toBe(ways));
+
+test('the bank asks when the user wants it, and above the limit', () => {
+  const is3D = ({ body }: PaymentChoice) => body.payByCc?.is3D;
+  expect(is3D(byCard)).toBe(true);
+  expect(is3D(toggle3DSecure(byCard, null, funds))).toBe(false);
+  expect(is3D(toggle3DSecure(byCard, null, { ...funds, is3DForced: true }))).toBe(true);
+  expect(is3D(toggle3DSecure(chooseTypedCard(nothing, typed), typed, funds))).toBe(true);
+});
+
+describe('what the app chooses by itself', () => {
+  const offered = (['Wallet', 'VeskoMoney'] as const).map((code) => ({
+    id: code,
+    code,
+    name: code,
+    groupName: 'Online' as const,
+  }));
+  const situation = {
+    ...funds,
+    offered,
+    hasCards: true,
+    hasOffer: false,
+    isWalletMember: true,
+    isChosen: false,
+    choice: nothing,
+  };
+  const free = { amount: 0, hasOffer: true };
+
+  test.each([
+    ['no basket yet', { amount: NaN }, undefined],
+    ['loyalty money first', { wallet: 100, veskoMoney: 100 }, 'veskoMoney'],
+    ['the wallet', { wallet: 100 }, 'wallet'],
+    ['both, to the last kuruş', { amount: 9.3, wallet: 8.1, veskoMoney: 1.2 }, 'both'],
+    ['a store that takes no wallet', { wallet: 100, offered: [] }, undefined],
+    ['a card', {}, 'savedCard'],
+    ['nothing to pay with', { hasCards: false }, undefined],
+    ['no balance for nothing', { amount: 0, wallet: 0, veskoMoney: 0 }, 'savedCard'],
+    ['something is chosen', { wallet: 100, isChosen: true }, undefined],
+    ['an order for nothing', { ...free, isChosen: true }, 'veskoMoney'],
+    [
+      'an order for nothing, for a guest of the wallet',
+      { ...free, isWalletMember: false },
+      'membersOnly',
+    ],
+  ])('%s', (_, given, choice) => expect(automaticPayment({ ...situation, ...given })).toBe(choice));
+
+  test('comes to rest once it is done', () => {
+    const choice = chooseBalances(byCard, balancesOf('veskoMoney'));
+    expect(automaticPayment({ ...situation, ...free, choice })).toBeUndefined();
+  });
+});
+
+test('writes of one handler add up', () => {
+  paymentChoice.change((now) => chooseAtDoor(now, 'Cash'));
+  const { config } = paymentChoice.read();
+  setPaymentConfig({ ...config, orderMode: '1' });
+  paymentChoice.change((now) => chooseBalances(now, { walletChecked: true }));
+  expect(paymentChoice.read().config).toMatchObject({ orderMode: '1', walletChecked: true });
+  clearAllPaymentState();
+  expect(paymentChoice.read()).toEqual(nothing);
+});

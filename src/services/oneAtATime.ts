@@ -1,0 +1,19 @@
+/**
+ * Lets one piece of work run at a time: what is started while another runs doesn't run, and gives nothing. So a
+ * second press does nothing, whatever the screen shows.
+ *
+ *     const addOnce = oneAtATime();
+ *     const answer = await addOnce(() => send(item));
+ */
+export function oneAtATime() {
+  let isRunning = false;
+  return async <T>(work: () => Promise<T>): Promise<T | undefined> => {
+    if (isRunning) return undefined;
+    isRunning = true;
+    try {
+      return await work();
+    } finally {
+      isRunning = false;
+    }
+  };
+}
