@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
+import { phone } from './e2e/phone';
 import { findChromium } from './scripts/chromium';
 
 export default defineConfig({
@@ -12,10 +13,7 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    locale: 'tr-TR',
-    timezoneId: 'Europe/Istanbul',
+    ...phone,
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: findChromium() },

@@ -1,9 +1,9 @@
 import { test as base, type Page } from '@playwright/test';
-import path from 'node:path';
 
 import { type Backend, createBackend } from '../backend/createBackend';
 import { serve } from '../backend/server';
-import { APP_FOLDER } from './buildApp';
+import { APP_FOLDER } from '../scripts/browserApp';
+import { prepare } from './phone';
 
 interface Start {
   /** A test user's id; without one, a guest. */
@@ -28,42 +28,22 @@ const DEVICE = 'journey-phone';
 /** A journey through the built app, in a page of its own against a back end of its own. */
 export const test = base.extend<Journey>({
   geolocation: { latitude: 40.9903, longitude: 29.0291 },
-  permissions: ['geolocation'],
 
   backend: async ({}, use) => use(createBackend()),
 
   baseURL: async ({ backend }, use) => {
-    const server = await serve(backend, { app: path.resolve(APP_FOLDER) });
+    const server = await serve(backend, { app: APP_FOLDER });
     await use(server.origin);
     await server.close();
   },
 
   launch: async ({ page, backend }, use) =>
-    use(async ({ user, link = '', isFirst = false, feed = {} } = {}) => {
-      const tokens = user && backend.world.sessions.openUser(user, DEVICE);
-      await page.addInitScript(prepare, { tokens, isFirst, feed, device: DEVICE });
+    use(async ({ user, link = '', isFirst, feed } = {}) => {
+      const tokens = user ? backend.world.sessions.openUser(user, DEVICE) : undefined;
+      await prepare(page, { tokens, isFirst, feed, device: DEVICE });
       await page.goto(`/${link}`);
     }),
 });
-
-interface Prepared {
-  tokens?: { token: string; refreshToken: string } | '';
-  isFirst: boolean;
-  feed: Record<string, unknown>;
-  device: string;
-}
-
-/** Runs in the page before the app's code: what an earlier launch would have left on the device. */
-function prepare({ tokens, isFirst, feed, device }: Prepared) {
-  Object.assign(window, { feed });
-  if (localStorage.getItem('InstallationId')) return;
-  localStorage.setItem('InstallationId', device);
-  if (!isFirst) localStorage.setItem('mmkv.default\\isShowedOnboarding', 'true');
-  if (!tokens) return;
-  localStorage.setItem('mmkv.default\\IsLoggedIn', 'true');
-  sessionStorage.setItem('Token', tokens.token);
-  sessionStorage.setItem('RefreshToken', tokens.refreshToken);
-}
 
 /** Something happens to a stand-in: a link is opened, a notification tapped. */
 export const happen = (page: Page, name: string, detail: unknown): Promise<void> =>

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fullstoryPage } from '#/analytics/fullstory';
+import '#/devtools/openScreen';
 import { useLogDiagnostic } from '#/devtools/logViewer/useLogDiagnostic';
 import { releaseAttributionListeners } from '#/platform/attribution';
 import { onConnectionChange, readIsConnected } from '#/platform/connection';
