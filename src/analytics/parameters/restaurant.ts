@@ -98,7 +98,7 @@ export const prepareRestaurantParamsWithRestaurantDetail = (
 export const prepareRestaurantParamsWithOrderType = (
   order?: OrderWithRestaurant,
   index?: number,
-  categoryName?: string,
+  categoryName?: string | null,
 ) => ({
   restaurant_name: order?.storeInfo?.name,
   brand_name: order?.brandInfo?.b2BInfo?.brandName,

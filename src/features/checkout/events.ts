@@ -1,0 +1,151 @@
+import { fullstoryEvent } from '#/analytics/fullstory';
+import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
+import { tagEngagementEvent } from '#/platform/engagement';
+import { logEvent } from '#/platform/eventAnalytics';
+import type { Merchant } from '#/services/channel/merchant';
+
+const PAYMENT_METHOD_PAGE = 'Payment Method Page';
+const WALLET_PAGE = 'Wallet Page';
+
+// Faults of the checkout
+
+export const errorsEventForFullstory = (
+  merchant: Merchant,
+  page: string,
+  isLoggedIn: boolean | undefined,
+  message: string | undefined,
+): void =>
+  fullstoryEvent('payment_error', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
+    message,
+  });
+
+export const errorsEventForFirebase = (
+  merchant: Merchant,
+  location: string,
+  isLoggedIn: boolean | undefined,
+  message: string | undefined,
+): void =>
+  logEvent('payment_error', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+    message,
+    location,
+  });
+
+// How to pay
+
+/** `isWalletListed`: the list of wallets has arrived, whatever is in it. */
+export const paymentMethodPageViewEvent = (merchant: Merchant, isWalletListed: boolean): void =>
+  fullstoryEvent('payment_method_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, PAYMENT_METHOD_PAGE),
+    wallet_is_activated: isWalletListed,
+  });
+
+export const uploadMoneyWalletClickEventFullStory = (balance: number, merchant: Merchant): void =>
+  fullstoryEvent('upload_money_wallet_click', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, PAYMENT_METHOD_PAGE),
+    wallet_balance: balance,
+  });
+
+/** Only paying at the door counts as switching off; every other press counts as on, whatever it does. */
+export const changePaymentTypeEvent = (
+  merchant: Merchant,
+  paymentType: string,
+  isAtDoor = false,
+): void =>
+  fullstoryEvent('change_payment_type', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, PAYMENT_METHOD_PAGE),
+    payment_type: `${isAtDoor ? 'off' : 'on'}${paymentType}`,
+  });
+
+export const insiderMasterPassAccountMatchSuccess = (): void =>
+  tagEngagementEvent('masterpass_account_match_successful');
+
+// Opening and loading the wallet
+
+export const activateWalletViewEvent = (merchant: Merchant): void =>
+  fullstoryEvent('activate_wallet_view', prepareChannelInfoParamsForEvents(merchant));
+
+export function walletActivateEvent(merchant: Merchant): void {
+  const parameters = prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE);
+  fullstoryEvent('wallet_activate', parameters);
+  logEvent('wallet_activate', parameters);
+}
+
+export const walletScreenViewEvent = (
+  merchant: Merchant,
+  cards: unknown[] | undefined,
+  balance: number | undefined,
+  isLoggedIn?: boolean,
+): void =>
+  fullstoryEvent('wallet_screen_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, WALLET_PAGE),
+    wallet_balance: balance,
+    wallet_has_available_payment: Boolean(cards?.length),
+  });
+
+export const uploadMoneyWalletEvent = (
+  merchant: Merchant,
+  balance: number | undefined,
+  isPreset: boolean,
+  amount: number,
+): void =>
+  fullstoryEvent('money_uploaded_to_wallet', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE),
+    wallet_balance: balance,
+    amount_selection: isPreset,
+    selected_amount: isPreset ? amount : 0,
+    determined_amount: isPreset ? 0 : amount,
+  });
+
+// Cards
+
+export const addCardButtonClickEvent = (
+  merchant: Merchant,
+  isSavedToWallet: boolean,
+  isContractConfirmed?: boolean,
+): void =>
+  fullstoryEvent('add_card_button_click', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE),
+    veskopay_contract_confirmed: isContractConfirmed,
+    card_registered_to_veskopay: isSavedToWallet,
+  });
+
+export function paymentTypeAddedEvent(
+  merchant: Merchant,
+  isSavedToWallet: boolean,
+  paymentType: string,
+  isContractConfirmed?: boolean,
+): void {
+  fullstoryEvent('payment_type_added', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE),
+    card_registered_to_veskopay: isSavedToWallet,
+    payment_type: paymentType,
+    veskopay_contract_confirmed: isContractConfirmed,
+  });
+  logEvent('payment_type_add', {
+    ...prepareChannelInfoParamsForEvents(merchant),
+    payment_type: paymentType,
+    veskopay: isSavedToWallet,
+  });
+}
+
+// Paying by QR code
+
+export function qrConfirmedEvent(
+  merchant: Merchant,
+  amount: number | undefined,
+  earnedLoyaltyMoney: number | undefined,
+  isLoggedIn?: boolean,
+): void {
+  logEvent('qr_confirmed', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+    price: amount,
+    qr_bonus: earnedLoyaltyMoney,
+  });
+  logEvent('wallet_qr_payment_success', { value: amount, currency: 'TRY' });
+  fullstoryEvent('qr_confirmed', { amount, earned_vp: earnedLoyaltyMoney });
+}
+
+export const qrReadEvent = (merchant: Merchant, isLoggedIn?: boolean): void =>
+  logEvent('qr_read', prepareChannelInfoParamsForEvents(merchant, isLoggedIn));
