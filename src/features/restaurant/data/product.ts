@@ -51,7 +51,7 @@ export interface ChoiceItem {
   id: string;
   name: string;
   /** Selected from the start; on the product screen, selected now. For an ingredient: still included. */
-  isDefault: boolean;
+  isDefault?: boolean;
   pricesBasedOnSalesChannel?: ChannelPrice[];
   /** 0: the item stands for a product of its own. */
   type?: { value: number };

@@ -3,8 +3,11 @@ import {
   type ChannelPrice,
   type ChoiceGroup,
   type ChoiceItem,
+  type ItemOption,
   type Product,
 } from '#/features/restaurant/data/product';
+
+import { optionsUnder } from './itemOptions';
 
 /** An item as lists of options show it. */
 export interface PricedChoiceItem extends ChoiceItem {
@@ -18,22 +21,32 @@ export const channelPriceOf = (
   salesChannelId: string,
 ) => pricesBasedOnSalesChannel?.find((one) => one.salesChannelId === salesChannelId);
 
-/** What the selected options add to the product's own price. A nested product's own price never counts. */
-export function handleTotalPrice(product: Product | undefined, salesChannelId: string): number {
-  const groups = product?.choiceGroups ?? [];
-  return sum(groups.map((group) => calculateSubTotalPrice(group, salesChannelId)));
+/**
+ * What the selected options add to the product's own price. A nested product's own price never counts. A line that
+ * is being changed keeps, and so pays, what it has under an item whose own product has not come: `saved`.
+ */
+export function handleTotalPrice(
+  product: Product | undefined,
+  salesChannelId: string,
+  saved?: ItemOption[],
+): number {
+  const nestedPrice = (group: ChoiceGroup, { id, productOption }: ChoiceItem) =>
+    productOption?.choiceGroups
+      ? handleTotalPrice(productOption, salesChannelId)
+      : sum((optionsUnder(saved, group.id, id) ?? []).map(savedPrice));
+
+  return sum(
+    (product?.choiceGroups ?? []).flatMap((group) =>
+      (group.choiceItems ?? [])
+        .filter(({ isDefault }) => isDefault)
+        .map(
+          (item) => (channelPriceOf(item, salesChannelId)?.price ?? 0) + nestedPrice(group, item),
+        ),
+    ),
+  );
 }
 
-const calculateSubTotalPrice = ({ choiceItems }: ChoiceGroup, salesChannelId: string) =>
-  sum(
-    (choiceItems ?? [])
-      .filter(({ isDefault }) => isDefault)
-      .map(
-        (item) =>
-          (channelPriceOf(item, salesChannelId)?.price ?? 0) +
-          handleTotalPrice(item.productOption, salesChannelId),
-      ),
-  );
+const savedPrice = ({ isSelected, price = 0 }: ItemOption) => (isSelected ? price : 0);
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0) || 0;
 
@@ -46,7 +59,7 @@ export function choiceItemsEdit(group: ChoiceGroup, salesChannelId: string) {
   const takesOut = group.actionWayInfo.value === ActionWayInfoEnum.removeOut;
   return {
     choiceItems,
-    choiceItemsIsDefault: choiceItems.filter(({ isDefault }) => isDefault !== takesOut),
+    choiceItemsIsDefault: choiceItems.filter(({ isDefault = false }) => isDefault !== takesOut),
   };
 }
 

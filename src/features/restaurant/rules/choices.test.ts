@@ -197,10 +197,18 @@ describe('the options of a basket line', () => {
   });
 
   test('keep what a line has under an item whose product has not come', () => {
-    const saved = [option('menu', '+large', [option('drink', '+water')])];
-    const sent = (items: string) => itemOptionsOf(product(group('menu', SINGLE, items)), saved);
-    expect(sent('+large -small')).toEqual(saved);
-    expect(sent('-large +small')).toEqual([option('menu', '+small')]);
+    const water = { ...option('drink', '+water'), price: 3, quantity: 1 };
+    const noIce = { ...option('drink', '-ice'), price: 1, quantity: 1 };
+    const saved = [option('menu', '+large', [water, noIce])];
+    const large = product(group('menu', SINGLE, '+large:5 -small:4'));
+    expect(itemOptionsOf(large, saved)).toEqual([
+      option('menu', '+large', [option('drink', '+water'), option('drink', '-ice')]),
+    ]);
+    expect(handleTotalPrice(large, CHANNEL, saved)).toBe(8);
+
+    const small = dropdownPressProduct(large, 'menu', 'small');
+    expect(small && itemOptionsOf(small, saved)).toEqual([option('menu', '+small')]);
+    expect(handleTotalPrice(small, CHANNEL, saved)).toBe(4);
   });
 
   const two = { isRequired: true, min: 2 };
@@ -267,5 +275,8 @@ describe('prices', () => {
       );
     expect(shown(MULTIPLE)).toEqual([['x', '0']]);
     expect(shown(INGREDIENTS)).toEqual([['y', undefined]]);
+
+    const unmarked = group('a', MULTIPLE, '+x', { choiceItems: [{ id: 'x', name: 'x' }] });
+    expect(choiceItemsEdit(unmarked, CHANNEL).choiceItemsIsDefault).toEqual([]);
   });
 });

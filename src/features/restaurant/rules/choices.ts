@@ -94,11 +94,12 @@ function withChoices(group: ChoiceGroup, options: ItemOption[] | undefined): Cho
 function selectionIn(entries: ItemOption[], kind: number): (item: ChoiceItem) => boolean {
   const states = new Map(entries.map((entry) => [entry.choiceItemId, entry.isSelected]));
   // Ingredients are all listed, so one without an entry is new on the menu.
-  if (kind === ActionWayInfoEnum.removeOut) return (item) => states.get(item.id) ?? item.isDefault;
+  if (kind === ActionWayInfoEnum.removeOut)
+    return (item) => states.get(item.id) ?? item.isDefault === true;
 
   // Ticks that were all taken away leave no entry. That is the user's choice too, and stays.
   const hasChoice = kind === MULTIPLE_CHOICE || entries.some((entry) => entry.isSelected);
-  return (item) => (hasChoice ? states.get(item.id) === true : item.isDefault);
+  return (item) => (hasChoice ? states.get(item.id) === true : item.isDefault === true);
 }
 
 export const selectedItemOf = ({ choiceItems }: ChoiceGroup) =>

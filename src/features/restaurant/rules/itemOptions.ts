@@ -19,7 +19,7 @@ export const itemOptionsOf = (
       const nested = item.productOption?.choiceGroups;
       const option = optionOf(group, item);
       const subItemOptions =
-        nested?.flatMap(plainOptions) ?? optionsUnder(saved, group.id, item.id);
+        nested?.flatMap(plainOptions) ?? optionsUnder(saved, group.id, item.id)?.map(asSent);
       return subItemOptions ? { ...option, subItemOptions } : option;
     }),
   );
@@ -60,6 +60,10 @@ function isBelowMinimum(group: ChoiceGroup) {
   return sentItems(group).length < (min ?? 0);
 }
 
+/** Lines come back with what their options cost. That is for the back end to say. */
+const asSent = ({ price: _price, quantity: _quantity, ...option }: ItemOption): ItemOption =>
+  option;
+
 const plainOptions = (group: ChoiceGroup) => sentItems(group).map((item) => optionOf(group, item));
 
 const optionOf = (group: ChoiceGroup, item: ChoiceItem): ItemOption => ({
@@ -68,5 +72,5 @@ const optionOf = (group: ChoiceGroup, item: ChoiceItem): ItemOption => ({
   choiceItemId: item.id,
   choiceItemName: item.name,
   actionWayInfoValue: group.actionWayInfo.value,
-  isSelected: item.isDefault,
+  isSelected: item.isDefault === true,
 });
