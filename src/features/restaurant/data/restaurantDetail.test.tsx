@@ -2,10 +2,10 @@ import { act, waitFor } from '@testing-library/react';
 
 import { connectAsGuest } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
-import { catalogMapper } from './catalogMapper';
-import { getLayoutRectangleObjects } from './menuLayout';
-import { useRestaurantDetailCatalogQuery, useRestaurantDetailQuery } from './restaurantDetail';
-import type { CatalogCategoryProduct } from './storeCatalog';
+import { catalogMapper } from '../rules/catalogMapper';
+import { getLayoutRectangleObjects } from '../rules/menuLayout';
+import { type CatalogCategoryProduct, useRestaurantDetailCatalogQuery } from './storeCatalog';
+import { useRestaurantDetailQuery } from './storeDetail';
 
 const request = {
   storeId: 'tombul-burger-kizilay',

@@ -1,3 +1,11 @@
+import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
+import { catalogMapper } from '#/features/restaurant/rules/catalogMapper';
+import { optional, withQuery } from '#/services/endpoints/apiPath';
+import { ProductEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import type { RestaurantRequest } from './storeDetail';
+
 /** A restaurant's menu as the back end sends it. */
 export interface StoreCatalog {
   categoriesBasedOnSalesChannel?: ChannelCategories[];
@@ -70,3 +78,30 @@ export interface CatalogProduct {
 export type MenuTab = CatalogTab;
 export type MenuSection = CatalogSection;
 export type MenuProduct = CatalogProduct;
+
+/** The menu as it came, and as the restaurant screen draws it: absent until the first answer or failure. */
+export function useRestaurantDetailCatalogQuery({
+  brandId,
+  storeId,
+  salesChannelId,
+  latitude,
+  longitude,
+}: RestaurantRequest) {
+  const query = useFetchByQuery<StoreCatalog>({
+    queryKey: restaurantKeyFactory.getRestaurantCatalog(storeId, salesChannelId, brandId),
+    path: withQuery(`${ProductEndpointEnum.storeCatalog}/`, {
+      salesChannelId,
+      brandId: optional(brandId),
+      storeId: optional(storeId),
+      latitude: optional(latitude),
+      longitude: optional(longitude),
+    }),
+    enabled: Boolean(storeId || brandId),
+  });
+  const catalog = query.data?.categoriesBasedOnSalesChannel;
+  const withoutMenu = query.isFetched ? [] : undefined;
+  const mappedCatalogData: CatalogTab[] | undefined = catalog
+    ? catalogMapper(catalog, salesChannelId)
+    : withoutMenu;
+  return { query, mappedCatalogData };
+}

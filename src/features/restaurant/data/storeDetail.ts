@@ -1,5 +1,8 @@
 import type { StorePaymentMethod } from '#/features/checkout/data/paymentMethod';
+import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
 import type { Store, StoreBrand } from '#/features/discovery/data/store';
+import { RequestMethodEnum, RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 type ListFields =
   | 'id'
@@ -48,3 +51,26 @@ export interface WorkingHours {
   closingTime?: string;
   openingDate?: string;
 }
+
+/** A restaurant is named by its own id, or by its brand's: then the back end picks the one for the position. */
+export interface RestaurantRequest {
+  brandId?: string;
+  storeId?: string;
+  salesChannelId?: string;
+  latitude?: number;
+  longitude?: number;
+}
+
+export const useRestaurantDetailQuery = ({
+  brandId,
+  storeId,
+  salesChannelId,
+  latitude,
+  longitude,
+}: RestaurantRequest) =>
+  useFetchByQuery<StoreDetail>({
+    queryKey: restaurantKeyFactory.getRestaurantDetail(storeId, salesChannelId, brandId),
+    method: RequestMethodEnum.POST,
+    path: RestaurantEndpointEnum.detail,
+    params: { brandId, storeId, salesChannelId, latitude, longitude },
+  });

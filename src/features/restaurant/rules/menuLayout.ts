@@ -1,4 +1,4 @@
-import type { CatalogSection, CatalogTab } from './storeCatalog';
+import type { CatalogSection, CatalogTab } from '#/features/restaurant/data/storeCatalog';
 
 // The heights from which the restaurant screen works out where each tab and section begins. The menu's
 // cards are drawn to them.

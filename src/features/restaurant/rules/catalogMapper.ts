@@ -8,7 +8,7 @@ import type {
   CatalogSubCategory,
   CatalogTab,
   ChannelCategories,
-} from './storeCatalog';
+} from '#/features/restaurant/data/storeCatalog';
 
 /** The menu of one channel, as the restaurant screen draws it. Categories without a product are left out. */
 export function catalogMapper(catalog: ChannelCategories[], salesChannelId?: string): CatalogTab[] {
