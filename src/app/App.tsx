@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { OnboardingScreen } from '#/features/auth/Onboarding/OnboardingScreen';
 import { startCrashReports, withCrashReports } from '#/platform/crashReports';
+import { showFocusForKeys } from '#/platform/keyboardFocus';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { mpInit } from '#/platform/masterpass';
 import { env, isProduction } from '#/services/env';
@@ -25,6 +26,7 @@ startCrashReports({
   mayShowScreen: () => !isOnPrivateRoute(),
 });
 keepLaunchScreen();
+showFocusForKeys();
 
 const wasOnboardingShown = getBooleanItemFromStorage(ONBOARDING_SHOWN_KEY) === true;
 

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { appWidth } from '#/platform/windowSize';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
 
@@ -23,4 +24,4 @@ export const Providers = ({ children }: PropsWithChildren) => (
   </SafeAreaProvider>
 );
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+const styles = StyleSheet.create({ root: { flex: 1, ...appWidth } });

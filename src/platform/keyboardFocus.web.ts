@@ -27,3 +27,18 @@ function giveFocusBack() {
     opener.focus({ preventScroll: true });
   }
 }
+
+/**
+ * A browser frames what has the focus also where the app has put it there, such as a dialog's first button. The
+ * frame is for those who use keys.
+ */
+export function showFocusForKeys(): void {
+  const style = document.createElement('style');
+  style.textContent = ':root:not(.uses-keys) :focus { outline: none !important; }';
+  document.head.append(style);
+
+  const usesKeys = (isTrue: boolean) =>
+    document.documentElement.classList.toggle('uses-keys', isTrue);
+  window.addEventListener('keydown', ({ key }) => key === 'Tab' && usesKeys(true), true);
+  window.addEventListener('pointerdown', () => usesKeys(false), true);
+}

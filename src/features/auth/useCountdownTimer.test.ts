@@ -36,9 +36,12 @@ test('no time at all ends with the first tick', async () => {
   expect(timer.current.timerEnded).toBe(true);
 });
 
-test.each(['nothing', 'no JSON'])('%s under the key changes nothing', async (stored) => {
-  if (stored !== 'nothing') setItemToStorage('Timer', stored);
-  const timer = open();
-  await act(() => timer.current.loadTimer('Timer'));
-  expect(timer.current).toMatchObject({ timer: '00:00', timerStarted: false, timerEnded: false });
-});
+test.each(['nothing', 'no JSON', '{}', 'null'])(
+  '%s under the key changes nothing',
+  async (stored) => {
+    if (stored !== 'nothing') setItemToStorage('Timer', stored);
+    const timer = open();
+    await act(() => timer.current.loadTimer('Timer'));
+    expect(timer.current).toMatchObject({ timer: '00:00', timerStarted: false, timerEnded: false });
+  },
+);

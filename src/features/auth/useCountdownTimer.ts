@@ -41,7 +41,8 @@ export function useCountdownTimer() {
     const stored = getItemFromStorage(storageKey);
     if (!stored) return;
     try {
-      const { endTime: end } = JSON.parse(stored);
+      const { endTime: end } = JSON.parse(stored) ?? {};
+      if (!Number.isFinite(end)) return;
       const seconds = secondsUntil(end);
       setRemaining(seconds);
       setTimerStarted(seconds > 0);

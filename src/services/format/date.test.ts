@@ -77,6 +77,7 @@ it('writes dates the way the screens show them', () => {
   expect(getFormattedDate(sunday)).toBe('07 Mart 2027 Pazar 09:05');
   expect(formatDateTime(sunday)).toBe('07.03.2027 - 09:05');
   expect(parseDate(sunday)).toBe('7.3.2027');
+  expect(parseDate('1970-01-01T00:00:00Z')).toBe('1.1.1970');
   expect(parseDateSlash('2027-03-06T01:00:00+03:00')).toBe('05.03.2027');
   expect(formatDateWithDayAndMonth('2027-03-05')).toBe('5 Mart 2027');
 });

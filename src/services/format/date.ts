@@ -130,10 +130,14 @@ export const dateToTimestamp = ({ day, month, year }: CalendarDate): number =>
   new Date(year, month - 1, day).getTime();
 
 export function timestampToDate(timestamp?: number): CalendarDate {
-  if (!timestamp) return { day: 0, month: 0, year: 0 };
-  const date = new Date(timestamp);
-  return { day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() };
+  return timestamp ? calendarDate(new Date(timestamp)) : { day: 0, month: 0, year: 0 };
 }
+
+const calendarDate = (date: Date): CalendarDate => ({
+  day: date.getDate(),
+  month: date.getMonth() + 1,
+  year: date.getFullYear(),
+});
 
 // Distances in time
 
@@ -190,7 +194,7 @@ const clockOf = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.
 /** "5.3.2027". */
 export const parseDate = (value: DateValue): string | null =>
   orNull(new Date(value), (date) => {
-    const { day, month, year } = timestampToDate(date.getTime());
+    const { day, month, year } = calendarDate(date);
     return `${day}.${month}.${year}`;
   });
 

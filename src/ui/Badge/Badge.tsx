@@ -39,7 +39,9 @@ export function Badge({
     <View
       accessible
       accessibilityRole="text"
-      accessibilityLabel={translate('blindLook.CampaignBadgeText')}
+      accessibilityLabel={
+        label === undefined ? translate('blindLook.CampaignBadgeText') : `${label}`
+      }
       testID="badge"
       style={[
         styles.badge,

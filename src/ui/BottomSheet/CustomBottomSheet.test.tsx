@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
+import { layOut } from '../../../test/layOut';
 import type { BottomSheetModalProps } from './bottomSheetProps';
 import { CustomBottomSheet } from './CustomBottomSheet';
 
@@ -37,6 +38,23 @@ it('shows the header at once and the body when it rests, and replaces both in pl
   expect(CustomBottomSheet.getState()).toBe(false);
   wait(1000);
   expect(sees('B header')).toBe(false);
+});
+
+it('keeps the space for a footer as long as one stays', () => {
+  const footer = <Text testID="footer">Uygula</Text>;
+  const spaceBelowBody = () => screen.getByText('Rows').parentElement?.style.paddingBottom;
+  const showRows = (properties: BottomSheetModalProps) =>
+    show({ children: <Text>Rows</Text>, ...properties });
+
+  showRows({ footer });
+  wait(1000);
+  layOut(screen.getByTestId('footer').parentElement, { height: 80 });
+  expect(spaceBelowBody()).toBe('80px');
+
+  showRows({ footer });
+  expect(spaceBelowBody()).toBe('80px');
+  showRows({});
+  expect(spaceBelowBody()).toBe('0px');
 });
 
 it('goes away when it is hidden before it has opened', () => {

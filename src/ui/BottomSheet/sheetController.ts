@@ -40,8 +40,15 @@ export function createSheetController() {
   };
 
   const show = (properties: BottomSheetModalProps) => {
-    const opening = state.stage === 'open' ? state.opening : state.opening + 1;
-    change({ properties, opening, stage: 'open', footerHeight: 0 });
+    const isOpen = state.stage === 'open';
+    // A footer that stays where it is doesn't tell its height again.
+    const footerHeight = isOpen && properties.footer ? state.footerHeight : 0;
+    change({
+      properties,
+      opening: isOpen ? state.opening : state.opening + 1,
+      stage: 'open',
+      footerHeight,
+    });
   };
 
   const hide = () => {

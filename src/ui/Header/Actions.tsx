@@ -28,7 +28,7 @@ export function Actions({ actions, defaultColor, styles }: ActionsProps) {
         <View key={`${icon.source}-${index}`}>
           <Icon accessibilityLabel={label} color={defaultColor} {...icon} />
           {!!totalCount && (
-            <Badge variant="notification" label={totalCount} position={{ top: -5, left: 15 }} />
+            <Badge variant="notification" label={totalCount} position={{ top: -5, right: -9 }} />
           )}
         </View>
       ))}

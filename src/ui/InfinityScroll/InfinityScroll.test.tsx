@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { layOut } from '../../../test/layOut';
 import { Loading } from '../Loading/Loading';
 import { CustomText } from '../Text/Text';
 import { InfinityScroll, type InfinityScrollProps } from './InfinityScroll';
@@ -44,6 +45,23 @@ it('asks for the next page near the end, and lowers the loading veil', () => {
   scrollTo(450);
   expect(onEndReached).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('loading')).toBeNull();
+});
+
+it('asks for the next page at once where the first ones leave room in the window, each time', () => {
+  const onEndReached = jest.fn();
+  const list = (data?: number[], isFetchingNextPage = false) => (
+    <List {...{ data, isFetchingNextPage, onEndReached }} hasNextPage={data !== undefined} />
+  );
+  const { rerender } = render(list());
+  layOut(screen.getByTestId('list'), { height: 400 });
+  layOut(screen.getByTestId('list').firstElementChild, { height: 100 });
+  expect(onEndReached).not.toHaveBeenCalled();
+
+  rerender(list([1, 2]));
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  rerender(list([1, 2], true));
+  rerender(list([1, 2, 3, 4]));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 
 it('asks for a page that has failed again with the next scroll, and not before', () => {

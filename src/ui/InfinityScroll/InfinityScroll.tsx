@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   FlatList,
   type FlatListProps,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
@@ -56,20 +57,16 @@ export function InfinityScroll<Item>({
   const { themeColor } = useTheme();
   const [refreshing, startRefreshing] = useRefreshing(isRefetching);
 
-  const askForMore = () => {
-    if (hasNextPage !== true || isFetchingNextPage) return;
-    onEndReached?.();
-    Loading.hide();
-  };
-  // The list itself says only once in each length that its end is reached. After a failure the next scroll does.
-  const [hasFailed, forgetFailure] = useFailedPage(isFetchingNextPage, listProps.data?.length);
-  const retryNearEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
-    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (below >= END_THRESHOLD * layoutMeasurement.height) return;
-    forgetFailure();
-    askForMore();
-  };
+  const place = useNextPage({
+    count: listProps.data?.length,
+    isFetching: isFetchingNextPage,
+    ask: () => {
+      if (hasNextPage !== true || isFetchingNextPage) return false;
+      onEndReached?.();
+      Loading.hide();
+      return true;
+    },
+  });
   const refresh = () => {
     startRefreshing();
     onRefresh?.();
@@ -84,9 +81,7 @@ export function InfinityScroll<Item>({
       {...listProps}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       showsVerticalScrollIndicator={false}
-      onEndReached={hasFailed ? undefined : askForMore}
-      onEndReachedThreshold={END_THRESHOLD}
-      onScroll={hasFailed ? retryNearEnd : undefined}
+      {...place}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       ListFooterComponent={
         hasNextPage || isFetchingNextPage ? (
@@ -101,14 +96,49 @@ export function InfinityScroll<Item>({
   );
 }
 
-/** True from the end of a fetch that has brought nothing until the next one. */
-function useFailedPage(isFetching: boolean, count?: number) {
-  const [last, setLast] = useState({ isFetching, count, hasFailed: false });
-  if (last.isFetching !== isFetching || last.count !== count) {
-    const hasFailed = last.isFetching && !isFetching && last.count === count;
-    setLast({ isFetching, count, hasFailed });
-  }
-  return [last.hasFailed, () => setLast({ ...last, hasFailed: false })] as const;
+interface NextPage {
+  /** How many rows there are. */
+  count?: number;
+  isFetching: boolean;
+  /** Asks for the next page, where there is one, and says whether it did. */
+  ask: () => boolean;
+}
+
+/**
+ * Watches how much of the list lies below its window, and asks for each page once. The kit's own notice does not
+ * come for a first page that leaves the window half empty. A page that has failed is asked for again with the
+ * next scroll, not without end.
+ */
+function useNextPage({ count, isFetching, ask }: NextPage) {
+  const sizes = useRef({ content: 0, window: 0, offset: 0 });
+  const last = useRef({ count, isFetching, isAsked: false, hasFailed: false });
+
+  const look = (seen: Partial<typeof sizes.current> = {}) => {
+    const { content, window, offset } = Object.assign(sizes.current, seen);
+    const isDue = window > 0 && content - offset - window < END_THRESHOLD * window;
+    if (isDue && !last.current.isAsked && !last.current.hasFailed) last.current.isAsked = ask();
+  };
+
+  const lookAgain = useEffectEvent(() => look());
+  useEffect(() => {
+    const hasFailed = last.current.isFetching && !isFetching && last.current.count === count;
+    last.current = { count, isFetching, isAsked: isFetching, hasFailed };
+    lookAgain();
+  }, [count, isFetching]);
+
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => look({ window: nativeEvent.layout.height }),
+    onContentSizeChange: (_width: number, height: number) => look({ content: height }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+      last.current.hasFailed = false;
+      look({
+        content: contentSize.height,
+        window: layoutMeasurement.height,
+        offset: contentOffset.y,
+      });
+    },
+  };
 }
 
 /** True from a pull until the refetch that it began has ended. */

@@ -52,11 +52,18 @@ export function useAnimatedLabel(options: LabelOptions) {
             numberOfLines={1}
             style={[styles.label, { color: options.labelColor }, size]}
           >
-            {`${options.label} `}
-            {options.isRequired && (
-              <CustomText color={options.disabled ? 'BW-smoke' : 'red-chilipepper'}>*</CustomText>
-            )}
+            {options.label}
           </AnimatedText>
+          {/* Beside the label: a long one is cut, its star is not. */}
+          {options.isRequired && (
+            <AnimatedText
+              typography="Headline2I"
+              color={options.disabled ? 'BW-smoke' : 'red-chilipepper'}
+              style={[styles.star, size]}
+            >
+              *
+            </AnimatedText>
+          )}
         </Animated.View>
       ),
   };
@@ -78,4 +85,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   label: { flexShrink: 1, paddingHorizontal: INSET, backgroundColor: 'white' },
+  star: { paddingRight: INSET, backgroundColor: 'white' },
 });

@@ -20,6 +20,9 @@ const styles = StyleSheet.create({
   },
   card: {
     flexGrow: 0,
+    width: '100%',
+    maxWidth: 408,
+    alignSelf: 'center',
     marginVertical: 48,
     borderRadius: 12,
     backgroundColor: colors['BW-white'],

@@ -16,7 +16,10 @@ type Offsets = Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>;
 interface TooltipProps extends PropsWithChildren {
   /** Whether the bubble shows at first. Later changes do nothing: mount the tooltip when its hint is due. */
   visible: boolean;
-  /** The bubble's place in the element around the tooltip. */
+  /**
+   * The bubble's place in the element around the tooltip. Where it reaches over the element's neighbours, that
+   * element lies above them with `aboveNeighbours`, and so does each one around it that has its own.
+   */
   position: Offsets;
   /** The arrow's place in the bubble. */
   arrowPosition: Offsets;

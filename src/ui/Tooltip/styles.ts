@@ -1,6 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { colors } from '../theme/colors';
+
+/** For what holds a tooltip: later elements would cover the bubble and take the presses on its close icon. */
+export const aboveNeighbours: ViewStyle = { zIndex: 1 };
 
 const color = colors['blue-ocean'];
 

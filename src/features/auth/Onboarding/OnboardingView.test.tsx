@@ -39,6 +39,7 @@ test('each opening of the second page counts once, however it is opened', async 
   scroll(0.0005, 1);
   expect(onPress).not.toHaveBeenCalled();
   goOn();
+  goOn();
   expect(onPress).toHaveBeenCalledTimes(1);
 
   await act(async () => undefined);

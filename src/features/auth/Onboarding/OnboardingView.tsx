@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { colors } from '#/ui/theme/colors';
@@ -22,9 +23,10 @@ interface OnboardingViewProps {
 export function OnboardingView({ onPress }: OnboardingViewProps) {
   const t = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const pages = useRef<ScrollView>(null);
   const lastOffset = useRef(0);
+  const isFinished = useRef(false);
   const [isSecondOpen, setIsSecondOpen] = useState(false);
   /** Goes up each time the second page opens, and stands in the events. */
   const [step, setStep] = useState(1);
@@ -43,6 +45,8 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
 
   const goOn = () => {
     if (!isSecondOpen) return openSecond(onboardingNextEvent);
+    if (isFinished.current) return;
+    isFinished.current = true;
     onboardingSuccessEvent();
     onPress();
   };
@@ -56,6 +60,7 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.page}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           const isGoingBack = contentOffset.x < lastOffset.current;
@@ -65,10 +70,10 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
           else if (contentOffset.x <= 1 && isGoingBack) setSecondOpen(false);
         }}
       >
-        <View style={{ width }}>
+        <View style={[styles.page, { width }]}>
           <WelcomePage />
         </View>
-        <View style={{ width }}>
+        <View style={[styles.page, { width }]}>
           <PermissionsPage />
         </View>
       </ScrollView>
@@ -94,6 +99,7 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { height: '100%' },
   screen: { flex: 1, backgroundColor: colors['BW-white'] },
   // A ground of its own: the picture beneath has the button's colour.
   close: {
