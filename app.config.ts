@@ -57,7 +57,6 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.morvanta.app',
-    config: GOOGLE_MAPS_KEY ? { googleMaps: { apiKey: GOOGLE_MAPS_KEY } } : undefined,
     googleServicesFile: firebaseAndroid,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -129,6 +128,10 @@ const config: ExpoConfig = {
       displayName: 'morvanta',
       scheme: `fb${FACEBOOK_APP_ID}`,
     }),
+    ...withSettings('react-native-maps', GOOGLE_MAPS_KEY, {
+      iosGoogleMapsApiKey: GOOGLE_MAPS_KEY,
+      androidGoogleMapsApiKey: GOOGLE_MAPS_KEY,
+    }),
     ...withSettings('@react-native-google-signin/google-signin', GOOGLE_IOS_URL_SCHEME, {
       iosUrlScheme: GOOGLE_IOS_URL_SCHEME,
     }),
@@ -139,6 +142,8 @@ const config: ExpoConfig = {
       recordOnStart: false,
     }),
   ],
+  // Maps stay away without their key.
+  extra: { hasMapsKey: Boolean(GOOGLE_MAPS_KEY) },
   experiments: { reactCompiler: true },
 };
 

@@ -32,6 +32,7 @@ module.exports = {
         '^#/(.*)$': '<rootDir>/src/$1',
         // Nothing is drawn, so no font is loaded.
         '/fontFaces$': '<rootDir>/src/ui/theme/fontFaces.ts',
+        '\\.css$': '<rootDir>/test/noStyles.js',
         '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
         ...webPreset.moduleNameMapper,
       },

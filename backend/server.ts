@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 
 import type { Backend } from './createBackend';
+import { mapTile } from './places/mapTile';
 
 const PICTURES = path.join(__dirname, 'pictures');
 
@@ -81,6 +82,13 @@ async function respond(
 
   if (requestPath.startsWith('pictures/')) {
     return sendFile(response, PICTURES, requestPath.slice('pictures/'.length));
+  }
+  const tile = requestPath.match(/^map\/(\d+)\/(\d+)\/(\d+)\.svg$/);
+  if (tile) {
+    const [, zoom, column, row] = tile.map(Number) as [number, number, number, number];
+    return response
+      .writeHead(200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' })
+      .end(mapTile(zoom, column, row));
   }
   if (app && request.method === 'GET' && !isCall(requestPath)) {
     return sendFile(response, app, existsIn(app, requestPath) ? requestPath : 'index.html');

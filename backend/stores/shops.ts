@@ -85,6 +85,7 @@ const SPECIAL: Record<string, Partial<Shop>> = {
     averagePoint: 0,
     minimumBasketAmount: 0,
   },
+  'donduren-kizilay': onSpiral(addressFieldsOf('Kızılay'), 1),
   'luferi-kizilay': { serviceFee: 29.9, isGourmet: true },
   'yesilce-kizilay': { paymentMethods: paymentMethodsOf(Pay.CreditCardOnline, Pay.Wallet) },
   'horozlu-kizilay': { paymentMethods: paymentMethodsOf(Pay.Cash, Pay.CreditCard) },

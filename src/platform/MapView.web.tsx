@@ -1,0 +1,199 @@
+import 'leaflet/dist/leaflet.css';
+
+import {
+  circleMarker,
+  divIcon,
+  latLngBounds,
+  type Map as LeafletMap,
+  map as createMap,
+  marker,
+  tileLayer,
+} from 'leaflet';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+
+import type { MapRegion } from '#/features/address/data/address';
+
+import { GLIDE, type MapMarkerProps, type MapViewProps } from './MapView.types';
+import { readPosition } from './position';
+
+const MapContext = createContext<LeafletMap | undefined>(undefined);
+
+/** A map for the browser. It tells moves by hand from the app's own, as phones do. */
+export function MapView({
+  ref,
+  region,
+  isMovable,
+  onMovedByHand,
+  showsUserLocation = false,
+  groundUrl,
+  children,
+}: MapViewProps) {
+  const [map] = useState(() => newMap(isMovable, groundUrl));
+  const host = useRef<HTMLDivElement>(null);
+  /** What the map shows, or will show as soon as it has a size. */
+  const shown = useRef<MapRegion>(undefined);
+  const isMovedByApp = useRef(false);
+
+  const show = (target: MapRegion, duration = 0) => {
+    isMovedByApp.current = true;
+    shown.current = target;
+    map.invalidateSize({ animate: false });
+    if (map.getSize().x === 0) return;
+    if (duration > 0) map.flyToBounds(boundsOf(target), { duration: duration / 1000 });
+    else map.fitBounds(boundsOf(target), { animate: false });
+  };
+
+  const follow = useEffectEvent(() => {
+    if (region && region !== shown.current) show(region);
+  });
+  const resize = useEffectEvent(() => {
+    if (shown.current) show(shown.current);
+  });
+  const report = useEffectEvent(() => {
+    if (isMovedByApp.current || !isMovable) return;
+    shown.current = regionOf(map);
+    onMovedByHand(shown.current);
+  });
+
+  useEffect(() => {
+    const box = map.getContainer();
+    host.current?.append(box);
+    const sizes = new ResizeObserver(() => resize());
+    sizes.observe(box);
+    const takeOver = () => void (isMovedByApp.current = false);
+    HAND.forEach((name) => box.addEventListener(name, takeOver, true));
+    const end = () => report();
+    map.on('moveend', end);
+    return () => {
+      map.off('moveend', end);
+      HAND.forEach((name) => box.removeEventListener(name, takeOver, true));
+      sizes.disconnect();
+      box.remove();
+    };
+  }, [map]);
+  useEffect(() => follow(), [region]);
+  useImperativeHandle(ref, () => ({ animateToRegion: (target) => show(target, GLIDE) }));
+
+  return (
+    <MapContext value={map}>
+      <div ref={host} style={fill} />
+      {showsUserLocation && <UserLocation />}
+      {children}
+    </MapContext>
+  );
+}
+
+/** What a hand begins with. From then on the map is its own, until the app moves it again. */
+const HAND = ['pointerdown', 'wheel', 'keydown'];
+
+/** The map lives in an element of its own, which stands in the page while the component does. */
+function newMap(isMovable: boolean, groundUrl: string): LeafletMap {
+  const box = document.createElement('div');
+  Object.assign(box.style, fill, { background: '#F7F7F7' });
+  const map = createMap(box, {
+    center: [39, 35],
+    zoom: 5,
+    zoomSnap: 0,
+    trackResize: false,
+    zoomControl: false,
+    attributionControl: false,
+    dragging: isMovable,
+    touchZoom: isMovable,
+    scrollWheelZoom: isMovable,
+    doubleClickZoom: isMovable,
+    keyboard: isMovable,
+  });
+  tileLayer(groundUrl, { maxZoom: 20 }).on('tileload', closeSeam).addTo(map);
+  return map;
+}
+
+/** Between zoom steps, tiles of their own size would let the ground shine through. */
+const closeSeam = ({ tile }: { tile: HTMLElement }) =>
+  void Object.assign(tile.style, { width: '257px', height: '257px', mixBlendMode: 'normal' });
+
+export function MapMarker({
+  position: { latitude, longitude },
+  picture,
+  isOnTop = false,
+  onPress,
+  accessibilityLabel = '',
+}: MapMarkerProps) {
+  const map = useContext(MapContext);
+  const press = useEffectEvent(() => onPress?.());
+  const isPressable = onPress !== undefined;
+
+  useEffect(() => {
+    if (!map || typeof picture === 'number') return;
+    const { uri = '', width = 0, height = 0 } = picture;
+    const image = Object.assign(new Image(width, height), { src: uri, alt: accessibilityLabel });
+    const mark = marker([latitude, longitude], {
+      icon: divIcon({
+        html: image,
+        className: '',
+        iconSize: [width, height],
+        iconAnchor: [width / 2, height],
+      }),
+      zIndexOffset: isOnTop ? 1000 : 0,
+      interactive: isPressable,
+      keyboard: isPressable,
+    });
+    mark.on('click', () => press()).addTo(map);
+    return () => void mark.remove();
+  }, [map, picture, latitude, longitude, accessibilityLabel, isOnTop, isPressable]);
+
+  return null;
+}
+
+function UserLocation() {
+  const map = useContext(MapContext);
+
+  useEffect(() => {
+    const dot = circleMarker([0, 0], {
+      radius: 8,
+      color: 'white',
+      fillColor: '#1A73E8',
+      fillOpacity: 1,
+      interactive: false,
+    });
+    let isGone = false;
+    readPosition().then(
+      ({ latitude, longitude }) => {
+        if (map && !isGone) dot.setLatLng([latitude, longitude]).addTo(map);
+      },
+      () => undefined,
+    );
+    return () => {
+      isGone = true;
+      dot.remove();
+    };
+  }, [map]);
+
+  return null;
+}
+
+const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) =>
+  latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  );
+
+function regionOf(map: LeafletMap): MapRegion {
+  const bounds = map.getBounds();
+  const { lat, lng } = map.getCenter();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+const fill = { width: '100%', height: '100%', zIndex: 0 };

@@ -1,0 +1,1 @@
+// Nothing is drawn, so no style sheet is read.
