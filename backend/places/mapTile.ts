@@ -1,4 +1,4 @@
-import type { Position } from '../../src/features/address/data/address';
+import type { Position } from '../../src/features/address/data/position';
 import { ground, type GroundShape } from './ground';
 
 /** A tile's edge in pixels. */

@@ -19,7 +19,7 @@ import {
   useState,
 } from 'react';
 
-import type { MapRegion } from '#/features/address/data/address';
+import type { MapRegion } from '#/features/address/data/position';
 
 import { GLIDE, type MapMarkerProps, type MapViewProps } from './MapView.types';
 import { readPosition } from './position';

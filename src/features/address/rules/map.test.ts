@@ -1,6 +1,6 @@
 import type { Store } from '#/features/discovery/data/store';
 
-import type { LocationInfo } from '../data/address';
+import type { LocationInfo } from '../data/place';
 import { placeUnderPin } from './placeUnderPin';
 import { adjustMarkerPosition, getIcon } from './storeMarkers';
 

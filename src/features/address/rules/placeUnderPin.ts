@@ -1,4 +1,4 @@
-import type { LocationInfo } from '../data/address';
+import type { LocationInfo } from '../data/place';
 
 /** Names the place under the map's pin: by its neighbourhood where an order has to find it, else by its county. */
 export function placeUnderPin(
