@@ -5,10 +5,10 @@ import type { Wallet } from './wallets';
 
 /**
  * Ends a call of the wallet service with a failure. Screens look for the reason in different places of the
- * answer, so it stands in all of them: a code, and a text for the user.
+ * answer, so it stands in all of them: a text for the user, and a code beside it.
  */
 export function refuseWallet(code: string, message: string): never {
-  refuse(400, { message: code, data: { code, message }, error: { code, message } });
+  refuse(400, { message, data: { code, message }, error: { code, message } });
 }
 
 /** An amount of money in kuruş. Without one, or with parts of a kuruş, the call ends here. */

@@ -45,14 +45,14 @@ describe('a transfer', () => {
     ['of nothing', {}, 0, 'AmountNotValid'],
     ['of less than nothing', {}, -5, 'AmountNotValid'],
     ['finer than a kuruş', {}, 1.005, 'AmountNotValid'],
-  ])('%s is refused', async (_, wallet, amount, message) => {
+  ])('%s is refused', async (_, wallet, amount, code) => {
     await turn('wallet', { userId: DENIZ, ...wallet });
     const before = balanceOf(DENIZ);
     expect(await send(amount)).toMatchObject({
       status: 400,
-      message,
-      data: { message: expect.any(String) },
-      error: { message: expect.any(String) },
+      message: expect.stringContaining(' '),
+      data: { code },
+      error: { code },
     });
     expect(balanceOf(DENIZ)).toBe(before);
   });
@@ -116,7 +116,7 @@ it('knows a new user better step by step', async () => {
 
 it('closes an empty wallet once, and for good', async () => {
   const close = () => ask(EKIN, 'POST', 'pay/api/v1/account/delete-my-account');
-  expect(await close()).toMatchObject({ status: 400, message: 'WalletNotEmpty' });
+  expect(await close()).toMatchObject({ status: 400, data: { code: 'WalletNotEmpty' } });
   await turn('wallet', { userId: EKIN, balance: 0, loyalty: 12.5 });
   expect((await close()).status).toBe(200);
   expect((await close()).status).toBe(400);
@@ -153,7 +153,7 @@ it('stays open while an order that it has paid can be cancelled', async () => {
   });
   expect(await ask(EKIN, 'POST', 'pay/api/v1/account/delete-my-account')).toMatchObject({
     status: 400,
-    message: 'OrderNotFinished',
+    data: { code: 'OrderNotFinished' },
   });
   expect(order && orders.cancel(order)).toBe(true);
   expect(balanceOf(EKIN)).toBe(100);
@@ -177,8 +177,8 @@ it('reports a load above the limit as refused, however often it is sent', async 
   const before = balanceOf(DENIZ);
   expect((await load(first.invoiceId)).status).toBe(200);
   expect((await load(first.invoiceId)).status).toBe(200);
-  expect(await load(second.invoiceId)).toMatchObject({ message: 'LimitExceeded' });
-  expect(await load(second.invoiceId)).toMatchObject({ message: 'LimitExceeded' });
+  expect(await load(second.invoiceId)).toMatchObject({ data: { code: 'LimitExceeded' } });
+  expect(await load(second.invoiceId)).toMatchObject({ data: { code: 'LimitExceeded' } });
   expect(balanceOf(DENIZ)).toBe(before + 15000);
 });
 
@@ -242,7 +242,7 @@ describe('the history', () => {
       'GET',
       `pay/api/v1/wallet/summary-record-by-filter?walletNumber=${numberOf(DENIZ)}`,
     );
-    expect(answer).toMatchObject({ status: 400, message: 'WalletNotFound' });
+    expect(answer).toMatchObject({ status: 400, data: { code: 'WalletNotFound' } });
   });
 });
 
