@@ -53,6 +53,7 @@ export function BaseText({
     isFocused,
     isRequired,
     disabled,
+    hasIcon: true,
     labelColor: colors.labelColor,
   });
 

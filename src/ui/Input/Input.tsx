@@ -87,6 +87,7 @@ export function Input({
     isFocused,
     isRequired,
     disabled,
+    hasIcon: rightIcon !== undefined,
     labelColor: colors.labelColor,
   });
 

@@ -16,6 +16,8 @@ interface LabelOptions {
   isFocused: boolean;
   isRequired: boolean;
   disabled: boolean;
+  /** Whether an icon stands at the field's end. */
+  hasIcon: boolean;
   labelColor: string;
 }
 
@@ -46,7 +48,10 @@ export function useAnimatedLabel(options: LabelOptions) {
     onChangePositionX: (x: number) => restingX.set(x - BORDER - INSET),
     renderAnimatedLabel: () =>
       options.label !== '' && (
-        <Animated.View aria-hidden style={[styles.place, place]}>
+        <Animated.View
+          aria-hidden
+          style={[styles.place, place, options.hasIcon && !isFloating && styles.besideIcon]}
+        >
           <AnimatedText
             typography="Headline2I"
             numberOfLines={1}
@@ -78,12 +83,12 @@ const INSET = 4;
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    // Leaves the box's icon free.
-    right: 40,
+    right: 8,
     flexDirection: 'row',
     // Presses are for the field beneath.
     pointerEvents: 'none',
   },
+  besideIcon: { right: 40 },
   label: { flexShrink: 1, paddingHorizontal: INSET, backgroundColor: 'white' },
   star: { paddingRight: INSET, backgroundColor: 'white' },
 });

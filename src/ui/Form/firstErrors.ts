@@ -1,0 +1,19 @@
+import { type AnyObjectSchema, ValidationError } from 'yup';
+
+export type FieldErrors<Values> = { [Name in keyof Values]?: string };
+
+/** The message of each field's first broken rule. An empty text counts as missing. */
+export function firstErrors<Values extends object>(
+  rules: AnyObjectSchema,
+  values: Values,
+): FieldErrors<Values> {
+  const given = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ''));
+  try {
+    rules.validateSync(given, { abortEarly: false });
+    return {};
+  } catch (error) {
+    if (!(error instanceof ValidationError)) throw error;
+    const messages = error.inner.map(({ path = '', message }) => [path, message] as const);
+    return Object.fromEntries(messages.reverse()) as FieldErrors<Values>;
+  }
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import type { AnyObjectSchema } from 'yup';
+
+import { useOneAtATime } from '../Touchable/useOneAtATime';
+import { type FieldErrors, firstErrors } from './firstErrors';
+
+interface FormOptions<Values> {
+  /** May change when an answer arrives: what a person has entered stays. */
+  initial: Values;
+  rules: AnyObjectSchema;
+  /** Called with valid values alone, and not again before its promise has ended. */
+  onSubmit: (values: Values) => unknown;
+}
+
+export interface Form<Values> {
+  values: Values;
+  /** What the fields hold as long as nobody changes them. */
+  initial: Values;
+  /** What is wrong now, whether it is shown or not. */
+  errors: FieldErrors<Values>;
+  isValid: boolean;
+  /** Whether any field holds something else than at first. */
+  isChanged: boolean;
+  isSubmitting: boolean;
+  /** The fields that say what is wrong with them. */
+  touched: { [Name in keyof Values]?: boolean };
+  set: (changes: Partial<Values>) => void;
+  touch: (name: keyof Values, isTouched?: boolean) => void;
+  /** Touches every field, and hands the values on if they are valid. */
+  submit: () => void;
+  /** Forgets what was entered. */
+  reset: () => void;
+}
+
+/** Keeps only what a person has entered. Everything else follows from it while drawing. */
+export function useForm<Values extends object>(options: FormOptions<Values>): Form<Values> {
+  const { initial, rules, onSubmit } = options;
+  const [entered, setEntered] = useState<Partial<Values>>({});
+  const [touched, setTouched] = useState<Form<Values>['touched']>({});
+  const [hand, isSubmitting] = useOneAtATime(onSubmit);
+
+  const values = { ...initial, ...entered };
+  const names = Object.keys(values) as (keyof Values)[];
+  const errors = firstErrors(rules, values);
+  const isValid = Object.keys(errors).length === 0;
+
+  return {
+    values,
+    initial,
+    errors,
+    isValid,
+    isChanged: names.some((name) => values[name] !== initial[name]),
+    isSubmitting,
+    touched,
+    set: (changes) => setEntered((current) => ({ ...current, ...changes })),
+    touch: (name, isTouched = true) => setTouched((current) => ({ ...current, [name]: isTouched })),
+    submit: () => {
+      setTouched(Object.fromEntries(names.map((name) => [name, true])) as typeof touched);
+      if (isValid) hand(values);
+    },
+    reset: () => {
+      setEntered({});
+      setTouched({});
+    },
+  };
+}
