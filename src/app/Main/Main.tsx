@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { fullstoryPage } from '#/analytics/fullstory';
 import '#/devtools/openScreen';
 import { useLogDiagnostic } from '#/devtools/logViewer/useLogDiagnostic';
+import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
 import { releaseAttributionListeners } from '#/platform/attribution';
 import { onConnectionChange, readIsConnected } from '#/platform/connection';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
@@ -22,8 +23,8 @@ import { useServerStatusQuery } from '../gates/serverStatus';
 import { ServiceCheck } from '../gates/ServiceCheck';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { linking } from '../navigation/linking';
+import { openNetworkCheck } from '../screens/NetworkCheck/openNetworkCheck';
 import { SplashScreen } from './SplashScreen';
-import { useAddressControl } from './useAddressControl';
 import { useAppStateHandler } from './useAppStateHandler';
 import { useIdentification } from './useIdentification';
 import { useLinks } from './useLinks';
@@ -39,7 +40,7 @@ export function Main() {
   const { isError: haveChannelsFailed } = useMerchantQuery(true);
   const [mayGoOn, setMayGoOn] = useState(false);
   const wasConnected = useConnection();
-  const isAddressPending = useAddressControl();
+  const isAddressPending = useAddressControl(mayGoOn);
   const followLaunchLink = useLinks();
   useRecordingSwitch();
   const reportPage = usePageView();
@@ -85,7 +86,7 @@ function useConnection(): boolean {
       if (isConnected === false) setWasConnected(false);
     });
     const stop = onConnectionChange((isConnected) => {
-      if (isConnected === false && navigationRef.isReady()) navigationRef.navigate('NetworkCheck');
+      if (isConnected === false) openNetworkCheck();
     });
     return () => {
       stop();

@@ -9,14 +9,20 @@ import { AuthContext } from '#/services/session/auth.context';
 
 import { connectAsUser } from '../../../test/connect';
 import type { DeviceAddress } from './data/deviceAddress';
-import type { MyAddress } from './data/myAddresses';
+import { preparedAddress, useUserSelectAddressMutation } from './data/myAddresses';
 import type { PickupAddress } from './data/pickupAddress';
-import { useUserSelectAddressMutation } from './data/myAddresses';
+import type { UserAddress } from './data/userAddress';
 import { useAddress } from './useAddress';
 
 const at = (latitude: number) => ({ latitude, longitude: 32 });
-const home: MyAddress = { id: '1', name: 'Ev', selected: true, neighbourhood: 'Kızılay', ...at(1) };
-const here: MyAddress = { fc: 'f', selected: true, countyName: 'Çankaya', ...at(2) };
+const home: UserAddress = {
+  id: '1',
+  name: 'Ev',
+  selected: true,
+  neighbourhood: 'Kızılay',
+  ...at(1),
+};
+const here = { fc: 'f', countyName: 'Çankaya' };
 const pickup: PickupAddress = { location: at(3), district: 'Kadıköy' };
 const device: DeviceAddress = {
   district: { name: '' },
@@ -26,14 +32,20 @@ const device: DeviceAddress = {
 
 interface Known {
   merchant?: Merchant;
-  addresses?: MyAddress[];
+  addresses?: UserAddress[];
+  /** The phone is at none of the addresses. */
+  isElsewhere?: boolean;
   pickup?: PickupAddress;
   device?: DeviceAddress;
 }
 
-function placeOf({ merchant = 'Delivery', addresses, pickup, device }: Known) {
+const SAVED = ['ADDRESS', 'ADDRESS_MY_GET'];
+
+function placeOf({ merchant = 'Delivery', addresses, isElsewhere, pickup, device }: Known) {
+  connectAsUser();
   currentMerchant.write(merchant);
-  queryClient.setQueryData(['my-addresses'], addresses);
+  queryClient.setQueryData(SAVED, addresses && { data: addresses });
+  if (isElsewhere) preparedAddress({ locationInfo: here, location: at(2) });
   queryClient.setQueryData(['pickup-address'], pickup);
   queryClient.setQueryData(['LOCATION', 'DEVICE_ADDRESS'], device && { data: device });
   const wrapper = addresses ? SignedIn : QueryClientProvider;
@@ -59,7 +71,7 @@ const SignedIn = ({ children }: PropsWithChildren) => (
 
 it.each<[string, Known, unknown[]]>([
   ['a saved address', { addresses: [home], pickup }, ['Ev', 'Kızılay', 1, 1]],
-  ['the place of the phone', { addresses: [here] }, ['Adres', 'Çankaya', 2, 2]],
+  ['the place of the phone', { addresses: [home], isElsewhere: true }, ['Adres', 'Çankaya', 2, 2]],
   ['no selected address', { addresses: [] }, ['Adres', 'Adres Ekle', undefined, undefined]],
   ['a guest’s position', { device }, ['Adres', 'Beşiktaş', 4, 4]],
   ['take-away', { merchant: 'Pickup', addresses: [home], pickup }, ['Adres', 'Kadıköy', 3, 1]],
@@ -75,8 +87,8 @@ it.each<[string, Known, unknown[]]>([
 
 it('has an open list ask for the restaurants of the new place', async () => {
   const backend = connectAsUser();
-  const office: MyAddress = { id: '102', ...at(5) };
-  queryClient.setQueryData(['my-addresses'], [home, office]);
+  const office: UserAddress = { id: '102', ...at(5) };
+  queryClient.setQueryData(SAVED, { data: [home, office] });
   const { result } = renderHook(
     () => {
       const { location } = useAddress();

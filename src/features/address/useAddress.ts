@@ -21,7 +21,7 @@ export function useAddress() {
   const translate = useTranslate();
   const myAddressData = useGetMyAddresses();
   const pickupAddressData = useGetPickupAddress();
-  const { data: deviceAddress } = useGetDeviceAddress(false);
+  const { data: deviceAddress } = useGetDeviceAddress(!isLoggedIn);
 
   const isPickup = merchant === MerchantEnum.Pickup;
   const deliveryAddressData = myAddressData.find(({ selected }) => selected);

@@ -26,9 +26,12 @@ it('gives the id of the current channel, and none while nothing is chosen', asyn
   expect(storedIds()).toEqual({ Delivery: '10', Pickup: '20', QR: '' });
 });
 
-it('stores empty ids when the channels could not be fetched', async () => {
+it.each([
+  ['could not be fetched', { status: 500 }],
+  ['are missing in the answer', { status: 200, body: {} }],
+])('fails, and stores empty ids, when the channels %s', async (_, fault) => {
   const backend = connectAsGuest();
-  backend.faults.add({ path: 'mv/merchant/api/v1/v2/tenant/sales-channels', status: 500 });
+  backend.faults.add({ path: 'mv/merchant/api/v1/v2/tenant/sales-channels', ...fault });
   const { result } = renderHookWithApp(() => useMerchantQuery(true));
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(storedIds()).toEqual({ Delivery: '', Pickup: '', QR: '' });

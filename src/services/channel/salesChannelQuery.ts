@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -22,6 +23,7 @@ export function useMerchantQuery(enabled: boolean) {
     queryKey: merchantKeyFactory.getMerchants(),
     path: TenantEndpointEnum.merchant,
     enabled,
+    select: withChannels,
   });
   const { data, isFetched } = query;
 
@@ -30,6 +32,12 @@ export function useMerchantQuery(enabled: boolean) {
   }, [isFetched, data]);
 
   return query;
+}
+
+/** Without a channel nobody can order anything: such an answer is a failure, which the start lets people retry. */
+function withChannels(body: ApiResponse<SalesChannel[]>): ApiResponse<SalesChannel[]> {
+  if (!Array.isArray(body.data) || body.data.length === 0) throw new Error('No sales channels');
+  return body;
 }
 
 function storeChannelIds(channels: SalesChannel[]) {

@@ -8,7 +8,8 @@ import { Loading } from './Loading';
 /** Whoever waits now. The veil itself doesn't count, and one may begin to wait before the last has ended. */
 const waiting = new Set<object>();
 
-function raiseVeil(): () => void {
+/** For waiting that no screen owns. Returns what lowers the veil, unless somebody else still waits. */
+export function raiseVeil(): () => void {
   const owner = {};
   waiting.add(owner);
   Loading.show();

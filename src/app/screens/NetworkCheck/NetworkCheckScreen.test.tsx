@@ -4,6 +4,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { connectBackend } from '../../../../test/connect';
 import { openNavigator, screensLoaded, stack } from '../../../../test/openNavigator';
+import { openNetworkCheck } from './openNetworkCheck';
 
 async function setOnline(isOnline: boolean) {
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
@@ -17,10 +18,14 @@ afterEach(() => setOnline(true));
 it('stays while there is no connection, and then gives back the screen beneath', async () => {
   await openNavigator({ routes: [{ name: 'Split' }, { name: 'Profile' }] });
   await setOnline(false);
-  act(() => navigationRef.navigate('NetworkCheck'));
+  act(openNetworkCheck);
   await screen.findByText('İnternet Bağlantısı Yok');
   fireEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
   expect(stack()).toBe('Split Profile NetworkCheck');
+
+  // A second report of the same loss leaves the page as it is, without a way back.
+  act(openNetworkCheck);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ isBack: false });
 
   await setOnline(true);
   await waitFor(() => expect(stack()).toBe('Split Profile'));

@@ -4,7 +4,6 @@ import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
-import { getLoadingRef } from '#/ui/Loading/loadingRef';
 
 import { refreshLocationDependentLists } from './locationDependentLists';
 import { locationKeyFactory } from './locationKeyFactory';
@@ -23,34 +22,44 @@ const deviceAddressRequest = {
   path: LocationEndpointEnum.deviceAddress,
 };
 
-/** A guest's address, as the back end knows it from the last position that the app has posted. */
+/** Where orders of a guest go. Where this failed, the next reader asks again. */
 export const useGetDeviceAddress = (enabled: boolean) =>
   useFetchByQuery<DeviceAddress | null>({
     queryKey: locationKeyFactory.getDeviceAddress,
     ...deviceAddressRequest,
+    staleTime: Infinity,
     enabled,
   });
 
-/** Tells the back end where a guest is. Show the loading veil first: it goes when all has been read again. */
+/** Tells the back end where a guest is. Ends when the new address is known. */
 export const useSetDeviceAddressMutation = () =>
   useFetchByMutation<unknown, { lat: number; lon: number }>({
     mutationKey: locationKeyFactory.setDeviceAddress,
     method: RequestMethodEnum.POST,
     path: LocationEndpointEnum.distanceCheckUpdareDeviceAddress,
-    onSuccess: refreshDeviceAddress,
+    // Without an answer the place may have been stored all the same.
+    onSettled: refreshDeviceAddress,
   });
 
 async function refreshDeviceAddress() {
   const { method, path } = deviceAddressRequest;
+  const queryKey = locationKeyFactory.getDeviceAddress;
   try {
+    // A read that began before knows the old place.
+    await queryClient.cancelQueries({ queryKey });
     await queryClient.fetchQuery<ApiResponse<DeviceAddress | null>>({
-      queryKey: locationKeyFactory.getDeviceAddress,
-      queryFn: () => send({ method, url: path }),
+      queryKey,
+      queryFn: ({ signal }) => send({ method, url: path, signal }),
     });
     refreshLocationDependentLists();
   } catch {
-    // The new place is stored all the same; lists that belong to the old one stay until the next change.
-  } finally {
-    getLoadingRef()?.hide();
+    // A later place has taken over, or the next reader asks again.
   }
 }
+
+/** Whether a guest has been given another place since then, which whoever comes late must leave alone. */
+export const isDeviceAddressNewerThan = (time: number): boolean =>
+  queryClient
+    .getMutationCache()
+    .findAll({ mutationKey: locationKeyFactory.setDeviceAddress })
+    .some(({ state }) => state.submittedAt > time);

@@ -1,115 +1,107 @@
 import { queryClient } from '#/services/query/queryClient';
 
-import type { MyAddress } from './myAddresses';
-import type { UserAddress } from './userAddress';
+import { addressKeyFactory } from './addressKeyFactory';
 import {
   createAddres,
   deleteAddress,
+  type MyAddress,
   preparedAddress,
+  readMyAddresses,
   selectAddress,
   updateAddress,
 } from './myAddresses';
+import type { UserAddress } from './userAddress';
 
+/** Each address has a latitude of its own. */
 const address = (id: string, selected = false): UserAddress => ({
   id,
   selected,
-  latitude: 1,
+  latitude: id.charCodeAt(0),
   longitude: 2,
 });
-const here: MyAddress = { fc: 'here', latitude: 3, longitude: 4 };
+const here = { fc: 'here', latitude: 3, longitude: 4 };
 
 /** The list as a text: ids in their order, the selected one in brackets, "@" for the phone's own place. */
 const shown = () =>
-  (queryClient.getQueryData<MyAddress[]>(['my-addresses']) ?? [])
-    .map(({ id = '@', selected }) => (selected ? `[${id}]` : id))
+  readMyAddresses()
+    .map(({ id = '@', selected }: MyAddress) => (selected ? `[${id}]` : id))
     .join(' ');
 
-const list = (text: string): MyAddress[] =>
-  text.split(' ').map((entry) => {
-    const id = entry.replace(/[[\]]/g, '');
-    const selected = entry.startsWith('[');
-    return id === '@' ? { ...here, selected } : address(id, selected);
-  });
+const answer = (...saved: UserAddress[]) =>
+  queryClient.setQueryData(addressKeyFactory.getMyAddress(), { data: saved });
 
-const saved = [address('A'), address('B', true), address('C')];
+/** Brings about the list that such a text tells. */
+function start(text: string) {
+  const ids = text
+    .replace(/[[\]@]/g, '')
+    .split(' ')
+    .filter(Boolean);
+  answer(...ids.map((id) => address(id, id === ids[0])));
+  if (text.includes('@')) preparedAddress({ locationInfo: here, location: here });
+  const chosen = /\[(\w)\]/.exec(text)?.[1];
+  if (chosen) selectAddress({ id: chosen });
+  expect(shown()).toBe(text);
+}
 
-beforeEach(() => jest.useFakeTimers());
+const refreshed = jest.spyOn(queryClient, 'invalidateQueries');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  refreshed.mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
-it.each([
-  ['keeps the back end’s choice', { addressData: saved }, '[B] A C'],
-  [
-    'selects the address at which the phone is',
-    { addressData: saved, selectedAddressId: 'C' },
-    '[C] A B',
-  ],
-  [
-    'selects nothing for an unknown address',
-    { addressData: saved, selectedAddressId: 'X' },
-    'A B C',
-  ],
-  [
-    'begins with the phone’s own place',
-    { addressData: saved, locationInfo: here, location: here },
-    '[@] A B C',
-  ],
-  [
-    'has only the phone’s own place',
-    { addressData: [], locationInfo: here, location: here },
-    '[@]',
-  ],
-  ['stays as it was without anything to show', { addressData: [] }, ''],
-])('the list %s', (_, prepared, expected) => {
-  preparedAddress(prepared);
-  expect(shown()).toBe(expected);
+it('is the back end’s list until something is known of the phone, also when that comes first', () => {
+  answer(address('A'), address('B', true), address('C'));
+  expect(shown()).toBe('[B] A C');
+  preparedAddress({ selectedAddressId: 'C' });
+  expect(shown()).toBe('[C] A B');
+  preparedAddress({ locationInfo: here, location: here });
+  expect(shown()).toBe('[@] C A B');
+  preparedAddress({ selectedAddressId: 'gone' });
+  expect(shown()).toBe('[B] A C');
+
+  queryClient.clear();
+  preparedAddress({ selectedAddressId: 'A' });
+  expect(shown()).toBe('');
+  answer(address('A'), address('B', true));
+  expect(shown()).toBe('[A] B');
 });
 
-it.each([
-  ['@ A B', () => selectAddress({ id: 'B' }), '@ [B] A'],
-  ['A [C] B', () => selectAddress({ id: 'B' }), '[B] A C'],
-  ['@ A [B]', () => selectAddress({ fc: 'here' }), '[@] A B'],
-  ['@ A [B]', () => selectAddress({ fc: 'elsewhere' }), '@ A B'],
-  ['[@] A', () => createAddres(address('N', true), true, true), 'A [N]'],
-  ['[@] A', () => createAddres(address('N'), false, false), '[@] N A'],
-  ['[@]', () => createAddres(address('N', true), false, false), '@ [N]'],
-  ['[A] B', () => createAddres(address('N'), false, false), 'N [A] B'],
-  ['@ A [B]', () => deleteAddress('B', address('A')), '@ [A]'],
-  ['[A]', () => deleteAddress('A', null), ''],
-  ['@ [A]', () => deleteAddress('A', null), '[@]'],
-  ['[@] A', () => updateAddress(address('A', true)), '[@] A'],
-])('%s changes as expected (%#)', (before, change, after) => {
-  queryClient.setQueryData(['my-addresses'], list(before));
+it.each<[string, () => void, string, 'moves' | 'stays']>([
+  ['@ [A] B', () => selectAddress({ id: 'B' }), '@ [B] A', 'moves'],
+  ['[A] B C', () => selectAddress({ id: 'A' }), '[A] B C', 'stays'],
+  ['@ [A] B', () => selectAddress({ fc: 'here' }), '[@] A B', 'moves'],
+  ['@ [A]', () => selectAddress({ fc: 'elsewhere' }), '@ [A]', 'stays'],
+  ['[@] A', () => createAddres(address('N', true), true, true), '[N] A', 'moves'],
+  ['[@] A', () => createAddres(address('N'), false, true), '[@] A N', 'stays'],
+  ['@ [A]', () => createAddres(address('N'), false, true), '[A] N', 'stays'],
+  ['[@]', () => createAddres(address('N', true), false, false), '@ [N]', 'moves'],
+  ['[A] B C', () => deleteAddress('B', address('C')), '[A] C', 'stays'],
+  ['[@] A B', () => deleteAddress('A', address('B')), '[@] B', 'stays'],
+  ['@ [A] B', () => deleteAddress('A', address('B')), '@ [B]', 'moves'],
+  ['@ [A]', () => deleteAddress('A', null), '[@]', 'moves'],
+  ['[A]', () => deleteAddress('A', null), '', 'moves'],
+  ['[A] B', () => updateAddress({ ...address('B', true), latitude: 5 }), '[A] B', 'stays'],
+  ['[A] B', () => updateAddress({ ...address('A'), latitude: 5 }), '[A] B', 'moves'],
+])('%s changes as expected (%#)', (before, change, after, place) => {
+  start(before);
+  jest.advanceTimersByTime(1);
+  refreshed.mockClear();
+
   change();
-  jest.runAllTimers();
   expect(shown()).toBe(after);
+  // What depends on the place is asked for again once the screens know the new one.
+  expect(refreshed).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(refreshed).toHaveBeenCalledTimes(place === 'moves' ? 4 : 0);
 });
 
 it('keeps what only the app knows when an address is changed', () => {
-  preparedAddress({ addressData: saved, selectedAddressId: 'B', isStoreAwayFromAddress: true });
-  updateAddress({ ...address('B', true), name: 'Ofis' });
-  expect(queryClient.getQueryData<MyAddress[]>(['my-addresses'])?.[0]).toMatchObject({
-    name: 'Ofis',
-    isStoreAwayFromAddress: true,
-  });
-});
-
-it('has the lists of the old place asked for again, after the screens know the new one', () => {
-  const invalidated: unknown[] = [];
-  jest
-    .spyOn(queryClient, 'invalidateQueries')
-    .mockImplementation(async (filters) => void invalidated.push(filters?.queryKey?.[0]));
-  queryClient.setQueryData(['my-addresses'], list('[A] B'));
-
-  selectAddress({ id: 'B' });
-  expect(invalidated).toEqual([]);
-  jest.runAllTimers();
-  expect(invalidated.splice(0)).toEqual(['CAMPAIGNS', 'KITCHEN', 'BASKET_KEY', 'RESTAURANT']);
-
-  updateAddress({ ...address('A'), latitude: 5 });
-  updateAddress({ ...address('B'), name: 'Ofis' });
-  jest.runAllTimers();
-  expect(invalidated).toEqual([]);
-  updateAddress({ ...address('B'), latitude: 5 });
-  jest.runAllTimers();
-  expect(invalidated).toHaveLength(4);
+  answer(address('A', true));
+  preparedAddress({ selectedAddressId: 'A', isStoreAwayFromAddress: true });
+  updateAddress({ ...address('A'), name: 'Ofis' });
+  expect(readMyAddresses()).toEqual([
+    expect.objectContaining({ name: 'Ofis', selected: true, isStoreAwayFromAddress: true }),
+  ]);
 });

@@ -3,12 +3,19 @@ import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/end
 import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { clientState } from '#/services/query/clientState';
+import { useAuthContext } from '#/services/session/auth.context';
 
 import { addressKeyFactory } from './addressKeyFactory';
-import { refreshListsForSelection, refreshLocationDependentLists } from './locationDependentLists';
+import { refreshLocationDependentLists } from './locationDependentLists';
 import type { LocationInfo } from './place';
 import type { Position } from './position';
-import type { AddressFields, UserAddress } from './userAddress';
+import {
+  type AddressFields,
+  changeSavedAddresses,
+  readSavedAddresses,
+  type UserAddress,
+  useGetMyAddressQuery,
+} from './userAddress';
 
 /** Fields that the other kind of entry has: readable on both, absent here. */
 type Lacks<Fields> = { [Field in keyof Fields]?: undefined };
@@ -24,129 +31,133 @@ export type CurrentLocationEntry = LocationInfo &
 /** An entry of the list from which a signed-in user picks where to deliver. */
 export type MyAddress = SavedEntry | CurrentLocationEntry;
 
-/**
- * The addresses of the signed-in user, as every screen shows them; the selected one is where orders go. It
- * is built from the back end's list and then kept in step with each change, without asking again. Guests
- * have none.
- */
-const myAddresses = clientState<MyAddress[]>(['my-addresses'], []);
-
-export const useGetMyAddresses = myAddresses.use;
-
-interface PreparedList {
-  addressData?: UserAddress[];
-  /** Where the phone is, when it is at none of the addresses. */
-  locationInfo?: LocationInfo;
-  location?: Position;
-  selectedAddressId?: string;
+/** What the app knows beyond the back end's list of addresses. */
+interface DeliveryPlace {
+  /** What the user has picked, or where the phone was found. Without it the back end's active address counts. */
+  chosenId?: UserAddress['id'];
+  /** The phone is far from the chosen address. */
   isStoreAwayFromAddress?: boolean;
-  /** The place has changed while the app was open. */
-  isUpdateQuery?: boolean;
+  /** Where the phone is, when it is at none of the addresses. Orders go there while it is selected. */
+  here?: CurrentLocationEntry;
 }
 
-/** Builds the list anew from the back end's. */
-export function preparedAddress(prepared: PreparedList): void {
-  const list = preparedList(prepared);
-  if (list) myAddresses.write(list);
-  if (prepared.isUpdateQuery) refreshLocationDependentLists();
+const deliveryPlace = clientState<DeliveryPlace>(['delivery-place'], {});
+export const readDeliveryPlace = deliveryPlace.read;
+
+/**
+ * The addresses of the signed-in user, as every screen shows them: where the phone is, if that is an entry of
+ * its own, then the chosen address, then the others. The selected one is where orders go. Guests have none.
+ */
+export function useGetMyAddresses(): MyAddress[] {
+  const { isLoggedIn = false } = useAuthContext();
+  const { data: saved } = useGetMyAddressQuery(undefined, isLoggedIn);
+  return listOf(saved ?? [], deliveryPlace.use());
 }
 
-function preparedList({
-  addressData = [],
+export const readMyAddresses = (): MyAddress[] =>
+  listOf(readSavedAddresses(), deliveryPlace.read());
+
+function listOf(
+  saved: UserAddress[],
+  { chosenId, isStoreAwayFromAddress, here }: DeliveryPlace,
+): MyAddress[] {
+  const chosen = saved.find(({ id }) => id === chosenId) ?? saved.find(({ selected }) => selected);
+  const others = saved.filter((address) => address !== chosen);
+  return [
+    ...(here ? [here] : []),
+    ...(chosen ? [{ ...chosen, selected: !here?.selected, isStoreAwayFromAddress }] : []),
+    ...others.map((address) => ({ ...address, selected: false })),
+  ];
+}
+
+/** Runs a change of where orders go. For another place, everything that depends on it is asked for again. */
+function movePlace(change: () => void): void {
+  const before = placeOfOrders();
+  change();
+  const after = placeOfOrders();
+  const hasMoved = before?.latitude !== after?.latitude || before?.longitude !== after?.longitude;
+  if (hasMoved) refreshLocationDependentLists();
+}
+
+const placeOfOrders = () => readMyAddresses().find(({ selected }) => selected);
+
+/** Keeps what was found out about the phone: at which address it is, or that it is at none, and where then. */
+export function preparedAddress({
   locationInfo,
   location,
   selectedAddressId,
   isStoreAwayFromAddress,
-}: PreparedList): MyAddress[] | undefined {
-  if (locationInfo && location) {
-    const { latitude, longitude } = location;
-    return [
-      { ...locationInfo, latitude, longitude, selected: true },
-      ...addressData.map((address) => ({ ...address, selected: false })),
-    ];
-  }
-  if (addressData.length === 0) return undefined;
-  if (!selectedAddressId) return withFirst(addressData, ({ selected }) => selected === true);
-  return withFirst(
-    addressData.map((address) =>
-      address.id === selectedAddressId
-        ? { ...address, selected: true, isStoreAwayFromAddress }
-        : { ...address, selected: false },
-    ),
-    ({ selected }) => selected,
+}: {
+  locationInfo?: LocationInfo;
+  location?: Position;
+  selectedAddressId?: UserAddress['id'];
+  isStoreAwayFromAddress?: boolean;
+}): void {
+  const here = locationInfo && location && { ...locationInfo, ...location, selected: true };
+  movePlace(() =>
+    deliveryPlace.change(({ chosenId }) => ({
+      chosenId: selectedAddressId ?? chosenId,
+      isStoreAwayFromAddress,
+      here,
+    })),
   );
 }
 
-/**
- * Makes an address the one that orders go to. The place where the phone is has no id: it is known by its
- * `fc`, so pass the entry's own. Without a target nothing is selected.
- */
-export function selectAddress(target?: Pick<MyAddress, 'id' | 'fc'> | null): void {
-  const list = myAddresses
-    .read()
-    .map((address) => ({ ...address, selected: isSameAddress(address, target) }));
-  if (list.length > 0) myAddresses.write(target?.id ? withSelectedInFront(list) : list);
-  refreshListsForSelection();
-}
+type Target = Pick<MyAddress, 'id' | 'fc'>;
 
-const isSameAddress = (address: MyAddress, target?: Pick<MyAddress, 'id' | 'fc'> | null) =>
-  Boolean(target?.id && address.id === target.id) ||
-  Boolean(target?.fc && address.fc === target.fc);
+/** The place where the phone is has no id: it is known by its `fc`, so pass the entry's own. */
+export const selectAddress = (target: Target): void =>
+  movePlace(() => deliveryPlace.change((place) => withChosen(place, target)));
 
-/** The place where the phone is keeps the first place. */
-function withSelectedInFront(list: MyAddress[]): MyAddress[] {
-  const places = list.filter(({ id }) => !id);
-  const addresses = list.filter(({ id }) => id);
-  return [...places, ...withFirst(addresses, ({ selected }) => selected === true)];
-}
+const withChosen = ({ chosenId, here }: DeliveryPlace, { id, fc }: Target): DeliveryPlace => ({
+  chosenId: id ?? chosenId,
+  here: here && { ...here, selected: fc !== undefined && fc === here.fc },
+});
 
 /**
  * Puts a new address into the list. `dropLocationEntry`: the phone is at one of the addresses now, so the
- * place where it is needs no entry of its own.
+ * place where it is needs no entry of its own, unless orders still go there.
  */
 export function createAddres(
   address: UserAddress,
   unselectOthers: boolean,
   dropLocationEntry: boolean,
 ): void {
-  // The back end makes a first address active whatever the app has asked for.
-  const replacesOthers = unselectOthers || address.selected;
-  const list = myAddresses
-    .read()
-    .map((other) => (replacesOthers ? { ...other, selected: false } : other));
-  const hasLocationEntry = list.some(({ id }) => !id);
-  const others = hasLocationEntry && dropLocationEntry ? list.slice(1) : list;
-  const place = hasLocationEntry ? 1 : 0;
-  myAddresses.write([...others.slice(0, place), address, ...others.slice(place)]);
-  refreshLocationDependentLists();
+  movePlace(() => {
+    changeSavedAddresses((list) => [address, ...list]);
+    deliveryPlace.change((place) => {
+      // The back end makes a first address active whatever the app has asked for.
+      const isChosen = unselectOthers || address.selected;
+      const next = isChosen ? withChosen(place, address) : place;
+      return dropLocationEntry && !next.here?.selected ? { ...next, here: undefined } : next;
+    });
+  });
 }
 
-/** Without an active address left, orders go to where the phone is. */
-export function deleteAddress(id: string, active?: UserAddress | null): void {
-  const rest = myAddresses.read().filter((address) => address.id !== id);
-  myAddresses.write(rest);
-  setTimeout(() => selectAddress(active ?? rest.find((address) => !address.id)), 0);
+/** Orders go on to where they went, unless that was the address. Without any left they go to the phone. */
+export function deleteAddress(id: UserAddress['id'], active?: UserAddress | null): void {
+  movePlace(() => {
+    const [chosen] = readMyAddresses().filter((address) => address.id);
+    changeSavedAddresses((list) => list.filter((address) => address.id !== id));
+    if (chosen?.id !== id) return;
+    deliveryPlace.change(({ here }) => ({
+      chosenId: active?.id,
+      here: here && { ...here, selected: here.selected || !active },
+    }));
+  });
 }
 
-/**
- * Lays the changed fields over the entry; what only the app knows stays, and so does the app's choice. Another
- * pin on the selected address is another place to order for.
- */
+/** Lays the changed fields over the address. Which one is selected stays the app's own choice. */
 export function updateAddress(updated: UserAddress): void {
-  const list = myAddresses.read();
-  const known = list.find(({ id }) => id === updated.id);
-  if (!known?.id) return;
-  const { selected, latitude, longitude } = known;
-  const changed = { ...known, ...updated, selected };
-  myAddresses.write(list.map((address) => (address === known ? changed : address)));
-
-  const hasMoved = changed.latitude !== latitude || changed.longitude !== longitude;
-  if (selected && hasMoved) refreshLocationDependentLists();
-}
-
-function withFirst<T>(list: T[], isFirst: (item: T) => boolean): T[] {
-  const first = list.find(isFirst);
-  return first ? [first, ...list.filter((item) => item !== first)] : list;
+  movePlace(() =>
+    changeSavedAddresses((list) =>
+      list.map((address) =>
+        address.id === updated.id
+          ? { ...address, ...updated, selected: address.selected }
+          : address,
+      ),
+    ),
+  );
 }
 
 /** The caller puts the new address into the app's list: only it knows what the basket allows. */

@@ -1,7 +1,9 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
 
 import { addressKeyFactory } from './addressKeyFactory';
 import type { Position } from './position';
@@ -43,14 +45,34 @@ export interface UserAddress extends Position {
   isStoreAwayFromAddress?: boolean;
 }
 
-/** The back end's list of the user's addresses. Screens read the app's own list, in `myAddresses.ts`. */
+/**
+ * The back end's list of the user's addresses. Screens read `useGetMyAddresses`, which says where orders go.
+ * Each change is written into the answer, so it never grows old; where it failed, the next reader asks again.
+ */
 export const useGetMyAddressQuery = (deliveryToAddress?: boolean, enabled = true) =>
   useFetchByQuery<UserAddress[]>({
     queryKey: addressKeyFactory.getMyAddress(deliveryToAddress),
     method: RequestMethodEnum.POST,
     path: withQuery(AddressEndpointEnum.addressList, { isComeOut: deliveryToAddress }),
+    staleTime: Infinity,
     enabled,
   });
+
+const wholeList = { queryKey: addressKeyFactory.getMyAddress(), exact: true };
+
+export const readSavedAddresses = (): UserAddress[] =>
+  queryClient.getQueryData<ApiResponse<UserAddress[]>>(wholeList.queryKey)?.data ?? [];
+
+/** A list that is unknown, or being read at this moment, lacks the change: it is asked for afresh. */
+export function changeSavedAddresses(change: (list: UserAddress[]) => UserAddress[]): void {
+  const known = queryClient.getQueryData<ApiResponse<UserAddress[]>>(wholeList.queryKey);
+  const isUnderWay = queryClient.isFetching(wholeList) > 0;
+  if (known) {
+    queryClient.setQueryData(wholeList.queryKey, { ...known, data: change(known.data) });
+  }
+  if (known && !isUnderWay) return;
+  void queryClient.cancelQueries(wholeList).then(() => queryClient.invalidateQueries(wholeList));
+}
 
 export type AddressFields = Omit<UserAddress, 'id'>;
 

@@ -4,10 +4,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { currentMerchant, MerchantEnum, MerchantType } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { ChannelCard } from './ChannelCard';
+
+const CARD_HEIGHT = 144;
 
 /** The start: how would you like to order? */
 export function ChannelChoiceScreen() {
@@ -30,6 +33,7 @@ export function ChannelChoiceScreen() {
       <CustomText typography="Headline2" color="BW-stone" style={styles.question}>
         {settings?.generalSettings?.splitSecondText}
       </CustomText>
+      {!channels && <ChannelsToCome />}
       {channels
         ?.filter(({ isDisplay, salesChannelCode }) => isDisplay && hasTabs(salesChannelCode))
         .map((channel) => (
@@ -42,6 +46,14 @@ export function ChannelChoiceScreen() {
     </ScrollView>
   );
 }
+
+/** The start doesn't wait for a slow answer. */
+const ChannelsToCome = () => (
+  <>
+    <Skeleton isLoading height={CARD_HEIGHT} borderRadius={16} />
+    <Skeleton isLoading height={CARD_HEIGHT} borderRadius={16} />
+  </>
+);
 
 const forgetChannel = () => currentMerchant.write(MerchantEnum.Split);
 

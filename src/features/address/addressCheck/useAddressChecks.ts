@@ -1,11 +1,3 @@
-import type { LocationInfo } from '#/features/address/data/place';
-import type { Position } from '#/features/address/data/position';
-import type { UserAddress } from '#/features/address/data/userAddress';
-import {
-  preparedAddress,
-  useSetActiveNearAddressMutation,
-} from '#/features/address/data/myAddresses';
-import { useSetDeviceAddressMutation } from '#/features/address/data/deviceAddress';
 import { useDeviceAddressControlMutation } from '#/features/checkout/data/addressControl';
 import { translate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -14,13 +6,14 @@ import { logger } from '#/services/logger/logger';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 
-interface UserCheck {
-  location: Position;
-  locationInfo?: LocationInfo;
-  addressData: UserAddress[];
-  /** The place has changed while the app was open: what is on the screens has to be asked for again. */
-  isUpdateQuery?: boolean;
-}
+import { isDeviceAddressNewerThan, useSetDeviceAddressMutation } from '../data/deviceAddress';
+import {
+  preparedAddress,
+  readDeliveryPlace,
+  useSetActiveNearAddressMutation,
+} from '../data/myAddresses';
+import type { LocationInfo } from '../data/place';
+import type { Position } from '../data/position';
 
 /** The new address may be stored, also where there is no basket that it could affect. */
 const MAY_UPDATE: number[] = [
@@ -30,26 +23,31 @@ const MAY_UPDATE: number[] = [
   codes.DeviceAddressdNotFound,
 ];
 
-/** Settles with the back end which address a position stands for, at the start and on return to the app. */
+/**
+ * Settles with the back end which address a position stands for, at the start and on return to the app. People
+ * go on meanwhile: what they choose themselves stays.
+ */
 export function useAddressChecks() {
   const { mutateAsync: setActiveNearAddress } = useSetActiveNearAddressMutation();
   const { mutateAsync: controlDeviceAddress } = useDeviceAddressControlMutation();
   const { mutateAsync: setDeviceAddress } = useSetDeviceAddressMutation();
   const { deliverySalesChannelId: channel } = useSalesChannelId();
 
-  /** Puts the address where the user is first. Resolves to whether the list has changed. */
-  async function checkUser({ location, locationInfo, ...prepared }: UserCheck): Promise<boolean> {
+  /** Has a user order for the address where the phone is. Resolves to whether that is settled. */
+  async function checkUser(location: Position, locationInfo?: LocationInfo): Promise<boolean> {
+    const placeBefore = readDeliveryPlace();
     const { data } = await setActiveNearAddress(location);
+    if (readDeliveryPlace() !== placeBefore) return false;
+
     const infoCode = data?.responseResult?.infoCode;
     switch (infoCode) {
       case codes.UserAddressNotFound:
       case codes.UserAwayFromAddress:
-        preparedAddress({ ...prepared, locationInfo, location });
+        preparedAddress({ locationInfo, location });
         return true;
       case codes.StoreAwayFromAddress:
       case codes.Success:
         preparedAddress({
-          ...prepared,
           selectedAddressId: data.address?.id,
           isStoreAwayFromAddress: infoCode === codes.StoreAwayFromAddress,
         });
@@ -59,8 +57,15 @@ export function useAddressChecks() {
     }
   }
 
-  /** Makes the position the guest's address; asks first when that would empty the basket. */
-  async function checkGuest({ latitude, longitude }: Position, onUpdated?: () => void) {
+  /**
+   * Makes the position a guest's address. Where that would empty the basket, it resolves to the question that
+   * the guest has to answer first.
+   */
+  async function checkGuest(
+    { latitude, longitude }: Position,
+    onUpdated?: () => void,
+  ): Promise<PopupOptions | undefined> {
+    const startedAt = Date.now();
     const control = async (isApproved: boolean) => {
       const { data } = await controlDeviceAddress({ channel, latitude, longitude, isApproved });
       return data?.responseResult?.infoCode;
@@ -70,9 +75,11 @@ export function useAddressChecks() {
       onUpdated?.();
     };
 
-    if ((await control(false)) !== codes.AddressChangeInfo) return update();
+    const infoCode = await control(false);
+    if (isDeviceAddressNewerThan(startedAt)) return undefined;
+    if (infoCode !== codes.AddressChangeInfo) return void (await update());
 
-    askToEmptyBasket(async () => {
+    return questionAboutBasket(async () => {
       // The answer belongs to the position that was asked about, not to where the phone is by now.
       if (MAY_UPDATE.includes((await control(true)) ?? NaN)) await update();
     });
@@ -81,7 +88,7 @@ export function useAddressChecks() {
   return { checkUser, checkGuest };
 }
 
-function askToEmptyBasket(onConfirm: () => Promise<void>) {
+function questionAboutBasket(onConfirm: () => Promise<void>): PopupOptions {
   const question: PopupOptions = {
     topIcon: 'danger_circle',
     title: translate('checkout.address.addressChangeInfo.title'),
@@ -97,5 +104,5 @@ function askToEmptyBasket(onConfirm: () => Promise<void>) {
     onPressSecondaryButton: () => Popup.hide(),
     buttonGrid: 'horizontal',
   };
-  Popup.show(question);
+  return question;
 }

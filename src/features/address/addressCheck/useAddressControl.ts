@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useMerchantQuery, useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { logger } from '#/services/logger/logger';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Popup } from '#/ui/Popup/Popup';
+import type { PopupOptions } from '#/ui/Popup/popupOptions';
+
+import { useGetDeviceAddress } from '../data/deviceAddress';
+import { useGetLocationPermissionStatus } from '../data/locationPermission';
+import { preparedAddress } from '../data/myAddresses';
+import { readPickupAddress, writePickupAddress } from '../data/pickupAddress';
+import { useGetMyAddressQuery } from '../data/userAddress';
+import { pickupAddressAt } from '../rules/pickupAddressAt';
+import { useGeolocation } from '../useGeolocation';
+import { useLocationPermission } from '../useLocationPermission';
+import { useAddressChecks } from './useAddressChecks';
+
+/** The start waits no longer than this, in milliseconds. The rest is settled behind the first screen. */
+const LONGEST_WAIT = 5000;
+
+/**
+ * Finds out at the start where the user is and which address the app works with. Returns whether the splash
+ * has to stay for that. Questions to the user wait until `mayAsk`.
+ */
+export function useAddressControl(mayAsk: boolean): boolean {
+  const [isSettled, setIsSettled] = useState(false);
+  const [question, setQuestion] = useState<PopupOptions>();
+  const isTooLate = useIsOver(LONGEST_WAIT);
+  const { isLoggedIn = false } = useAuthContext();
+  const isPermitted = useGetLocationPermissionStatus();
+  const { isFetched: areChannelsKnown } = useMerchantQuery(false);
+  const { deliverySalesChannelId } = useSalesChannelId();
+  const { data: savedAddresses, isFetched: areAddressesFetched } = useGetMyAddressQuery(
+    undefined,
+    isLoggedIn,
+  );
+  const { isFetched: isDeviceAddressFetched } = useGetDeviceAddress(!isLoggedIn);
+  const { getCurrentLocation } = useGeolocation();
+  const { checkUser, checkGuest } = useAddressChecks();
+  useLocationPermission();
+
+  /** Where the phone is. With place names it is also where take-away orders are looked for. */
+  async function locate() {
+    const placeBefore = readPickupAddress();
+    const { location, locationInfo } = await getCurrentLocation(true);
+    if (location && locationInfo && readPickupAddress() === placeBefore) {
+      writePickupAddress(pickupAddressAt(location, locationInfo));
+    }
+    return { location, locationInfo };
+  }
+
+  async function checkUserAtStart() {
+    if (!isPermitted) return preparedAddress({});
+    const { location, locationInfo } = await locate();
+    if (location) await checkUser(location, locationInfo);
+  }
+
+  async function checkGuestAtStart() {
+    const { location } = await locate();
+    if (location) setQuestion(await checkGuest(location));
+  }
+
+  const run = useEffectEvent((check: () => Promise<void>) => {
+    check()
+      .catch((error) => logger.error('Address check error', String(error)))
+      .finally(() => setIsSettled(true));
+  });
+  const startUserCheck = useEffectEvent(() => run(checkUserAtStart));
+  const startGuestCheck = useEffectEvent(() => run(checkGuestAtStart));
+
+  // Once per sign-in and change of the permission, and when a list that failed has come after all. A change of
+  // the list is the user's own doing: another check would undo it.
+  const isUserReady = isLoggedIn && isPermitted !== undefined && areAddressesFetched;
+  const hasList = savedAddresses !== undefined;
+  useEffect(() => {
+    if (isUserReady) startUserCheck();
+  }, [isUserReady, isPermitted, hasList]);
+
+  const isGuestWaiting = !isLoggedIn && !isSettled && areChannelsKnown;
+  // Without a delivery channel there is nothing to check an address for.
+  const hasNothingToCheck =
+    !deliverySalesChannelId || (isPermitted === false && isDeviceAddressFetched);
+  if (isGuestWaiting && hasNothingToCheck) setIsSettled(true);
+
+  const isGuestReady = isGuestWaiting && !hasNothingToCheck && isPermitted === true;
+  useEffect(() => {
+    if (isGuestReady) startGuestCheck();
+  }, [isGuestReady]);
+
+  useEffect(() => {
+    if (mayAsk && question) Popup.show(question);
+  }, [mayAsk, question]);
+
+  return !isSettled && !isTooLate;
+}
+
+function useIsOver(time: number): boolean {
+  const [isOver, setIsOver] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), time);
+    return () => clearTimeout(timer);
+  }, [time]);
+
+  return isOver;
+}
