@@ -1,4 +1,4 @@
-import type { RecommendedProduct } from '../../src/features/basket/data/recommendedProduct';
+import type { RecommendedProduct } from '../../src/features/basket/data/recommendation';
 import { channelOf, menuOf } from '../stores/products';
 import type { CartViewer } from './cartAnswer';
 

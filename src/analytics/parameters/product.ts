@@ -6,7 +6,7 @@ import type { StoreDetail } from '#/features/restaurant/data/storeDetail';
 /** A product, with the search text that led to it and its place in the menu where they are known. */
 export type FoundProduct = Product & { search?: string; sequenceNumber?: number };
 
-export function prepareProductInfoParamsForEvents(product?: FoundProduct) {
+export function prepareProductInfoParamsForEvents(product?: Partial<FoundProduct>) {
   const channelPrice = product?.pricesBasedOnSalesChannel?.[0];
   return {
     restaurant_name: product?.merchantInfo?.name,

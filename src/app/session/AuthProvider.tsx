@@ -11,6 +11,7 @@ import {
 import { setCrashUser } from '#/platform/crashReports';
 import { readPushToken } from '#/platform/pushMessages';
 import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
+import { describeError } from '#/services/http/describeError';
 import { queryClient } from '#/services/query/queryClient';
 import { AuthContext, type AuthState } from '#/services/session/auth.context';
 import {
@@ -51,7 +52,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     try {
       await operation();
     } catch (error) {
-      fullstoryErrorLog(failureLabel + describe(error));
+      fullstoryErrorLog(failureLabel + describeError(error));
     } finally {
       setIsBusy(false);
     }
@@ -71,7 +72,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
         setSession(true, data.token, data.refreshToken);
       } catch (error) {
         if (!isUnauthorised(error)) throw error;
-        fullstoryErrorLog(REFRESH_FAILED + describe(error));
+        fullstoryErrorLog(REFRESH_FAILED + describeError(error));
         await logout();
       }
     });
@@ -101,7 +102,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     removeItemFromStorage(StorageKeyEnum.RefreshToken);
     const token = await requestPublicToken().then(
       ({ data }) => data.token,
-      (error) => void fullstoryErrorLog(failureLabel + describe(error)),
+      (error) => void fullstoryErrorLog(failureLabel + describeError(error)),
     );
     insiderLogout();
     queryClient.clear();
@@ -146,11 +147,3 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
 const isUnauthorised = (error: unknown) =>
   isAxiosError(error) && error.response?.status === ResponseStatusEnum.Error401;
-
-/** What a log may know of an error: never the request, which holds tokens. */
-function describe(error: unknown): string {
-  if (!(error instanceof Error)) return JSON.stringify(String(error));
-  const { name, message } = error;
-  const { code, response } = isAxiosError(error) ? error : {};
-  return JSON.stringify({ name, message, code, status: response?.status });
-}

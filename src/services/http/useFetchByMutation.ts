@@ -21,16 +21,16 @@ interface MutationRequest {
  * Tells the back end to do something. The call's variables go out as the body, with GET as URL
  * parameters, and the call resolves to the whole answer.
  */
-export function useFetchByMutation<T = unknown, V extends object | void = void, C = unknown>({
+export function useFetchByMutation<T = unknown, V extends object | void = void>({
   method = RequestMethodEnum.GET,
   path,
   params,
   ...options
 }: MutationRequest &
   Omit<
-    UseMutationOptions<ApiResponse<T>, AxiosError, V, C>,
+    UseMutationOptions<ApiResponse<T>, AxiosError, V>,
     'mutationFn' | 'retry'
-  >): UseMutationResult<ApiResponse<T>, AxiosError, V, C> {
+  >): UseMutationResult<ApiResponse<T>, AxiosError, V> {
   return useMutation({
     ...options,
     mutationFn: (variables) => {

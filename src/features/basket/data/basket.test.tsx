@@ -48,7 +48,7 @@ function basket(channel = DELIVERY, place: { latitude?: number; longitude?: numb
     create: useCreateBasketItemMutation().mutateAsync,
     update: useUpdateBasketItemMutation().mutateAsync,
     remove: useDeleteBasketItemMutation().mutateAsync,
-    empty: useDeleteBasketMutation({ channel, ...place }).mutateAsync,
+    empty: useDeleteBasketMutation().mutateAsync,
     move: useSwitchBasketMutation().mutateAsync,
   }));
   const cartOf = (call: () => Promise<{ data: Cart }>) =>
@@ -85,7 +85,7 @@ function basket(channel = DELIVERY, place: { latitude?: number; longitude?: numb
     },
     remove: (itemId?: string) => cartOf(() => result.current.remove({ ...where, itemId })),
     move: () => cartOf(() => result.current.move({ ...where, isApproved: false })),
-    empty: () => act(async () => void (await result.current.empty())),
+    empty: () => act(async () => void (await result.current.empty(where))),
   };
 }
 
@@ -308,26 +308,5 @@ describe('the basket on the screen tells the truth', () => {
       await new Promise((resolve) => setTimeout(resolve, 30));
     });
     expect(screen.current.items).toHaveLength(1);
-  });
-
-  test('an emptied basket is that of the channel in which it was emptied', async () => {
-    connectAsUser();
-    const { add } = basket();
-    const carts = { [DELIVERY]: await add(FRIES), [PICKUP]: await basket(PICKUP).add(FRIES) };
-    Object.entries(carts).forEach(([channel, cart]) =>
-      setBasketAndBasketSummaryQuery(channel, cart),
-    );
-    const screen = { channel: DELIVERY };
-    const { result, rerender } = renderHookWithApp(() => useDeleteBasketMutation(screen));
-    await act(async () => {
-      const emptied = result.current.mutateAsync();
-      Object.assign(screen, { channel: PICKUP });
-      rerender();
-      await emptied;
-    });
-    const itemsIn = (channel: string) =>
-      queryClient.getQueryData<{ data?: Cart }>(basketKeyFactory.getBasket(channel))?.data?.cart;
-    expect(itemsIn(DELIVERY)).toBeUndefined();
-    expect(itemsIn(PICKUP)?.items).toHaveLength(1);
   });
 });

@@ -130,16 +130,14 @@ interface BasketRequest extends Place {
   channel?: string;
 }
 
-export const useDeleteBasketMutation = (params: BasketRequest) =>
-  useFetchByMutation({
+/** Empties a channel's basket. */
+export const useDeleteBasketMutation = () =>
+  useFetchByMutation<unknown, BasketRequest>({
     mutationKey: basketKeyFactory.updateBasket,
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.deleteBasket,
-    params,
-    // The screen may stand in another channel by the time of the answer.
-    onMutate: () => params.channel,
-    onSuccess: (_answer, _variables, channel) => setBasketAndBasketSummaryQuery(channel),
-    onError: (_error, _variables, channel) => void fetchBasket(channel),
+    onSuccess: (_answer, { channel }) => setBasketAndBasketSummaryQuery(channel),
+    onError: (_error, { channel }) => void fetchBasket(channel),
   });
 
 export interface SwitchBasketRequest extends BasketRequest {

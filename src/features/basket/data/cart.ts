@@ -43,6 +43,8 @@ export interface CartItem {
   amount: number;
   discountedAmount?: number;
   discount?: number;
+  /** Of one unit. */
+  discountedPrice?: number;
   itemOptions?: ItemOption[];
   storeId: string;
   brandId?: string;

@@ -1,0 +1,69 @@
+import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ApiResponse } from '#/services/http/apiResponse';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
+import { getItemToArray, setItemToArray } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+export const RECOMMENDATION_KEY = 'RECOMMENDATION_KEY';
+export const GET_RECOMMENDATION_KEY = 'GET_RECOMMENDATION_KEY';
+
+export const recommendationKeyFactory = {
+  recommendation: [RECOMMENDATION_KEY],
+  getRecommendation: (channel: string | undefined) => [
+    RECOMMENDATION_KEY,
+    GET_RECOMMENDATION_KEY,
+    channel,
+  ],
+};
+
+/** A product that the back end proposes for the basket. */
+export interface RecommendedProduct {
+  productId: string;
+  name: string;
+  price: number;
+  /** Shown beside the price when there is one. */
+  discountedAmount?: number | null;
+  imageUri?: string;
+  currency?: string;
+}
+
+export const useRecommendationQuery = (
+  body: { channel?: string; userId?: string | null },
+  enabled: boolean,
+) =>
+  useFetchByQuery<RecommendedProduct[]>({
+    queryKey: recommendationKeyFactory.getRecommendation(body.channel),
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.getRecommendation,
+    params: body,
+    enabled,
+  });
+
+/** What was recommended last, for whoever doesn't draw it. */
+export const readRecommendations = (channel: string | undefined) =>
+  queryClient.getQueryData<ApiResponse<RecommendedProduct[]>>(
+    recommendationKeyFactory.getRecommendation(channel),
+  )?.data;
+
+type Named = { productId: string };
+
+/**
+ * Remembers that a product came into the basket because it was recommended: it was pressed as such, or it stands
+ * in the list of recommendations. The basket forgets it when the line goes.
+ */
+export function handleRecommendation(
+  recommended: Named[] | Named | undefined,
+  product?: Named,
+): void {
+  const found = Array.isArray(recommended)
+    ? recommended.find(({ productId }) => productId === product?.productId)
+    : recommended;
+  if (found?.productId) setItemToArray(StorageKeyEnum.DSRecommenderItems, found.productId);
+}
+
+/** How events name where a product came from. */
+export const isSameRecommendationID = (productId: string | undefined): 'DS' | 'Default' =>
+  productId && getItemToArray(StorageKeyEnum.DSRecommenderItems).includes(productId)
+    ? 'DS'
+    : 'Default';

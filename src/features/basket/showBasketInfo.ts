@@ -1,0 +1,89 @@
+import { type TextKey, translate } from '#/i18n/translate';
+import {
+  type ResponseResult,
+  responseResultInfoCode,
+  responseResultInfoCodeMessage as Code,
+} from '#/services/enums/responseResult';
+import type { IconName } from '#/ui/Icon/icons';
+import { Popup } from '#/ui/Popup/Popup';
+import type { ButtonGrid } from '#/ui/Popup/popupOptions';
+import { Toast } from '#/ui/Toast/Toast';
+
+const IN_POPUP: number[] = [
+  Code.StoreCurrentlyUnavailable,
+  Code.StoreDontWorkToAddress,
+  Code.UserAddressNotFound,
+  Code.StoreNotFound,
+  Code.AllStoreMustSame,
+  Code.DeviceAddressdNotFound,
+];
+
+const IN_TOAST: number[] = [
+  Code.Error,
+  Code.SomeProductsNotFound,
+  Code.AllProductsNotFound,
+  Code.SomeProductsNotFoundAndChangedPrice,
+  Code.CartNotFound,
+  Code.CartItemNotFound,
+  Code.NoProductsFoundInThisChannel,
+  Code.SomeProductsPriceNotFound,
+  Code.QuantityNotValid,
+];
+
+interface BasketInfo {
+  basketResponseResult: ResponseResult;
+  topIcon?: IconName;
+  primaryButtonText?: TextKey;
+  /** Closes the popup unless it is given; so does the other one. */
+  onPressConfirm?: () => void;
+  showSecondaryButton?: boolean;
+  secondaryButtonText?: TextKey;
+  onPressClose?: () => void;
+  buttonGrid?: ButtonGrid;
+  /** Asks whether to move the basket without the products that the other channel lacks. */
+  switchCartSomeProductsNotFound?: boolean;
+  /** The other channel, as people know it. */
+  merchantName?: string;
+}
+
+/** Says what the back end's answer about a basket means for the user: a popup, a toast, or nothing. */
+export function showBasketInfo({
+  basketResponseResult: { infoCode, infoData },
+  topIcon,
+  primaryButtonText = 'basket.result.ok',
+  onPressConfirm = closePopup,
+  showSecondaryButton = false,
+  secondaryButtonText = 'basket.result.cancel',
+  onPressClose = closePopup,
+  buttonGrid = 'horizontal',
+  switchCartSomeProductsNotFound = false,
+  merchantName = '',
+}: BasketInfo): void {
+  const name = responseResultInfoCode[infoCode];
+  if (!name) return;
+
+  if (switchCartSomeProductsNotFound || IN_POPUP.includes(infoCode)) {
+    const productName = (infoData ?? []).join(', ');
+    Popup.show({
+      topIcon,
+      title: translate(
+        switchCartSomeProductsNotFound ? `basket.${name}.title.popup` : `basket.${name}.title`,
+      ),
+      description: translate(`basket.${name}.description`, { merchantName, productName }),
+      buttonGrid,
+      primaryButtonText: translate(primaryButtonText),
+      onPressPrimaryButton: onPressConfirm,
+      ...(showSecondaryButton && {
+        secondaryButtonText: translate(secondaryButtonText),
+        onPressSecondaryButton: onPressClose,
+      }),
+    });
+  } else if (IN_TOAST.includes(infoCode)) {
+    Toast.show({ text: translate(`basket.${name}.title`) });
+  }
+}
+
+const closePopup = () => Popup.hide();
+
+/** For every call about a basket that failed before an answer came. */
+export const errorMessageToast = (): void => Toast.show({ text: translate('basket.Error.title') });

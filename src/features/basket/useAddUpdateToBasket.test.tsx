@@ -1,0 +1,151 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { recorded } from '#/platform/recorder';
+import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
+import { AuthContext, useAuthContext } from '#/services/session/auth.context';
+import { Button } from '#/ui/Button/Button';
+import { Loading } from '#/ui/Loading/Loading';
+import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
+import { renderWithApp } from '../../../test/render';
+import { basketKeyFactory } from './data/basketKeyFactory';
+import type { Cart } from './data/cart';
+import { type AddRequest, useAddUpdateToBasket } from './useAddUpdateToBasket';
+
+const DELIVERY = '10';
+const PICKUP = '20';
+const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+
+const fries = {
+  salesChannelId: PICKUP,
+  storeId: 'tombul-burger-kizilay',
+  productId: 'tombul-burger-onion-rings',
+  quantity: 2,
+  productData: { productId: 'tombul-burger-onion-rings', name: 'Soğan Halkası' },
+  itemOptions: [],
+};
+
+const Stack = createNativeStackNavigator();
+
+/** A product's page above its menu, with a button that adds the product. */
+function openProduct(merchant: Merchant, request: AddRequest, isLoggedIn = true) {
+  const outcome = jest.fn();
+  function Product() {
+    const { addUpdateToBasket } = useAddUpdateToBasket();
+    const add = () => void addUpdateToBasket(request).then(outcome);
+    return <Button text="Ekle" onPress={add} />;
+  }
+  const Session = () => (
+    <AuthContext value={{ ...useAuthContext(), isLoggedIn }}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'RestaurantDetail' }, { name: 'RestaurantProduct' }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="RestaurantDetail">{() => null}</Stack.Screen>
+          <Stack.Screen name="RestaurantProduct" component={Product} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Toast />
+      <Popup />
+      <Loading />
+    </AuthContext>
+  );
+  currentMerchant.write(merchant);
+  renderWithApp(<Session />);
+  return outcome;
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const shownBasket = (channel = PICKUP) =>
+  queryClient.getQueryData<{ data?: Cart }>(basketKeyFactory.getBasket(channel))?.data?.cart;
+const creations = ({ sent }: ConnectedBackend) =>
+  sent.filter(({ url }) => url.endsWith('cart/create'));
+
+test('two presses add a product once, and its page closes', async () => {
+  const backend = connectAsUser();
+  const outcome = openProduct('Pickup', fries);
+  press('Ekle');
+  press('Ekle');
+  await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
+  expect(outcome.mock.calls.map(([answer]) => answer?.responseResult.infoCode)).toEqual([
+    undefined,
+    0,
+  ]);
+  expect(creations(backend)).toHaveLength(1);
+  expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
+  expect(recorded('eventAnalytics', 'logEvent')).toMatchObject([{ values: ['add_to_cart', {}] }]);
+});
+
+describe('another restaurant’s basket', () => {
+  const fill = ({ world }: ConnectedBackend) =>
+    world.carts.add(session, PICKUP, 'luferi-kizilay', {
+      productId: 'luferi-water',
+      quantity: 1,
+      itemOptions: [],
+    });
+
+  test('stays when the user says so', async () => {
+    const backend = connectAsUser();
+    fill(backend);
+    const outcome = openProduct('Pickup', fries);
+    press('Ekle');
+    await screen.findByText('Sepetinde Farklı Bir Restoranın Ürünleri Bulunuyor!');
+    press('Vazgeç');
+    await waitFor(() => expect(outcome).toHaveBeenCalled());
+    expect(outcome.mock.lastCall?.[0].responseResult.infoCode).toBe(17);
+    expect(currentRouteName()).toBe('RestaurantDetail');
+    expect(backend.world.carts.find(session, PICKUP)?.storeId).toBe('luferi-kizilay');
+  });
+
+  test('is replaced once, however often the user agrees', async () => {
+    const backend = connectAsUser();
+    fill(backend);
+    openProduct('Pickup', fries);
+    press('Ekle');
+    await screen.findByText('Sepetinde Farklı Bir Restoranın Ürünleri Bulunuyor!');
+    press('Onayla');
+    press('Onayla');
+    await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
+    expect(creations(backend)).toHaveLength(2);
+    expect(shownBasket()?.items).toMatchObject([{ productName: 'Soğan Halkası', quantity: 2 }]);
+  });
+});
+
+test('a refusal and a lost answer both leave the basket that the back end has', async () => {
+  const backend = connectAsUser();
+  backend.world.carts.add(session, PICKUP, fries.storeId, fries);
+  const outcome = openProduct('Pickup', { ...fries, productId: 'unknown' });
+  press('Ekle');
+  await screen.findByText('Siparişindeki bazı ürünler servis edilememektedir.');
+  await waitFor(() => expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]));
+
+  backend.faults.add({ path: 'mv/merchant/api/v1/cart/create', loseAnswer: true });
+  press('Ekle');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(outcome).toHaveBeenLastCalledWith(undefined);
+  expect(currentRouteName()).toBe('RestaurantProduct');
+});
+
+test('a delivery needs a place: an address of the user, a position of the guest', async () => {
+  const backend = connectAsUser('3');
+  openProduct('Delivery', { ...fries, salesChannelId: DELIVERY });
+  press('Ekle');
+  await screen.findByText('Adres Eklemelisin');
+  expect(backend.sent).toEqual([]);
+});
+
+test('a guest without a position is asked for it', async () => {
+  connectAsGuest();
+  openProduct('Delivery', { ...fries, salesChannelId: DELIVERY }, false);
+  press('Ekle');
+  await screen.findByText('Adres Bilgin Bulunmuyor');
+  press('Vazgeç');
+  await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
+});

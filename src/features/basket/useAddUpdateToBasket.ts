@@ -1,0 +1,219 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { fullstoryErrorLog } from '#/analytics/fullstory';
+import { insiderAddedToCart } from '#/analytics/insider';
+import { openLocationSettings } from '#/features/address/locationPermission';
+import { useAddress } from '#/features/address/useAddress';
+import { useProfileQuery } from '#/features/auth/data/profile';
+import type { ItemOption, Product } from '#/features/restaurant/data/product';
+import { addToCartEvent } from '#/features/restaurant/productEvents';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import {
+  type ResponseResult,
+  responseResultInfoCodeMessage as Code,
+} from '#/services/enums/responseResult';
+import { describeError } from '#/services/http/describeError';
+import { oneAtATime } from '#/services/oneAtATime';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useGoBack } from '#/ui/Header/useGoBack';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+
+import {
+  fetchBasket,
+  setBasketAndBasketSummaryQuery,
+  useDeleteBasketMutation,
+} from './data/basket';
+import { useCreateBasketItemMutation, useUpdateBasketItemMutation } from './data/basketLine';
+import type { Cart } from './data/cart';
+import { handleRecommendation, readRecommendations } from './data/recommendation';
+import { showCreateAddressPopup } from './showCreateAddressPopup';
+import { errorMessageToast, showBasketInfo } from './showBasketInfo';
+
+export interface AddRequest {
+  /** The line to change; a new one without it. */
+  itemId?: string;
+  salesChannelId: string;
+  storeId: string;
+  productId: string;
+  productName?: string;
+  quantity: number;
+  productData: Product;
+  /** Nothing while a group lacks its choices: then nothing is sent. */
+  itemOptions: ItemOption[] | null | undefined;
+}
+
+/**
+ * One add at a time in the whole app, from the press to the answer: a second press must not bring the product
+ * twice.
+ */
+export const addOnce = oneAtATime();
+
+/**
+ * Puts a product into the basket, or changes its line, and closes the page on which that was asked for. Gives what
+ * the back end answered; nothing when nothing was sent, or no answer came.
+ */
+export function useAddUpdateToBasket() {
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { location, addressTitle, deliveryAddressData } = useAddress();
+  const { data: profile } = useProfileQuery(false);
+  const { mutateAsync: createLine } = useCreateBasketItemMutation();
+  const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
+  const { mutateAsync: emptyBasket } = useDeleteBasketMutation();
+
+  const addUpdateToBasket = async (request: AddRequest): Promise<Cart | undefined> => {
+    if (!request.itemOptions) return undefined;
+    if (isLoggedIn && merchant === MerchantEnum.Delivery && !deliveryAddressData?.id) {
+      showCreateAddressPopup();
+      return undefined;
+    }
+    const answer = await addOnce(() =>
+      behindVeil(() => sendLine(request)).catch(failed('addUpdateToBasket createOrUpdate error')),
+    );
+    return answer && settle(answer, request);
+  };
+
+  const sendLine = async (request: AddRequest): Promise<Cart> => {
+    const { itemId, salesChannelId, productId, productData, storeId, quantity } = request;
+    const place = {
+      channel: salesChannelId,
+      VersionNumber: 1,
+      address: addressTitle,
+      ...location,
+    } as const;
+    const cartItem = {
+      productId,
+      productName: request.productName ?? productData.name,
+      storeId,
+      quantity,
+      itemOptions: request.itemOptions ?? [],
+    };
+    const { data } = itemId
+      ? await updateLine({ ...place, cartItem: { ...cartItem, itemId } })
+      : await createLine({ ...place, cartItem });
+    if (!data.responseResult) throw new Error('The answer has no result');
+    return data;
+  };
+
+  const failed = (label: string) => (error: unknown) => {
+    fullstoryErrorLog(`${label}: ${describeError(error)}`);
+    Popup.hideLoading();
+    Popup.hide();
+    errorMessageToast();
+    return undefined;
+  };
+
+  const settle = async (answer: Cart, request: AddRequest): Promise<Cart> => {
+    const { responseResult: basketResponseResult = { infoCode: Code.Error } } = answer;
+    const { salesChannelId, productData } = request;
+
+    switch (basketResponseResult.infoCode) {
+      case Code.Success:
+        handleRecommendation(readRecommendations(salesChannelId), productData);
+        insiderAddedToCart(answer);
+        keep(answer, request);
+        break;
+      case Code.AllStoreMustSame:
+        return askToReplace(answer, request);
+      case Code.UserAddressNotFound:
+        showCreateAddressPopup();
+        break;
+      case Code.DeviceAddressdNotFound:
+        forgetBasket(salesChannelId);
+        if (merchant === MerchantEnum.Delivery && !location) askForLocation(basketResponseResult);
+        break;
+      case Code.AllProductsNotFound:
+      case Code.StoreNotFound:
+      case Code.NoProductsFoundInThisChannel:
+        forgetBasket(salesChannelId);
+        showBasketInfo({ basketResponseResult });
+        break;
+      case Code.StoreDontWorkToAddress:
+        if (merchant !== MerchantEnum.Pickup) showBasketInfo({ basketResponseResult });
+        break;
+      default:
+        showBasketInfo({ basketResponseResult });
+    }
+    return answer;
+  };
+
+  const keep = (answer: Cart, { salesChannelId, productData, quantity }: AddRequest) => {
+    setBasketAndBasketSummaryQuery(salesChannelId, answer);
+    addToCartEvent(merchant, answer, isLoggedIn, productData, quantity, profile?.uid);
+    leavePage();
+  };
+
+  /** The user may have left while the answer was on its way. */
+  const leavePage = () => {
+    if (navigation.isFocused()) goBack();
+  };
+
+  const askForLocation = (basketResponseResult: ResponseResult) =>
+    showBasketInfo({
+      basketResponseResult,
+      buttonGrid: 'vertical',
+      primaryButtonText: 'basket.result.location',
+      onPressConfirm: () => {
+        void openLocationSettings();
+        Popup.hide();
+      },
+      showSecondaryButton: true,
+      onPressClose: () => {
+        leavePage();
+        Popup.hide();
+      },
+    });
+
+  /** A basket holds the products of one restaurant: the user decides which one. */
+  const askToReplace = (refused: Cart, request: AddRequest) =>
+    new Promise<Cart>((resolve) => {
+      showBasketInfo({
+        basketResponseResult: refused.responseResult ?? { infoCode: Code.AllStoreMustSame },
+        topIcon: 'danger_warning',
+        primaryButtonText: 'basket.result.confirm',
+        onPressConfirm: () =>
+          void addOnce(async () => resolve((await replaceBasket(request)) ?? refused)),
+        showSecondaryButton: true,
+        onPressClose: () => {
+          resolve(refused);
+          leavePage();
+          Popup.hide();
+        },
+      });
+    });
+
+  const replaceBasket = async (request: AddRequest): Promise<Cart | undefined> => {
+    Popup.showLoading();
+    const isEmptied = await emptyBasket({ channel: request.salesChannelId, ...location }).then(
+      () => true,
+      failed('onAllStoreMustSameConfirm deleteAllBasket error'),
+    );
+    if (!isEmptied) return undefined;
+    const answer = await sendLine(request).catch(
+      failed('onAllStoreMustSameConfirm Basket createOrUpdate error'),
+    );
+    Popup.hideLoading();
+    if (!answer?.responseResult) return undefined;
+    if (answer.responseResult.infoCode === Code.Success) {
+      Popup.hide();
+      keep(answer, request);
+    } else {
+      showBasketInfo({ basketResponseResult: answer.responseResult });
+    }
+    return answer;
+  };
+
+  return { addUpdateToBasket };
+}
+
+/**
+ * What came of earlier orders and recommendations is forgotten. The basket of before still stands in the back end,
+ * so it is asked for at once.
+ */
+function forgetBasket(channel: string) {
+  setBasketAndBasketSummaryQuery(channel);
+  void fetchBasket(channel);
+}
