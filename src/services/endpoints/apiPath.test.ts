@@ -6,8 +6,8 @@ it('leaves ordinary ids as they are and encodes what would lead elsewhere', () =
 });
 
 it('writes a query as the back end reads it', () => {
-  const query = { a: optional(0), b: 0, c: [1, 'x&y'], d: null, e: '', f: false };
-  expect(withQuery('p', query)).toBe('p?b=0&c=1,x%26y&e=&f=false');
+  const query = { a: optional(0), b: 0, c: [1, 'x&y'], d: null, e: '', f: '0,1' };
+  expect(withQuery('p', query)).toBe('p?b=0&c=1%2Cx%26y&e=&f=0,1');
   expect(withQuery('p?x=1', { y: 2 })).toBe('p?x=1&y=2');
   expect(withQuery('p', filterFields({ commerceAreaId: 3, b: '', c: 0 }))).toBe(
     'p?CommerceAreas=3&c=0',

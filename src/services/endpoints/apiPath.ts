@@ -38,8 +38,8 @@ export const climbs = (path: string): boolean =>
   (path.split(/[?#]/)[0] ?? '').split('/').some((segment) => /^(\.|%2e){1,2}$/i.test(segment));
 
 const encodeValue = (value: NonNullable<QueryValue>) =>
-  typeof value === 'object' ? value.map(encode).join(',') : encode(value);
+  typeof value === 'object' ? encodeURIComponent(value.join(',')) : encode(value);
 
-/** Commas join lists on this back end and arrive as they are. */
+/** A text that names several things itself keeps its commas. */
 const encode = (value: string | number | boolean) =>
   encodeURIComponent(value).replaceAll('%2C', ',');

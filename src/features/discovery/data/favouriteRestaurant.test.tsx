@@ -5,8 +5,8 @@ import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 
 import { connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
-import { useFavoriteRestaurant } from './favouriteRestaurant';
-import { useGetFavoritesRestaurants, useGetRestaurantWithoutPagination } from './restaurantLists';
+import { useFavoriteRestaurant, useGetFavoritesRestaurants } from './favouriteRestaurant';
+import { useGetRestaurantWithoutPagination } from './restaurantLists';
 
 async function toggleInDelivery() {
   currentMerchant.write('Delivery');

@@ -1,15 +1,15 @@
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { RequestMethodEnum, RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
-import { queryClient } from '#/services/query/queryClient';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { writeEarly } from '#/services/query/writeEarly';
 
-import {
-  type CachedRestaurants,
-  type FavouriteToggle,
-  withToggledFavourite,
-} from '../rules/toggledFavourite';
+import { type CachedRestaurants, withFavourite } from '../rules/withFavourite';
 import { restaurantKeyFactory } from './restaurantKeyFactory';
+import type { ListScope } from './restaurantLists';
+import type { Store } from './store';
 
 export const FAVORITE_KEY = 'FAVORITE';
 export const FAVORITE_ADD_FAVORITE_KEY = 'ADD_FAVORITE';
@@ -22,17 +22,34 @@ export const favoriteKeyFactory = {
   allFavorites: () => [FAVORITE_KEY, ALL_GET_FAVORITE],
 };
 
+/** What the user likes in one channel. */
+export function useGetFavoritesRestaurants({
+  salesChannelId = '',
+  latitude,
+  longitude,
+}: ListScope) {
+  const path = joinPath(RestaurantEndpointEnum.favorites, salesChannelId);
+  return useFetchByQuery<Store[]>({
+    queryKey: restaurantKeyFactory.gelFavoritesRestaurant(salesChannelId),
+    path:
+      latitude && longitude ? withQuery(path, { Latitude: latitude, Longitude: longitude }) : path,
+  });
+}
+
 interface FavouriteRequest {
   storeId: string;
   salesChannelId?: string;
 }
+
+/** Two presses on one heart reach the back end in their order. */
+const inOrder = { id: FAVORITE_KEY };
 
 export const useAddFavoriteMutation = () =>
   useFetchByMutation<unknown, FavouriteRequest>({
     mutationKey: favoriteKeyFactory.AddFavorite(),
     method: RequestMethodEnum.POST,
     path: RestaurantEndpointEnum.addFavorite,
-    onError: showWhatIsStored,
+    scope: inOrder,
   });
 
 export const useRemoveFavoriteMutation = () =>
@@ -40,34 +57,25 @@ export const useRemoveFavoriteMutation = () =>
     mutationKey: favoriteKeyFactory.removeFavorite(),
     method: RequestMethodEnum.POST,
     path: RestaurantEndpointEnum.removeFavorite,
-    onError: showWhatIsStored,
+    scope: inOrder,
   });
-
-/** The hearts have changed already. */
-const showWhatIsStored = () =>
-  void queryClient.invalidateQueries({ queryKey: restaurantKeyFactory.all });
 
 /** Likes a restaurant, or no longer. Every list shows it at once. For signed-in users only. */
 export function useFavoriteRestaurant() {
   const merchant = useGetMerchant();
   const { salesChannelId, pickupSalesChannelId } = useSalesChannelId();
-  const { mutate: add } = useAddFavoriteMutation();
-  const { mutate: remove, isSuccess: isRemoveFavoriteSuccess } = useRemoveFavoriteMutation();
+  const { mutateAsync: add } = useAddFavoriteMutation();
+  const { mutateAsync: remove, isSuccess: isRemoveFavoriteSuccess } = useRemoveFavoriteMutation();
 
-  const toggleFavorite = (storeId: string, isFavorite?: boolean, channelId = salesChannelId) => {
+  const toggleFavorite = (storeId: string, isFavorite = false, channelId = salesChannelId) => {
     const send = isFavorite ? remove : add;
-    send({ storeId, salesChannelId: channelId });
-    toggleInCache({ storeId, merchant, pickupSalesChannelId });
+    const wanted = { storeId, isFavorite: !isFavorite, merchant, pickupSalesChannelId };
+    void writeEarly<CachedRestaurants>({
+      queryKey: restaurantKeyFactory.all,
+      change: (cached, queryKey) => withFavourite(queryKey, cached, wanted),
+      call: () => send({ storeId, salesChannelId: channelId }),
+    });
   };
 
   return { toggleFavorite, isRemoveFavoriteSuccess };
-}
-
-function toggleInCache(toggle: FavouriteToggle) {
-  queryClient
-    .getQueriesData<CachedRestaurants>({ queryKey: restaurantKeyFactory.all })
-    .forEach(([queryKey, cached]) => {
-      const changed = cached && withToggledFavourite(queryKey, cached, toggle);
-      if (changed !== cached) queryClient.setQueryData(queryKey, changed);
-    });
 }

@@ -1,4 +1,4 @@
-import { KITCHEN_KEY, RESTAURANT_KEY } from '#/services/query/sharedKeys';
+import { RESTAURANT_KEY } from '#/services/query/sharedKeys';
 
 export const GET_RESTAURANT_DETAIL_KEY = 'GET_RESTAURANT_DETAIL_KEY';
 export const GET_RESTAURANT_CATALOG_KEY = 'GET_RESTAURANT_CATALOG_KEY';
@@ -82,14 +82,4 @@ export const restaurantKeyFactory = {
   ],
 
   atRestaurantBottomSheetIsOpen: () => [AT_RESTAURANT_BOTTOM_SHEET_IS_OPEN],
-};
-
-export const kitchenKeyFactory = {
-  all: [KITCHEN_KEY],
-  getKitchenByLocation: (salesChannelId: Id, latitude: Coordinate, longitude: Coordinate) => [
-    KITCHEN_KEY,
-    salesChannelId,
-    String(latitude),
-    String(longitude),
-  ],
 };

@@ -2,7 +2,6 @@ import { joinPath, optional, withQuery } from '#/services/endpoints/apiPath';
 import { RequestMethodEnum, RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { useFetchByQuery, useFetchByQueryForPagination } from '#/services/http/useFetchByQuery';
-import { clientState } from '#/services/query/clientState';
 
 import { type RestaurantFilter, filterQuery } from './restaurantFilter';
 import { restaurantKeyFactory } from './restaurantKeyFactory';
@@ -151,24 +150,3 @@ export function useGetKitchenAreaRestaurantWithPagination({
     enabled,
   });
 }
-
-/** What the user likes in one channel. */
-export function useGetFavoritesRestaurants({
-  salesChannelId = '',
-  latitude,
-  longitude,
-}: ListScope) {
-  const path = joinPath(RestaurantEndpointEnum.favorites, salesChannelId);
-  return useFetchByQuery<Store[]>({
-    queryKey: restaurantKeyFactory.gelFavoritesRestaurant(salesChannelId),
-    path:
-      latitude && longitude ? withQuery(path, { Latitude: latitude, Longitude: longitude }) : path,
-  });
-}
-
-/** Whether the take-away home screen has shown the restaurants at which the user stands. */
-export const atRestaurantBottomSheetIsOpen = clientState<boolean>(
-  restaurantKeyFactory.atRestaurantBottomSheetIsOpen(),
-  false,
-);
-export const useAtRestaurantBottomSheetIsOpen = atRestaurantBottomSheetIsOpen.use;

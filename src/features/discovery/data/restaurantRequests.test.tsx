@@ -1,6 +1,7 @@
 import { connectAsUser } from '../../../../test/connect';
 import { answerOf } from '../../../../test/render';
-import { useGetFavoritesRestaurants } from './restaurantLists';
+import { useGetKitchens } from './commerceArea';
+import { useGetFavoritesRestaurants } from './favouriteRestaurant';
 import * as lists from './restaurantLists';
 import { useGetSearchData } from './restaurantSearch';
 import * as history from './searchHistory';
@@ -30,7 +31,7 @@ it.each<[string, Query, string, string[]]>([
     'a named list',
     () => lists.useGetRestaurantWithoutPagination({ slug: 'at-stores', params: delivery }),
     `store/at-stores?${POSITION}&pageNo=1&pageSize=10&salesChannelId=10`,
-    ['tombul-burger-kizilay', 'fincan-sokagi-kizilay'],
+    ['tombul-burger-kizilay', 'fincan-sokagi-kizilay', 'donduren-kizilay'],
   ],
   [
     'a named list of all channels, in a size of its own',
@@ -49,7 +50,7 @@ it.each<[string, Query, string, string[]]>([
         slug: 'explore-on-map',
         params: { ...delivery, ...filter, commerceAreaId: [], minBasketAmount: null, sortBy: null },
       }),
-    `store/explore-on-map?${POSITION}&pageNo=1&pageSize=20&salesChannelId=10&paymentMethods=1,8&commerceAreas=&minAveragePoint=4`,
+    `store/explore-on-map?${POSITION}&pageNo=1&pageSize=20&salesChannelId=10&paymentMethods=1%2C8&commerceAreas=&minAveragePoint=4`,
     expect.arrayContaining(['tombul-burger-kizilay']),
   ],
   [
@@ -67,7 +68,7 @@ it.each<[string, Query, string, string[]]>([
   [
     'all restaurants that a filter leaves',
     () => lists.useGetFilteredRestaurantWithPagination({ params: { ...delivery, ...filter } }),
-    `stores/?${POSITION}&pageSize=10&salesChannelId=10&paymentMethods=1,8&commerceAreas=PIDE%26LAHMACUN&sortBy=0&minAveragePoint=4&minBasketAmount=500&pageNo=1`,
+    `stores/?${POSITION}&pageSize=10&salesChannelId=10&paymentMethods=1%2C8&commerceAreas=PIDE%26LAHMACUN&sortBy=0&minAveragePoint=4&minBasketAmount=500&pageNo=1`,
     ['citirhan-kavaklidere', 'citirhan-bahcelievler'],
   ],
   [
@@ -76,7 +77,7 @@ it.each<[string, Query, string, string[]]>([
       lists.useGetKitchenAreaRestaurantWithPagination({
         params: { ...delivery, ...filter, commerceAreaId: '11' },
       }),
-    `store/get-by-commerce-area?commerceAreaId=11&${POSITION}&pageSize=10&salesChannelId=10&paymentMethods=1,8&sortBy=0&minAveragePoint=4&minBasketAmount=500&pageNo=1`,
+    `store/get-by-commerce-area?commerceAreaId=11&${POSITION}&pageSize=10&salesChannelId=10&paymentMethods=1%2C8&sortBy=0&minAveragePoint=4&minBasketAmount=500&pageNo=1`,
     expect.arrayContaining(['luferi-kizilay']),
   ],
   [
@@ -90,6 +91,12 @@ it.each<[string, Query, string, string[]]>([
     () => useGetFavoritesRestaurants({ salesChannelId: '20', latitude: 39.9208 }),
     `store/favorites/20`,
     [],
+  ],
+  [
+    'the kitchens around',
+    () => useGetKitchens(delivery),
+    `store/commerce-areas?${POSITION}&salesChannelId=10`,
+    expect.arrayContaining(['11']),
   ],
   [
     'what somebody has typed',

@@ -6,8 +6,9 @@ import {
   MerchantOrderOperationTypeEnum as OperationType,
 } from '#/services/channel/merchant';
 
-export interface FavouriteToggle {
+export interface Favourite {
   storeId: string;
+  isFavorite: boolean;
   /** The current channel. */
   merchant: Merchant;
   pickupSalesChannelId: string;
@@ -34,29 +35,33 @@ export type CachedRestaurants =
  * A cached answer after a restaurant was liked, or no longer is. What people like belongs to a channel: lists
  * whose key names another one keep their mark. An answer without the restaurant comes back as it is.
  */
-export function withToggledFavourite(
+export function withFavourite(
   queryKey: QueryKey,
   cached: CachedRestaurants,
-  toggle: FavouriteToggle,
+  favourite: Favourite,
 ): CachedRestaurants {
+  const { storeId, isFavorite, merchant, pickupSalesChannelId } = favourite;
   const isMeant = (store: ListedStore, type = store.orderOperationType) =>
-    store.id === toggle.storeId && isOfChannel(queryKey, toggle.merchant, type);
+    store.id === storeId &&
+    Boolean(store.isFavorite) !== isFavorite &&
+    isOfChannel(queryKey, merchant, type);
+  const marked = <S extends ListedStore>(store: S): S => ({ ...store, isFavorite });
   const channelType = (salesChannelId?: string) =>
-    salesChannelId === toggle.pickupSalesChannelId ? OperationType.Pickup : OperationType.Delivery;
+    salesChannelId === pickupSalesChannelId ? OperationType.Pickup : OperationType.Delivery;
 
   const inList = (stores: ListedStore[]) =>
     stores.some((store) => isMeant(store))
-      ? stores.map((store) => (isMeant(store) ? toggled(store) : store))
+      ? stores.map((store) => (isMeant(store) ? marked(store) : store))
       : stores;
 
   const inDetail = (detail: Detail): Detail => {
     const { orderOperationInfos, storeInfo, salesChannelId } = detail;
     if (orderOperationInfos) {
       const type = channelType(orderOperationInfos[0]?.salesChannelId);
-      return isMeant(detail, type) ? toggled(detail) : detail;
+      return isMeant(detail, type) ? marked(detail) : detail;
     }
     return storeInfo && isMeant(storeInfo, channelType(salesChannelId))
-      ? { ...detail, storeInfo: toggled(storeInfo) }
+      ? { ...detail, storeInfo: marked(storeInfo) }
       : detail;
   };
 
@@ -69,11 +74,6 @@ export function withToggledFavourite(
   const { data } = cached;
   return withData(cached, Array.isArray(data) ? inList(data) : data && inDetail(data));
 }
-
-const toggled = <S extends ListedStore>(store: S): S => ({
-  ...store,
-  isFavorite: !store.isFavorite,
-});
 
 const withData = <A extends { data?: unknown }>(answer: A, data: A['data']): A =>
   data === answer.data ? answer : { ...answer, data };

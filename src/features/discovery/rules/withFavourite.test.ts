@@ -1,6 +1,6 @@
 import type { Merchant } from '#/services/channel/merchant';
 
-import { type CachedRestaurants, withToggledFavourite } from './toggledFavourite';
+import { type CachedRestaurants, withFavourite } from './withFavourite';
 
 const store = (orderOperationType: number, id = 'a') => ({ id, orderOperationType });
 const list = (...data: object[]) => ({ data });
@@ -26,8 +26,12 @@ it.each<[string, string[], CachedRestaurants, Partial<Record<Merchant, number>>]
   ['an answer without data', [], { data: null }, { Delivery: 0 }],
 ])('changes %s by the channel of the heart', (_, key, cached, expected) => {
   const hearts = (merchant: string) => {
-    const toggle = { storeId: 'a', merchant: merchant as Merchant, pickupSalesChannelId: '20' };
-    const changed = withToggledFavourite(['RESTAURANT', ...key], cached, toggle);
+    const changed = withFavourite(['RESTAURANT', ...key], cached, {
+      storeId: 'a',
+      isFavorite: true,
+      merchant: merchant as Merchant,
+      pickupSalesChannelId: '20',
+    });
     return JSON.stringify(changed).split('"isFavorite":true').length - 1;
   };
   expect(Object.keys(expected).map((merchant) => [merchant, hearts(merchant)])).toEqual(
