@@ -27,13 +27,18 @@ export function createBackend(options: WorldOptions = {}): Backend {
 async function handle(backend: Backend, request: BackendRequest) {
   const isSwitch = request.path.startsWith(SWITCH_PREFIX);
   const fault = isSwitch ? undefined : backend.faults.take(request.path);
-  if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+  await pause(fault?.delay);
   if (fault?.hangUp) return undefined;
   if (fault?.status) return respond(request, fault.status, fault.body ?? {});
 
   const response = await serve(backend, request, isSwitch);
+  await pause(fault?.answerDelay);
   return fault?.loseAnswer ? undefined : response;
 }
+
+const pause = async (milliseconds = 0) => {
+  if (milliseconds > 0) await new Promise((resolve) => setTimeout(resolve, milliseconds));
+};
 
 async function serve(backend: Backend, request: BackendRequest, isSwitch: boolean) {
   try {

@@ -22,14 +22,15 @@ const switches: Record<string, Switch> = {
   },
 
   /**
-   * Fails, delays or breaks the next calls of a path: {"path", "times", "delay", "status", "body", "hangUp",
-   * "loseAnswer"}.
+   * Fails, delays or breaks the next calls of a path: {"path", "times", "delay", "answerDelay", "status", "body",
+   * "hangUp", "loseAnswer"}.
    */
   fault: ({ faults }, body) => {
     faults.add({
       path: body.text('path'),
       times: body.number('times') ?? 1,
       delay: body.number('delay'),
+      answerDelay: body.number('answerDelay'),
       status: body.number('status'),
       body: body.has('body') ? body.record('body').all() : undefined,
       hangUp: body.flag('hangUp'),

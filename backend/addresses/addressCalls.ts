@@ -25,15 +25,14 @@ export const addressCalls = [
   call('POST', `${SAVED}/add-user-address`, 'user', ({ world, session, body }) => {
     if (world.addresses.isFull(session.userId)) refuse(400, 'UserHasMaxAddress');
     return world.addresses.add(session.userId, {
-      ...addressFields(body),
-      ...requiredPosition(body),
+      ...addressIn(body),
       selected: body.flag('selected'),
     });
   }),
 
   call('PUT', `${SAVED}/update-user-address`, 'user', ({ world, session, body }) => {
     const address = ownAddress(world, session, body.text('id'));
-    return world.addresses.update(address, { ...addressFields(body), ...positionOf(body) });
+    return world.addresses.update(address, addressIn(body));
   }),
 
   call('PUT', `${SAVED}/set-user-active-address`, 'user', ({ world, session, body }) =>
@@ -120,6 +119,19 @@ const positionOf = (request: Fields) =>
 
 const requiredPosition = (request: Fields): Position =>
   positionOf(request) ?? refuse(400, 'PositionRequired');
+
+/** A courier has to find it, and to reach somebody there. */
+function addressIn(body: Fields) {
+  const address = { ...addressFields(body), ...requiredPosition(body) };
+  if (!address.city) refuse(400, 'CityFieldCannotBeNullOrEmpty');
+  if (!address.district) refuse(400, 'DistrictCannotBeNullOrEmpty');
+  if (!address.neighbourhood) refuse(400, 'NeighbourhoodFieldCannotBeNullOrEmpty');
+  if (!/^\+\d{7,15}$/.test(address.telephone)) refuse(400, 'PhoneNumberNotValid');
+  if (!(address.isComeOut ? address.description : address.street)) {
+    refuse(400, 'StreetFieldCannotBeNullOrEmpty');
+  }
+  return placeAt(address) ? address : refuse(400, 'AddressOutOfServiceArea');
+}
 
 /** What the user says about an address. Marks that the back end makes itself are not taken from outside. */
 const addressFields = (body: Fields) => ({

@@ -1,5 +1,6 @@
 import { askBackend } from '../../test/askBackend';
 import { createBackend } from '../createBackend';
+import { addressFieldsOf } from '../places/places';
 
 const SAVED = 'mv/user/api/v1/user-address';
 const AT_HOME = { latitude: 39.9208, longitude: 32.8541 };
@@ -11,6 +12,12 @@ beforeEach(() => {
   backend = createBackend();
 });
 
+const address = {
+  ...addressFieldsOf('Kızılay'),
+  street: 'Karanfil Sokak',
+  telephone: '+905557778899',
+};
+
 const ask = (userId: string, method: string, path: string, body?: object) =>
   askBackend(backend, userId, method, path, body);
 
@@ -19,12 +26,12 @@ const activeOf = (userId: string) =>
 
 it('has one active address as long as there is any', async () => {
   const first = await ask('3', 'POST', `${SAVED}/add-user-address`, {
-    ...AT_HOME,
+    ...address,
     selected: false,
   });
   expect(first.data.selected).toBe(true);
   const second = await ask('3', 'POST', `${SAVED}/add-user-address`, {
-    ...AT_HOME,
+    ...address,
     selected: true,
   });
   expect(activeOf('3')).toBe(second.data.id);
@@ -44,9 +51,30 @@ it('refuses another user’s address as if it did not exist', async () => {
 });
 
 it('refuses the eleventh address', async () => {
-  const add = () => ask('2', 'POST', `${SAVED}/add-user-address`, AT_HOME);
+  const add = () => ask('2', 'POST', `${SAVED}/add-user-address`, address);
   for (let count = 1; count < 10; count += 1) expect((await add()).status).toBe(200);
   expect(await add()).toEqual({ status: 400, message: 'UserHasMaxAddress' });
+});
+
+it.each([
+  ['city', { city: '' }, 'CityFieldCannotBeNullOrEmpty'],
+  ['telephone', { telephone: '' }, 'PhoneNumberNotValid'],
+  [
+    'telephone with its country code twice',
+    { telephone: '+90+905557778899' },
+    'PhoneNumberNotValid',
+  ],
+  ['street', { street: '' }, 'StreetFieldCannotBeNullOrEmpty'],
+  [
+    'street, told by its description',
+    { street: '', isComeOut: true, description: 'Parkta' },
+    undefined,
+  ],
+  ['place that anybody serves', { latitude: 36.9, longitude: 30.7 }, 'AddressOutOfServiceArea'],
+])('answers to an address with a wrong or missing %s', async (_, fields, message) => {
+  const added = await ask('3', 'POST', `${SAVED}/add-user-address`, { ...address, ...fields });
+  expect(added.message).toBe(message);
+  expect(activeOf('3')).toBe(added.data?.id);
 });
 
 it.each([

@@ -6,9 +6,12 @@ import {
   responseResultInfoCodeMessage as Code,
   responseResultInfoData,
 } from '../../src/services/enums/responseResult';
-import { type Call, type CallContext, call } from '../core/call';
+import { type Call, type CallContext, call, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import { positionFrom } from '../places/distance';
+import { lacksChoice } from '../stores/choices';
+import { salesChannelIn } from '../stores/products';
+import type { Shop } from '../stores/shops';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import { cartAnswer, cartItem, type CartViewer } from './cartAnswer';
 import { isQuantity, linesIn, obstacleAt, otherChannel, result, stateOf } from './cartRules';
@@ -70,8 +73,8 @@ export const cartCalls = [
     const quantity = item.number('quantity');
     if (!isQuantity(quantity)) return result(Code.QuantityNotValid, [product.name]);
 
-    const itemOptions = item.records('itemOptions').map(optionFrom);
     const { productId } = product;
+    const itemOptions = optionsIn(item, productId, shop, viewer);
     world.carts.add(session, salesChannelId, shop.id, { productId, quantity, itemOptions });
     return stateOf(viewer);
   }),
@@ -80,12 +83,15 @@ export const cartCalls = [
   cartCall('PUT', 'update', (viewer, body) => {
     const item = body.record('cartItem');
     const line = lineOf(viewer, body.text('itemId') || item.text('itemId'));
-    if (!line) return missingLine(viewer);
+    const shop = shopOfCart(viewer);
+    if (!line || !shop) return missingLine(viewer);
     const quantity = item.number('quantity');
     if (!isQuantity(quantity)) return result(Code.QuantityNotValid, [item.text('productName')]);
 
+    if (item.has('itemOptions')) {
+      line.itemOptions = optionsIn(item, line.productId, shop, viewer);
+    }
     line.quantity = quantity;
-    if (item.has('itemOptions')) line.itemOptions = item.records('itemOptions').map(optionFrom);
     return stateOf(viewer);
   }),
 
@@ -105,7 +111,7 @@ export const cartCalls = [
   cartCall('POST', 'switch-cart', (viewer, body) => switchChannel(viewer, body.flag('isApproved'))),
 
   call('POST', `${CART}/empty-user-cart`, 'guest', ({ body, session, world }) => {
-    world.carts.remove(session, body.text('channel'));
+    world.carts.remove(session, salesChannelIn(body, 'channel'));
     return true;
   }),
 
@@ -123,9 +129,8 @@ export const cartCalls = [
 
   call('POST', `${CART}/cart-item`, 'guest', (context) => {
     const viewer = viewerOf(context);
-    const { world, session, salesChannelId } = viewer;
     const line = lineOf(viewer, context.body.text('itemId'));
-    const shop = world.stores.find(world.carts.find(session, salesChannelId)?.storeId ?? '');
+    const shop = shopOfCart(viewer);
     if (!line || !shop) return { responseResult: missingLine(viewer) };
     return { cartItem: cartItem(line, shop, viewer), responseResult: result(Code.Success) };
   }),
@@ -158,7 +163,7 @@ function viewerOf({ world, session, body }: CallContext): CartViewer {
   return {
     world,
     session,
-    salesChannelId: body.text('channel'),
+    salesChannelId: salesChannelIn(body, 'channel'),
     position: sent ?? world.addresses.positionOf(session),
     choice: {
       campaignId: body.text('campaignId'),
@@ -171,8 +176,20 @@ function viewerOf({ world, session, body }: CallContext): CartViewer {
 const lineOf = ({ world, session, salesChannelId }: CartViewer, itemId: string) =>
   world.carts.find(session, salesChannelId)?.lines.find((line) => line.itemId === itemId);
 
+const shopOfCart = ({ world, session, salesChannelId }: CartViewer) =>
+  world.stores.find(world.carts.find(session, salesChannelId)?.storeId ?? '');
+
 const missingLine = ({ world, session, salesChannelId }: CartViewer) =>
   result(world.carts.find(session, salesChannelId) ? Code.CartItemNotFound : Code.CartNotFound);
+
+/** The options that a request chooses. The app lets nobody go on before all that is required is chosen. */
+function optionsIn(item: Fields, productId: string, shop: Shop, viewer: CartViewer): ItemOption[] {
+  const options = item.records('itemOptions').map(optionFrom);
+  const find = (id: string) => viewer.world.stores.product(shop, id, viewer.salesChannelId);
+  const product = find(productId);
+  const isIncomplete = product && lacksChoice(product, options, find);
+  return isIncomplete ? refuse(400, 'RequiredChoiceMissing') : options;
+}
 
 const optionFrom = (option: Fields): ItemOption => ({
   choiceGroupId: option.text('choiceGroupId'),
@@ -214,7 +231,7 @@ function switchChannel(viewer: CartViewer, isApproved: boolean): ResponseResult 
 /** Whether the basket can stay when its owner orders to another place. Once approved, it goes if it must. */
 function moveTo(viewer: CartViewer, isApproved: boolean): ResponseResult {
   const { world, session, salesChannelId, position } = viewer;
-  const shop = world.stores.find(world.carts.find(session, salesChannelId)?.storeId ?? '');
+  const shop = shopOfCart(viewer);
   if (shop && world.stores.serves(shop, salesChannelId, position)) return result(Code.Success);
   if (!isApproved) return result(Code.AddressChangeInfo);
   world.carts.remove(session, salesChannelId);

@@ -1,9 +1,12 @@
 export interface Fault {
-  /** The beginning of the paths that it hits. */
+  /** The path that it hits, or the beginning of several. A whole path goes first. */
   path: string;
   /** How many calls it hits before it is spent. */
   times: number;
+  /** Milliseconds before the work begins. */
   delay?: number;
+  /** Milliseconds after the work is done. */
+  answerDelay?: number;
   status?: number;
   body?: unknown;
   /** Close the connection without an answer: the request has got lost. */
@@ -21,7 +24,9 @@ export class Faults {
   }
 
   take(path: string): Fault | undefined {
-    const fault = this.pending.find((one) => one.times > 0 && path.startsWith(one.path));
+    const left = this.pending.filter(({ times }) => times > 0);
+    const fault =
+      left.find((one) => one.path === path) ?? left.find((one) => path.startsWith(one.path));
     if (fault) fault.times -= 1;
     return fault;
   }

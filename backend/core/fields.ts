@@ -26,9 +26,7 @@ export class Fields {
   number(name: string): number | undefined {
     const value = this.values[name];
     if (typeof value === 'number' && Number.isFinite(value)) return value;
-    if (typeof value !== 'string' || value.trim() === '') return undefined;
-    const parsed = Number(value);
-    return Number.isFinite(parsed) ? parsed : undefined;
+    return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
   }
 
   flag(name: string): boolean {
@@ -65,6 +63,9 @@ export class Fields {
     return Array.isArray(value) ? value : [];
   }
 }
+
+/** Digits and a point: neither "0x10" nor "1e3" is an amount. */
+const PLAIN_NUMBER = /^-?\d+(\.\d+)?$/;
 
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);

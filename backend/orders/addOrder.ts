@@ -10,7 +10,7 @@ import { cartAnswer, type CartViewer } from '../carts/cartAnswer';
 import { obstacleAt, result } from '../carts/cartRules';
 import { type CallContext, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
-import { channelOf } from '../stores/products';
+import { channelOf, salesChannelIn } from '../stores/products';
 import type { Shop } from '../stores/shops';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import { toKurus } from '../wallet/ledger';
@@ -72,7 +72,7 @@ const isSentAgain = ({ world, session }: Context, salesChannelId: string) =>
 
 /** The basket on the terms that its owner has seen last. */
 function viewerOf({ world, session }: Context, order: Fields): CartViewer {
-  const salesChannelId = order.text('salesChannelId');
+  const salesChannelId = salesChannelIn(order, 'salesChannelId');
   const address = world.addresses.find(session, order.text('addressId'));
   if (salesChannelId === CHANNEL_IDS.Delivery && !address) refuse(400, 'AddressNotFound');
   return {

@@ -69,9 +69,13 @@ export const stepFirst = (code: Outcome, step: PaymentStep): AddOrderResult => (
   payment: { data: [step] },
 });
 
-/** The card network has checked the card itself. Its reference stands for this user and this amount. */
+/**
+ * The card network has checked the card itself. Its reference stands for this user and this amount; after a 3-D
+ * step the payment's id comes alone, as the token.
+ */
 export function payByMasterpass({ world, session }: Context, payment: Fields, amount: number) {
   const paid = { userId: session.userId, amount };
-  const isPaid = payment.has('token') && world.masterpass.take(payment.text('referenceId'), paid);
+  const reference = payment.text(payment.flag('is3DSecure') ? 'token' : 'referenceId');
+  const isPaid = payment.has('token') && world.masterpass.take(reference, paid);
   return isPaid ? undefined : refuse(400, 'PaymentFail');
 }

@@ -1,5 +1,6 @@
 import { askBackend } from '../../test/askBackend';
 import { createBackend } from '../createBackend';
+import { standardOptions } from '../stores/choices';
 import { paymentMethodsOf } from '../stores/paymentMethods';
 import { userAccount } from '../wallet/ledger';
 
@@ -34,7 +35,10 @@ describe('placing an order', () => {
     product = 'tombul-burger-cheeseburger',
     { channel = '10', offer = {}, shop = 'tombul-burger-kizilay', quantity = 1 } = {},
   ) => {
-    const cartItem = { productId: product, storeId: shop, quantity, itemOptions: [] };
+    const { stores } = backend.world;
+    const sold = stores.product(stores.find(shop)!, product, channel)!;
+    const itemOptions = standardOptions(sold);
+    const cartItem = { productId: product, storeId: shop, quantity, itemOptions };
     await ask('POST', `${M}/cart/create`, { channel, cartItem });
     return (await ask('POST', `${M}/cart/get`, { channel, ...offer })).data;
   };
@@ -77,6 +81,23 @@ describe('placing an order', () => {
     const { data } = await order(payment, ways);
     const amounts = data.order.paymentInfo.payments.map(({ amount }: { amount: number }) => amount);
     expect(amounts).toEqual([40, 100, 100]);
+  });
+
+  it('keeps the parts that the bank has confirmed when the balance grows meanwhile', async () => {
+    await turn('wallet', { userId: '1', balance: 100, loyalty: 0 });
+    await fill();
+    const payment = card('4242424242424242');
+    const ways = [idOf('Wallet'), idOf('CreditCardOnline')];
+    const [{ invoiceId }] = (await order(payment, ways)).data.payment.data;
+    backend.world.bankChecks.confirm(invoiceId);
+    const again = { payByCc: { ...payment.payByCc, invoiceId } };
+
+    // Until it has shrunk, that is: then the bank's word keeps until the order can be paid.
+    await turn('wallet', { userId: '1', balance: 50 });
+    expect((await order(again, ways)).message).toBe('NOT_SUFFICIENT_FUNDS');
+    await turn('wallet', { userId: '1', balance: 500 });
+    const { paymentInfo } = (await order(again, ways)).data.order;
+    expect(paymentInfo.payments).toMatchObject([{ amount: 100 }, { amount: 140 }]);
   });
 
   it('waits for the bank, and does not place the order twice', async () => {
@@ -136,6 +157,13 @@ describe('placing an order', () => {
     const payment = await payWith(discountedAmount);
     expect((await order(payment, ways)).data.status.code).toBe(1);
     expect((await order(payment, ways)).message).toBe('OrderIsAlreadyProcessing');
+
+    await fill();
+    const { referenceId } = (await payWith(discountedAmount)).payByMasterpass;
+    const step = 'pay/api/v1/masterpass/init-masterpass-3d-payment';
+    const { paymentId } = (await ask('POST', step, { referenceId })).data;
+    const checked = { payByMasterpass: { salesChannel: '10', token: paymentId, is3DSecure: true } };
+    expect((await order(checked, ways)).data.status.code).toBe(1);
   });
 
   it.each<[string, () => ReturnType<typeof order>, unknown]>([
@@ -156,6 +184,11 @@ describe('placing an order', () => {
       [{ message: 'DO_NOT_HONOUR' }, { message: 'CARD_NOT_PERMITTED' }],
     ],
     ['by a balance that is too low', () => order({}, [idOf('VeskoMoney')]), 'NOT_SUFFICIENT_FUNDS'],
+    [
+      'in a channel that does not exist',
+      () => order({}, [idOf('Cash')], { salesChannelId: '99' }),
+      'InvalidSalesChannelIdFormat',
+    ],
     [
       "to somebody else's address",
       () => order({}, [idOf('Cash')], { addressId: '201' }),
@@ -198,6 +231,14 @@ describe('placing an order', () => {
     expect((await order({}, [idOf('Wallet')])).data.status.code).toBe(1);
     await fill();
     expect((await order({}, [idOf('Wallet')])).message).toBe('PaymentFail');
+  });
+
+  it('takes no money at the door from the limit on', async () => {
+    await fill(undefined, { quantity: 7 });
+    expect((await order({}, [idOf('Cash')])).message).toBe('MaxPaymentAtDoorAmountError');
+    await ask('POST', `${M}/cart/empty-user-cart`, { channel: '10' });
+    await fill(undefined, { quantity: 6 });
+    expect((await order({}, [idOf('Cash')])).data.status.code).toBe(1);
   });
 
   it('refuses less than the minimum', async () => {

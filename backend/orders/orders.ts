@@ -5,9 +5,10 @@ import { dayOf } from '../core/clock';
 import { toKurus, toLira } from '../wallet/ledger';
 import type { World } from '../world';
 import { courierOf, isHandedOver } from './courier';
+import type { Share } from './payment';
 import { isOwnFleet, type OrderDraft, type PlacedOrder, totalOf } from './placedOrder';
 import { isCancelable, nextStep } from './progress';
-import { reward, type RewardingWorld } from './rewards';
+import { reward, type RewardingWorld, takeBonusBack } from './rewards';
 
 /** For so long, an order without a basket is taken for the one before, sent again. */
 const JUST_NOW = 5 * 60_000;
@@ -15,6 +16,8 @@ const JUST_NOW = 5 * 60_000;
 /** Everybody's orders. They move on with the clock, and what a finished order earns is booked then. */
 export class Orders {
   private readonly all: PlacedOrder[] = [];
+  /** What balances pay of an order whose other part waits for the bank, by the bank's invoice. */
+  readonly sharesAtBank = new Map<string, Share[]>();
 
   constructor(private readonly world: RewardingWorld & Pick<World, 'coupons'>) {}
 
@@ -108,15 +111,13 @@ export class Orders {
     return true;
   }
 
-  /** Whoever has cancelled the order: its customer gets back what balances have paid, and the coupon. */
-  private giveBack({ userId, orderId, couponCode, transfers = [] }: PlacedOrder): void {
-    const refunds = transfers.map((transfer) => ({
-      ...transfer,
-      from: transfer.to,
-      to: transfer.from,
-      type: 'P2BPaymentRefund',
-    }));
-    if (refunds.length > 0) this.world.ledger.book(`order:${orderId}:refund`, ...refunds);
+  /**
+   * Whoever has cancelled or returned the order: its customer gets back what balances have paid, and the coupon,
+   * and loses what the order had earned.
+   */
+  private giveBack({ userId, orderId, couponCode }: PlacedOrder): void {
+    this.world.ledger.giveBack(`order:${orderId}`);
+    takeBonusBack(this.world, userId, orderId);
     if (couponCode) this.world.coupons.giveBack(userId, couponCode);
   }
 

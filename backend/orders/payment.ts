@@ -4,7 +4,7 @@ import type { UserSession } from '../accounts/sessions';
 import { type CallContext, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import type { Shop } from '../stores/shops';
-import { type Money, toLira, type Transfer, userAccount } from '../wallet/ledger';
+import { type Money, toKurus, toLira, type Transfer, userAccount } from '../wallet/ledger';
 import { allowances } from '../wallet/limits';
 import { payByCard, payByMasterpass } from './cardPayment';
 import { payByMealCard } from './mealCardPayment';
@@ -17,7 +17,7 @@ export type Settlement =
   | { isReady: true; payments: OrderDraft['payments']; transfers: Transfer[] }
   | { isReady: false; answer: AddOrderResult };
 
-interface Share {
+export interface Share {
   method: StorePaymentMethod;
   /** In whole kuruş. */
   amount: number;
@@ -29,23 +29,27 @@ interface Share {
  */
 export function settle(context: Context, shop: Shop, total: number): Settlement {
   const methods = chosenMethods(context.body.record('order'), shop);
-  const balances = [
-    ...methods.filter(({ code }) => code === 'VeskoMoney'),
-    ...methods.filter(({ code }) => code === 'Wallet'),
-  ];
-  const fromBalances = balances.reduce<Share[]>((shares, method) => {
-    const left = total - sumOf(shares);
-    const amount = Math.min(left, balanceOf(context, method));
-    return amount > 0 ? [...shares, { method, amount }] : shares;
-  }, []);
-
+  const fromBalances =
+    confirmedShares(context, methods) ?? sharesOfBalances(context, methods, total);
+  // Asked before the card pays its part.
+  const isCovered = fromBalances.every(
+    ({ method, amount }) => amount <= balanceOf(context, method),
+  );
+  if (!isCovered) refuse(400, 'NOT_SUFFICIENT_FUNDS');
   if (isOverLimit(context, fromBalances)) refuse(400, 'PaymentFail');
 
   const rest = total - sumOf(fromBalances);
   const method = methods.find((one) => !isBalance(one));
   if (rest > 0 && !method) refuse(400, 'NOT_SUFFICIENT_FUNDS');
+  if (method?.groupName === 'Offline' && rest >= toKurus(limitAtDoor(context))) {
+    refuse(400, 'MaxPaymentAtDoorAmountError');
+  }
   const step = method && rest > 0 ? pay(context, method, rest) : undefined;
-  if (step) return { isReady: false, answer: step };
+  if (step) {
+    const invoiceId = step.payment?.data?.[0]?.invoiceId;
+    if (invoiceId) context.world.orders.sharesAtBank.set(invoiceId, fromBalances);
+    return { isReady: false, answer: step };
+  }
 
   const shares = method && rest > 0 ? [...fromBalances, { method, amount: rest }] : fromBalances;
   return {
@@ -53,6 +57,27 @@ export function settle(context: Context, shop: Shop, total: number): Settlement 
     payments: shares.map((share) => ({ method: share.method, amount: toLira(share.amount) })),
     transfers: fromBalances.map((share) => transferOf(share, context.session.userId, shop)),
   };
+}
+
+function sharesOfBalances(context: Context, methods: StorePaymentMethod[], total: number) {
+  const balances = [
+    ...methods.filter(({ code }) => code === 'VeskoMoney'),
+    ...methods.filter(({ code }) => code === 'Wallet'),
+  ];
+  return balances.reduce<Share[]>((shares, method) => {
+    const amount = Math.min(total - sumOf(shares), balanceOf(context, method));
+    return amount > 0 ? [...shares, { method, amount }] : shares;
+  }, []);
+}
+
+/** The customer has confirmed the card's part at the bank: a balance that has grown since does not change it. */
+function confirmedShares({ body, world }: Context, methods: StorePaymentMethod[]) {
+  const payment = body.record('payment');
+  const invoiceId =
+    payment.record('payByCc').text('invoiceId') ||
+    payment.record('payByMealCard').text('invoiceId');
+  const shares = world.orders.sharesAtBank.get(invoiceId);
+  return shares?.every(({ method }) => methods.includes(method)) ? shares : undefined;
 }
 
 function chosenMethods(order: Fields, shop: Shop): StorePaymentMethod[] {
@@ -87,6 +112,9 @@ function isOverLimit({ world, session }: Context, shares: Share[]): boolean {
   const lira = sumOf(shares.filter(({ method }) => moneyOf(method) === 'Wallet'));
   return wallet !== undefined && lira > allowances(world, wallet).payments;
 }
+
+const limitAtDoor = ({ world }: Context) =>
+  Number(world.tenant.appSettings.delivery?.generalInformation?.maxPaymentAtDoorAmount ?? Infinity);
 
 const sumOf = (shares: Share[]) => shares.reduce((sum, { amount }) => sum + amount, 0);
 

@@ -39,3 +39,20 @@ export function reward(
     give(`spending:${userId}:${dayOf(at).slice(0, 7)}`, SPENDING.gift, 'Harcadıkça Kazan');
   }
 }
+
+/** A returned order has earned nothing after all. What its customer has spent meanwhile stays spent. */
+export function takeBonusBack(
+  { ledger }: Pick<World, 'ledger'>,
+  userId: string,
+  orderId: string,
+): void {
+  const account = userAccount(userId);
+  const [bonus] = ledger.booked(`order:${orderId}:bonus`) ?? [];
+  const amount = Math.min(bonus?.amount ?? 0, ledger.balance('VeskoMoney', account));
+  if (!bonus || amount === 0) return;
+  ledger.book(`order:${orderId}:bonus:refund`, {
+    ...{ money: bonus.money, amount, title: bonus.title, type: 'P2BPaymentLYTBurn' },
+    from: account,
+    to: 'loyalty-program',
+  });
+}

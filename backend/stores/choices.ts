@@ -17,3 +17,20 @@ function standardItems({ choiceItems = [], isRequired, min = 0 }: ChoiceGroup) {
   const chosen = choiceItems.filter(({ isDefault }) => isDefault);
   return isRequired && chosen.length < min ? choiceItems.slice(0, min) : chosen;
 }
+
+/** Whether something has not been chosen that the product, or a product within it, asks for. */
+export function lacksChoice(
+  { choiceGroups = [] }: Product,
+  options: ItemOption[],
+  findPart: (productId: string) => Product | undefined,
+): boolean {
+  return choiceGroups.some(({ id, isRequired, min = 0, choiceItems = [] }) => {
+    const chosen = options.filter((option) => option.isSelected && option.choiceGroupId === id);
+    if (isRequired && chosen.length < min) return true;
+    return chosen.some(({ choiceItemId, subItemOptions = [] }) => {
+      const partId = choiceItems.find((item) => item.id === choiceItemId)?.productOrOptionProductId;
+      const part = partId && findPart(partId);
+      return part ? lacksChoice(part, subItemOptions, findPart) : false;
+    });
+  });
+}

@@ -10,6 +10,8 @@ import type {
   Product,
 } from '../../src/features/restaurant/data/product';
 import type { MerchantType } from '../../src/services/channel/merchant';
+import { refuse } from '../core/call';
+import type { Fields } from '../core/fields';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import type { Brand, Dish, Option, OptionGroup } from './menu';
 import type { Shop } from './shops';
@@ -19,6 +21,12 @@ const CHANNELS: MerchantType[] = ['Delivery', 'Pickup', 'QR'];
 
 export const channelOf = (salesChannelId: string): MerchantType | undefined =>
   CHANNELS.find((channel) => CHANNEL_IDS[channel] === salesChannelId);
+
+/** The sales channel that a request names, by its id. */
+export function salesChannelIn(request: Fields, name: string): string {
+  const id = request.text(name);
+  return channelOf(id) ? id : refuse(400, 'InvalidSalesChannelIdFormat');
+}
 
 /** Products are known by their brand and dish, so one id serves all restaurants of a brand. */
 export const productIdOf = (brand: Brand, dish: Dish): string => `${brand.id}-${dish.id}`;

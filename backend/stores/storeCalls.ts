@@ -4,7 +4,7 @@ import { positionFrom } from '../places/distance';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import { KITCHENS } from './kitchens';
 import { PAYMENT_METHODS } from './paymentMethods';
-import { channelOf, dishesOf, menuOf, productIdOf } from './products';
+import { channelOf, dishesOf, menuOf, productIdOf, salesChannelIn } from './products';
 import type { Shop } from './shops';
 import {
   type Offer,
@@ -130,7 +130,9 @@ export const storeCalls = [
   }),
 ];
 
-const channelIn = (request: Fields) => request.text('salesChannelId');
+/** The start page asks without a channel. */
+const channelIn = (request: Fields) =>
+  request.has('salesChannelId') ? salesChannelIn(request, 'salesChannelId') : '';
 
 const kindIn = (request: Fields) => request.text('UserSearchHistoryType') || '1';
 

@@ -3,7 +3,7 @@ import type { UserSession } from '../accounts/sessions';
 import { call, type CallContext, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import type { PlacedOrder } from '../orders/placedOrder';
-import { isCancelable } from '../orders/progress';
+import { isActive } from '../orders/progress';
 import type { World } from '../world';
 import { toLira, userAccount } from './ledger';
 import { refuseWallet } from './requests';
@@ -78,8 +78,7 @@ export const accountCalls = [
 ];
 
 /** Its money could still come back, to a wallet that would be gone. */
-const isRefundable = (order: PlacedOrder) =>
-  Boolean(order.transfers?.length) && isCancelable(order);
+const isRefundable = (order: PlacedOrder) => Boolean(order.transfers?.length) && isActive(order);
 
 const earnedByInvitations = ({ ledger }: World, userId: string) =>
   toLira(

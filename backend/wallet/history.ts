@@ -1,5 +1,5 @@
 import type { WalletTransaction } from '../../src/features/wallet/data/walletRecords';
-import { answer, page } from '../core/call';
+import { page } from '../core/call';
 import { ISTANBUL } from '../core/clock';
 import type { Fields } from '../core/fields';
 import { type Account, type Ledger, type Money, type Movement, toLira } from './ledger';
@@ -10,14 +10,14 @@ const TYPES: Record<string, (isIncoming: boolean) => boolean> = {
   5006: (isIncoming) => isIncoming,
 };
 
-/** One page of a wallet's entries. Where it stands in the list is said twice, inside the data too. */
+/** One page of a wallet's entries. Where it stands in the list is said inside the data, here alone. */
 export function historyPage(ledger: Ledger, money: Money, account: Account, query: Fields) {
   const rows = ledger
     .entries(money, account)
     .filter((movement) => fits(movement, movement.to === account, query))
     .map((movement) => rowOf(movement, movement.to === account));
   const { data, pagination } = page(rows, query).body;
-  return answer({ data: { ...pagination, results: data }, pagination });
+  return { ...pagination, results: data };
 }
 
 function fits({ at, amount }: Movement, isIncoming: boolean, query: Fields) {

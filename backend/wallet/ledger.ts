@@ -36,6 +36,8 @@ export interface Transfer {
 export interface Movement extends Transfer {
   id: string;
   at: number;
+  /** The money has come back since. */
+  isGivenBack?: boolean;
 }
 
 /**
@@ -83,6 +85,19 @@ export class Ledger {
     this.byKey.set(key, movements);
     movements.forEach((movement) => this.watchers.forEach((watch) => watch(movement)));
     return movements;
+  }
+
+  /** Moves everything back that was booked under a key, once. */
+  giveBack(key: string): void {
+    const booked = this.booked(key) ?? [];
+    if (booked.length === 0 || this.booked(`${key}:refund`)) return;
+    const refunds = booked.map(({ money, from, to, amount, title }) => ({
+      ...{ money, amount, title, type: 'P2BPaymentRefund' },
+      from: to,
+      to: from,
+    }));
+    this.book(`${key}:refund`, ...refunds);
+    for (const movement of booked) movement.isGivenBack = true;
   }
 
   /** What was booked under a key, if anything was. */

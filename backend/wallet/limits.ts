@@ -12,7 +12,10 @@ const limitOf = ({ level }: Wallet) => toKurus(level < 30 ? 5000 : 20000);
 export function allowances({ clock, ledger }: Books, wallet: Wallet) {
   const account = userAccount(wallet.userId);
   const since = startOfMonth(clock.now());
-  const entries = ledger.entries('Wallet', account).filter(({ at }) => at >= since);
+  // What was given back counts no more: a cancelled order gives its part of the limit back.
+  const entries = ledger
+    .entries('Wallet', account)
+    .filter(({ at, isGivenBack }) => at >= since && !isGivenBack);
   const rest = (isMeant: (from: Account, to: Account) => boolean) =>
     entries
       .filter(({ from, to }) => isMeant(from, to))

@@ -52,8 +52,7 @@ export const moneyCalls = [
     if (!receiver || receiver === sender) {
       return refuseWallet('ReceiverNotFound', 'Alıcının cüzdanı bulunamadı.');
     }
-    const amount = readAmount(body, 'amount');
-    if (!wasJustSent(world, sender, receiver, amount)) send(world, sender, receiver, amount);
+    send(world, sender, receiver, readAmount(body, 'amount'));
     return { message: 'Para gönderme işlemin tamamlandı.' };
   }),
 ];
@@ -77,20 +76,6 @@ function walletOfPhone(world: World, phone: string): PersonalWallet {
     walletNumber: wallet.numbers.Wallet,
   };
 }
-
-/**
- * Transfers carry no id, and an impatient app may send one twice. Nobody fills in the same transfer again
- * within ten seconds, so an equal one in that time is the same.
- */
-const wasJustSent = (world: World, sender: Wallet, receiver: Wallet, amount: number) =>
-  world.ledger
-    .entries('Wallet', userAccount(sender.userId))
-    .some(
-      (entry) =>
-        entry.to === userAccount(receiver.userId) &&
-        entry.amount === amount &&
-        entry.at > world.clock.now() - 10_000,
-    );
 
 function send(world: World, sender: Wallet, receiver: Wallet, amount: number) {
   if (sender.level < 30) {

@@ -104,9 +104,14 @@ async function signUp() {
 }
 
 async function saveAddress() {
-  const kizilay = { latitude: 39.9208, longitude: 32.8541, neighbourhood: 'Kızılay' };
   const { id } = await tell(useAddUserMyAddressMutation, {
-    ...kizilay,
+    latitude: 39.9208,
+    longitude: 32.8541,
+    city: 'Ankara',
+    district: 'Çankaya',
+    neighbourhood: 'Kızılay',
+    street: 'Karanfil Sokak',
+    telephone: '+905550001122',
     name: 'Ev',
     selected: true,
   });

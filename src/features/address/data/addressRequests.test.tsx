@@ -102,6 +102,8 @@ const office = {
   name: 'Yeni ofis',
   type: 2,
   isComeOut: false,
+  city: 'Ankara',
+  district: 'Çankaya',
   neighbourhood: 'Kızılay',
   street: '301. Sokak',
   telephone: '+905551112233',

@@ -32,6 +32,11 @@ export function useWalletActivitiesQueryWithPagination(
     ...activitiesRequest(params, walletType),
     enabled,
     refetchOnMount: 'always',
+    // Here the page itself says where it stands, not the answer around it.
+    getNextPageParam: ({ data }, pages) => {
+      const [page] = [data ?? []].flat();
+      return page && page.pageNo < page.totalPageCount ? pages.length + 1 : undefined;
+    },
   });
 }
 
