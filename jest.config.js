@@ -26,7 +26,7 @@ module.exports = {
       },
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/test/browser.ts', ...(webPreset.setupFiles ?? [])],
-      setupFilesAfterEnv: ['<rootDir>/test/afterEach.ts', ...(webPreset.setupFilesAfterEnv ?? [])],
+      setupFilesAfterEnv: ['<rootDir>/test/eachTest.ts', ...(webPreset.setupFilesAfterEnv ?? [])],
       moduleNameMapper: {
         '^react-native$': 'react-native-web',
         '^#/(.*)$': '<rootDir>/src/$1',

@@ -8,7 +8,9 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Loading } from '#/ui/Loading/Loading';
+import { Popup } from '#/ui/Popup/Popup';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { renderWithApp } from './render';
 
@@ -24,23 +26,29 @@ export async function openNavigator({ isLoggedIn = false, routes }: Start = {}):
     const session = useAuthContext();
     return (
       <AuthContext value={{ ...session, isLoggedIn }}>
-        <ThemeProvider>
-          <NavigationContainer
-            ref={navigationRef}
-            linking={linking()}
-            initialState={routes && { routes }}
-          >
-            <AppNavigator initialRouteName="Split" />
-          </NavigationContainer>
-          <CustomBottomSheet />
-          <Loading />
-        </ThemeProvider>
+        <Navigator routes={routes} />
       </AuthContext>
     );
   };
   renderWithApp(<Session />);
   await screensLoaded();
 }
+
+export const Navigator = ({ routes }: Pick<Start, 'routes'>) => (
+  <ThemeProvider>
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking()}
+      initialState={routes && { routes }}
+    >
+      <AppNavigator initialRouteName="Split" />
+    </NavigationContainer>
+    <Toast position="top" />
+    <CustomBottomSheet />
+    <Popup />
+    <Loading />
+  </ThemeProvider>
+);
 
 /** Screens load when they are first opened. */
 export const screensLoaded = () => act(() => new Promise((resolve) => setTimeout(resolve)));

@@ -16,7 +16,13 @@ const Stack = createNativeStackNavigator();
 function Basket() {
   const [isWaiting, setIsWaiting] = useState(false);
   useVeil(isWaiting);
-  return <Touchable testID="basket" onPress={() => setIsWaiting(!isWaiting)} />;
+  return (
+    <Touchable
+      accessibilityLabel="Basket"
+      testID="basket"
+      onPress={() => setIsWaiting(!isWaiting)}
+    />
+  );
 }
 
 beforeEach(() => {

@@ -1,0 +1,22 @@
+// The plain entry would tidy up by itself, before the page was looked at.
+import { cleanup, configure } from '@testing-library/react/pure';
+
+import { forgetRecorded } from '#/platform/recorder';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
+
+import { namelessParts } from './names';
+
+// The first screen of a file compiles all that it needs. On a busy machine that takes its time.
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+afterEach(() => {
+  const nameless = navigationRef.isReady() ? namelessParts() : [];
+  cleanup();
+  queryClient.clear();
+  localStorage.clear();
+  sessionStorage.clear();
+  forgetRecorded();
+  expect(nameless).toEqual([]);
+});

@@ -1,0 +1,77 @@
+import { waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+
+import { useAddressControl } from '#/app/Main/useAddressControl';
+import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
+import { AuthProvider } from '#/app/session/AuthProvider';
+import { deviceUniqueId } from '#/platform/device';
+import { currentMerchant, type MerchantType } from '#/services/channel/merchant';
+import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
+
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from './connect';
+import { namelessParts } from './names';
+import { Navigator, screensLoaded } from './openNavigator';
+import { standAt } from './phone';
+import { renderWithApp } from './render';
+
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+
+interface Opening {
+  /** A test user's id; without one, a guest. */
+  user?: string;
+  channel?: MerchantType;
+  /** Something lies in the channel's basket; or these products of one restaurant. */
+  basket?: boolean | { storeId?: string; products?: string[] };
+  /** Changes the back end's world before the app asks for anything. */
+  prepare?: (backend: ConnectedBackend) => void;
+}
+
+/**
+ * Opens one screen with its header as the app does, for a person who stands in Kızılay, and waits until it has its
+ * answers.
+ */
+export async function openScreen<Name extends RouteName>(
+  name: Name,
+  parameters?: RootStackParamList[Name],
+  { user, channel = 'Delivery', basket, prepare }: Opening = {},
+): Promise<ConnectedBackend> {
+  const backend = user ? connectAsUser(user) : connectAsGuest();
+  if (basket) {
+    await turn(backend, 'basket', { userId: user, channel, ...(basket !== true && basket) });
+  }
+  prepare?.(backend);
+  standAt(KIZILAY);
+  currentMerchant.write(channel);
+
+  renderWithApp(
+    <AuthProvider>
+      <Start>
+        <Navigator routes={[{ name, params: parameters }]} />
+      </Start>
+    </AuthProvider>,
+  );
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  await screensLoaded();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(namelessParts()).toEqual([]);
+  return backend;
+}
+
+/** What the start of the app finds out before it shows a screen. */
+function Start({ children }: PropsWithChildren) {
+  useMerchantQuery(true);
+  return useAddressControl() ? null : children;
+}
+
+async function turn(backend: ConnectedBackend, name: string, body: object) {
+  const answer = await backend.handle({
+    method: 'POST',
+    path: `_test/${name}`,
+    headers: {},
+    body: JSON.stringify({ deviceId: deviceUniqueId(), ...body }),
+    origin: '',
+  });
+  if (answer?.status !== 200) throw new Error(`${name}: ${answer?.body}`);
+}
