@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 
-import { useAddressControl } from '#/app/Main/useAddressControl';
+import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
 import { AuthProvider } from '#/app/session/AuthProvider';
 import { deviceUniqueId } from '#/platform/device';
@@ -62,7 +62,7 @@ export async function openScreen<Name extends RouteName>(
 /** What the start of the app finds out before it shows a screen. */
 function Start({ children }: PropsWithChildren) {
   useMerchantQuery(true);
-  return useAddressControl() ? null : children;
+  return useAddressControl(true) ? null : children;
 }
 
 async function turn(backend: ConnectedBackend, name: string, body: object) {
