@@ -9,6 +9,7 @@ import {
 import type { Merchant } from '#/services/channel/merchant';
 import { appKeyFactory } from '#/services/query/appKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
+import { withoutSecretsInText } from '#/services/secrets';
 
 import { prepareChannelInfoParamsForEvents } from './parameters/channel';
 import { getGenderTextTernary, userTeamName } from './parameters/user';
@@ -57,6 +58,8 @@ export function setUserForFullstory(profile?: UserProfile, teams?: ProfileTeam[]
 }
 
 /** Lines of the recording's log are written whatever the switch says. */
-export const fullstoryInfoLog = (text: string): void => logToRecording('Log', text);
+export const fullstoryInfoLog = (text: string): void =>
+  logToRecording('Log', withoutSecretsInText(text));
 
-export const fullstoryErrorLog = (text: string): void => logToRecording('Error', text);
+export const fullstoryErrorLog = (text: string): void =>
+  logToRecording('Error', withoutSecretsInText(text));

@@ -7,6 +7,7 @@ import { showFocusForKeys } from '#/platform/keyboardFocus';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { mpInit } from '#/platform/masterpass';
 import { env, isProduction } from '#/services/env';
+import { withoutSecretsInText } from '#/services/secrets';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -24,6 +25,7 @@ startCrashReports({
   dsn: env.CRASH_REPORT_DSN,
   ignoreErrors: ['AxiosError'],
   mayShowScreen: () => !isOnPrivateRoute(),
+  withoutSecrets: withoutSecretsInText,
 });
 keepLaunchScreen();
 showFocusForKeys();

@@ -4,6 +4,8 @@ export interface CrashReportSettings {
   ignoreErrors: string[];
   /** Asked before a picture of the screen is attached. */
   mayShowScreen: () => boolean;
+  /** Every text of a report passes through it: they hold the addresses of requests and links. */
+  withoutSecrets: (text: string) => string;
 }
 
 /** Whom a crash happened to; null forgets the user. */

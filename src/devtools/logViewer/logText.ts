@@ -1,23 +1,23 @@
 import { attempt } from '#/platform/attempt';
 import type { DiagnosticLogEntry } from '#/services/http/diagnosticLog';
 import { generateCurl } from '#/services/http/diagnosticText';
-import { isCredential } from '#/services/logger/credentials';
+import { maskSecrets } from '#/services/secrets';
 
-// The log is recorded without credentials. Masking them here too keeps them off the screen and out of what
-// is shared, whoever writes to the log.
-const MASK = '•••';
 const ABSENT = 'None';
+
+// The log is recorded without secrets. Masking them here too keeps them off the screen and out of what is
+// shared, whoever writes to the log.
 
 /** Headers or a body, one member a line. */
 export const jsonText = (value: unknown): string =>
-  value === undefined ? ABSENT : (attempt(() => JSON.stringify(value, masked, 1)) ?? '');
+  value === undefined ? ABSENT : (attempt(() => JSON.stringify(value, maskSecrets, 1)) ?? '');
 
 export const requestBodyText = (body: unknown): string => jsonText(parsed(body));
 
 /** A command line that repeats the request. */
 export const curlText = ({ baseURL, url, method, request }: DiagnosticLogEntry): string =>
   generateCurl({
-    url: baseURL + url,
+    url: `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`,
     method,
     headers: request.headers,
     data: maskedBody(request.body),
@@ -26,7 +26,7 @@ export const curlText = ({ baseURL, url, method, request }: DiagnosticLogEntry):
 /** Only records have members to mask; any other text goes out as it was sent. */
 function maskedBody(body: unknown): unknown {
   const value = parsed(body);
-  return typeof value === 'object' ? JSON.stringify(value, masked) : body;
+  return typeof value === 'object' ? JSON.stringify(value, maskSecrets) : body;
 }
 
 /** What a JSON text says; anything else stays as it is. */
@@ -37,12 +37,4 @@ function parsed(value: unknown): unknown {
   } catch {
     return value;
   }
-}
-
-function masked(name: string, value: unknown): unknown {
-  // The word in front tells how the request was authorised.
-  if (name.toLowerCase() === 'authorization') {
-    return String(value).replace(/^(\S+ )?.*$/, `$1${MASK}`);
-  }
-  return isCredential(name) ? MASK : value;
 }

@@ -6,14 +6,11 @@ import {
 } from 'axios';
 
 import { isProduction } from '#/services/env';
-import {
-  withoutCredentials,
-  withoutCredentialsInAnswer,
-  withoutCredentialsInUrl,
-} from '#/services/logger/credentials';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { appKeyFactory } from '#/services/query/appKeyFactory';
 import { clientState } from '#/services/query/clientState';
+import { queryClient } from '#/services/query/queryClient';
+import { withoutSecrets, withoutSecretsInAnswer, withoutSecretsInText } from '#/services/secrets';
 
 import { ErrorCodes } from './errorCodes';
 
@@ -42,30 +39,34 @@ const NO_ENTRIES: DiagnosticLogEntry[] = [];
 
 export const diagnosticLog = clientState(appKeyFactory.diagnosticData, NO_ENTRIES);
 
+// Each new entry moves all others: comparing them one by one with the old list would cost more than the request.
+queryClient.setQueryDefaults(appKeyFactory.diagnosticData, {
+  ...queryClient.getQueryDefaults(appKeyFactory.diagnosticData),
+  structuralSharing: false,
+});
+
 export const useDiagnosticData = diagnosticLog.use;
 
-export function addToLogDiagnosticData({ config, status, headers, data }: AxiosResponse): void {
-  add(config, {
+/** Older entries make room. */
+const MOST_ENTRIES = 200;
+
+export function addToLogDiagnosticData(answer: AxiosResponse): void {
+  add(answer.config, () => ({
     isError: false,
-    status,
-    response: { headers: plain(headers), body: withoutCredentialsInAnswer(config.url ?? '', data) },
-  });
+    status: answer.status,
+    response: receivedMessage(answer),
+  }));
 }
 
 export function addToErrorLogDiagnosticData(error: AxiosError): void {
   const { config, response, code, message } = error;
-  add(config, {
+  add(config, () => ({
     isError: true,
     errorCode: code,
     errorMessage: message,
     status: response?.status || (code === ErrorCodes.ECONNABORTED ? 504 : 0),
-    response: response
-      ? {
-          headers: plain(response.headers),
-          body: withoutCredentialsInAnswer(config?.url ?? '', response.data),
-        }
-      : {},
-  });
+    response: response ? receivedMessage(response) : {},
+  }));
 }
 
 type Outcome = Pick<
@@ -73,22 +74,24 @@ type Outcome = Pick<
   'isError' | 'errorCode' | 'errorMessage' | 'status' | 'response'
 >;
 
-function add(request: InternalAxiosRequestConfig | undefined, outcome: Outcome) {
+function add(request: InternalAxiosRequestConfig | undefined, outcome: () => Outcome) {
   if (isProduction) return;
   const entry: DiagnosticLogEntry = {
-    ...outcome,
+    ...outcome(),
     baseURL: request?.baseURL ?? '',
-    url: withoutCredentialsInUrl(request?.url ?? ''),
+    url: withoutSecretsInText(request?.url ?? ''),
     method: (request?.method ?? '').toUpperCase(),
     screen: currentRouteName(),
     time: new Date().toISOString(),
-    request: { headers: plain(request?.headers), body: withoutCredentials(request?.data) },
+    request: { headers: plain(request?.headers), body: withoutSecrets(request?.data) },
   };
-  diagnosticLog.write([entry, ...diagnosticLog.read()]);
+  diagnosticLog.change((log) => [entry, ...log].slice(0, MOST_ENTRIES));
 }
 
-/** The headers as a plain record, without the one that opens the account. */
-function plain(headers: object | undefined): Record<string, unknown> {
-  const { authorization, Authorization, ...rest } = AxiosHeaders.from({ ...headers }).toJSON();
-  return rest;
-}
+const receivedMessage = ({ config, headers, data }: AxiosResponse): RecordedMessage => ({
+  headers: plain(headers),
+  body: withoutSecretsInAnswer(config.url ?? '', data),
+});
+
+const plain = (headers: object | undefined) =>
+  withoutSecrets(AxiosHeaders.from({ ...headers }).toJSON()) as Record<string, unknown>;

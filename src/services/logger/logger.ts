@@ -1,8 +1,8 @@
 import type { AxiosError, InternalAxiosRequestConfig } from 'axios';
 
 import { env } from '#/services/env';
+import { withoutSecrets } from '#/services/secrets';
 
-import { withoutCredentials, withoutCredentialsInUrl } from './credentials';
 import { LogColor } from './LogColor';
 
 type Channel = 'log' | 'info' | 'warn' | 'error';
@@ -16,13 +16,13 @@ export const logger = {
 
   apiInfo: (request: InternalAxiosRequestConfig) =>
     logger.info('API info', {
-      url: withoutCredentialsInUrl(request.url ?? ''),
+      url: request.url,
       baseURL: request.baseURL,
       method: request.method,
       auth: request.auth && 'left out',
-      headers: withoutCredentials({ ...request.headers }),
-      params: withoutCredentials(request.params) ?? '',
-      body: withoutCredentials(request.data) ?? '',
+      headers: request.headers,
+      params: request.params ?? '',
+      body: request.data ?? '',
     }),
 
   apiError: (error: AxiosError) => writeApiError('API Error', error),
@@ -32,18 +32,12 @@ export const logger = {
 function write(channel: Channel, color: string, label: unknown, rest: unknown[]) {
   if (env.LOGGER !== true) return;
   if (rest.length === 0) console[channel](asText(label));
-  else console[channel](color, label, LogColor.Reset, ...rest.map(asText));
+  else console[channel](color, withoutSecrets(label), LogColor.Reset, ...rest.map(asText));
 }
 
-const asText = (value: unknown) => JSON.stringify(value, null, 2);
+const asText = (value: unknown) => JSON.stringify(withoutSecrets(value), null, 2);
 
 function writeApiError(label: string, { code, message, config }: AxiosError) {
-  logger.error(`${label} ${code} ${message}`, {
-    url: withoutCredentialsInUrl(config?.url ?? ''),
-    method: config?.method,
-    headers: withoutCredentials({ ...config?.headers }),
-    data: withoutCredentials(config?.data),
-    timeout: config?.timeout,
-    params: withoutCredentials(config?.params),
-  });
+  const { url, method, headers, data, timeout, params } = config ?? {};
+  logger.error(`${label} ${code} ${message}`, { url, method, headers, data, timeout, params });
 }
