@@ -1,4 +1,9 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const platform = api.caller((caller) => caller?.platform);
+  // Lets the session recorder know which views it must not show. It works only where the recorder is built in.
+  const hasRecorder = Boolean(process.env.FULLSTORY_ORG) && ['android', 'ios'].includes(platform);
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: hasRecorder ? ['@fullstory/react-native'] : [],
+  };
 };

@@ -12,7 +12,7 @@ const config = getDefaultConfig(__dirname);
 // Settings are written into the code while it is transformed, so each set of settings needs a cache
 // of its own. The cache lies in this folder: two clones on one machine never share files.
 config.cacheVersion = Object.entries(process.env)
-  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_') || name === 'FULLSTORY_ORG')
   .map(([name, value]) => `${name}=${value}`)
   .sort()
   .join('\n');

@@ -1,6 +1,8 @@
 import { recorded } from '#/platform/recorder';
 import { appKeyFactory } from '#/services/query/appKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import {
   fullstoryErrorLog,
@@ -8,11 +10,14 @@ import {
   fullstoryInfoLog,
   fullstoryPage,
   setUserForFullstory,
+  switchRecording,
 } from './fullstory';
 import { prepareChannelInfoParamsForEvents } from './parameters/channel';
 
-const switchRecording = (value: unknown) =>
+const setSwitch = (value: unknown) =>
   queryClient.setQueryData(appKeyFactory.fullStoryEnabled, value);
+
+const settings = (isFullStoryActive?: boolean) => ({ generalSettings: { isFullStoryActive } });
 
 const sent = () =>
   recorded('sessionRecording').map(({ operation, values }) => [operation, ...values]);
@@ -23,14 +28,14 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 it.each([[undefined], [false], ['true']])(
   'drops events for good while the switch is %p',
   async (value) => {
-    switchRecording(value);
+    setSwitch(value);
     fullstoryEvent('filter_icon_click');
     fullstoryPage('Home', 'Delivery');
     setUserForFullstory({ uid: '1' }, []);
     fullstoryInfoLog('line');
     fullstoryErrorLog('fault');
     await settle();
-    switchRecording(true);
+    setSwitch(true);
     await settle();
     expect(sent()).toEqual([
       ['log', 'Log', 'line'],
@@ -39,12 +44,28 @@ it.each([[undefined], [false], ['true']])(
   },
 );
 
+it('records from the moment at which the operator wants it', async () => {
+  setItemToStorage(StorageKeyEnum.SessionId, 'abc');
+  expect(switchRecording(settings(true))).toBe(true);
+  fullstoryEvent('onboarding_view');
+  await settle();
+  expect(switchRecording(settings())).toBe(false);
+  fullstoryEvent('dropped');
+  await settle();
+  expect(sent()).toEqual([
+    ['start'],
+    ['setUserVariables', { sessionId: 'abc' }],
+    ['event', 'onboarding_view', {}],
+    ['stop'],
+  ]);
+});
+
 it('goes by the switch as the caller leaves it, and by the parameters as they were', async () => {
   const parameters = prepareChannelInfoParamsForEvents('Delivery', true, 'Split');
   fullstoryEvent('view_item', { ...parameters, item_id: undefined });
   fullstoryEvent('go_back_button_click', parameters);
   delete parameters.page;
-  switchRecording(true);
+  setSwitch(true);
   fullstoryPage('Home', 'Pickup', false);
   await settle();
   const channel = { page: 'Split', usage_type: 'Dorvel', login_status: 'Login' };
@@ -56,7 +77,7 @@ it('goes by the switch as the caller leaves it, and by the parameters as they we
 });
 
 it('describes the user', async () => {
-  switchRecording(true);
+  setSwitch(true);
   setUserForFullstory(
     { firstname: 'Deniz', lastname: 'Yılmaz', teamId: 9, gender: 1, isApproved: true },
     [{ teamId: 4, name: 'Moda' }],

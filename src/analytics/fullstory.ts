@@ -3,16 +3,33 @@ import type { EventParameters } from '#/platform/eventParameters';
 import {
   logToRecording,
   recordSessionEvent,
+  setRecording,
   setRecordedUserVariables,
   startRecordedPage,
 } from '#/platform/sessionRecording';
+import type { AppSettings } from '#/services/appSettings/appSettings';
 import type { Merchant } from '#/services/channel/merchant';
 import { appKeyFactory } from '#/services/query/appKeyFactory';
+import { fullStoryEnabled } from '#/services/query/appState';
 import { queryClient } from '#/services/query/queryClient';
 import { withoutSecretsInText } from '#/services/secrets';
+import { getItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { prepareChannelInfoParamsForEvents } from './parameters/channel';
 import { getGenderTextTernary, userTeamName } from './parameters/user';
+
+/** Records, or stops recording, as the operator's settings say. Returns which of the two it is. */
+export function switchRecording({ generalSettings }: AppSettings): boolean {
+  const isWanted = generalSettings?.isFullStoryActive === true;
+  fullStoryEnabled.write(isWanted);
+  setRecording(isWanted);
+  // What was said before the recorder ran is lost to it.
+  if (isWanted) {
+    setRecordedUserVariables({ sessionId: getItemFromStorage(StorageKeyEnum.SessionId) });
+  }
+  return isWanted;
+}
 
 /** The operator's switch for session recording; nothing while the settings have not arrived. */
 export async function getFullStoryenabled(): Promise<boolean | undefined> {

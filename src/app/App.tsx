@@ -10,12 +10,9 @@ import { env, isProduction } from '#/services/env';
 import { withoutSecretsInText } from '#/services/secrets';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-import { Loading } from '#/ui/Loading/Loading';
-import { Popup } from '#/ui/Popup/Popup';
-import { Toast } from '#/ui/Toast/Toast';
 
 import { Main } from './Main/Main';
+import { Overlays } from './Overlays';
 import { isOnPrivateRoute } from './privateRoutes';
 import { Providers } from './Providers';
 import { useCodeUpdates } from './useCodeUpdates';
@@ -49,10 +46,7 @@ function Root() {
       ) : (
         <Main />
       )}
-      <Toast position="top" />
-      <CustomBottomSheet />
-      <Popup />
-      <Loading />
+      <Overlays />
     </Providers>
   );
 }

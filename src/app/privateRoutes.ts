@@ -1,4 +1,6 @@
-import { currentRootRoute } from '#/services/navigation/navigationRef';
+import { useSyncExternalStore } from 'react';
+
+import { currentRootRoute, navigationRef } from '#/services/navigation/navigationRef';
 
 import { routeTable } from './navigation/routeTable';
 
@@ -7,3 +9,8 @@ export function isOnPrivateRoute(): boolean {
   const route = currentRootRoute();
   return route !== undefined && routeTable[route].isPrivate;
 }
+
+export const useIsOnPrivateRoute = (): boolean =>
+  useSyncExternalStore(onNavigation, isOnPrivateRoute, isOnPrivateRoute);
+
+const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);

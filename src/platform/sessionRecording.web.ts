@@ -1,6 +1,11 @@
 import { type EventParameters, presentOnly } from './eventParameters';
 import { record } from './recorder';
 
+export const setRecording = (isWanted: boolean): void =>
+  record('sessionRecording', isWanted ? 'start' : 'stop');
+
+export const hiddenFromRecording = { dataSet: { recording: 'hidden' } };
+
 export const setRecordedUserVariables = (variables: EventParameters): void =>
   record('sessionRecording', 'setUserVariables', presentOnly(variables));
 

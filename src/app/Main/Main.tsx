@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fullstoryPage } from '#/analytics/fullstory';
+import { fullstoryPage, switchRecording } from '#/analytics/fullstory';
 import '#/devtools/openScreen';
 import { useLogDiagnostic } from '#/devtools/logViewer/useLogDiagnostic';
 import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
@@ -12,7 +12,6 @@ import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
-import { fullStoryEnabled } from '#/services/query/appState';
 import { useAuthContext } from '#/services/session/auth.context';
 import { images } from '#/ui/Icon/images';
 import { keepPicture } from '#/ui/Icon/keepPicture';
@@ -102,7 +101,7 @@ function useRecordingSwitch() {
   const { data: settings } = useGetAppSettings();
 
   useEffect(() => {
-    if (settings) fullStoryEnabled.write(settings.generalSettings?.isFullStoryActive === true);
+    if (settings) switchRecording(settings);
   }, [settings]);
 }
 

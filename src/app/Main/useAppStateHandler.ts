@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { switchRecording } from '#/analytics/fullstory';
 import { useAddressRecheck } from '#/features/address/addressCheck/useAddressRecheck';
 import { useFetchingKeysForLoading } from '#/features/home/useFetchingKeysForLoading';
 import { onReturnToApp } from '#/platform/appActivity';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { logger } from '#/services/logger/logger';
 import { currentRouteName } from '#/services/navigation/navigationRef';
-import { fullStoryEnabled } from '#/services/query/appState';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 /** Brings the app up to date when people come back to it. */
@@ -17,9 +17,7 @@ export function useAppStateHandler(): void {
 
   const comeBack = useEffectEvent(() => {
     CustomBottomSheet.hide();
-    if (appSettings) {
-      fullStoryEnabled.write(appSettings.generalSettings?.isFullStoryActive === true);
-    }
+    if (appSettings) switchRecording(appSettings);
     checkAddressAgain(currentRouteName()).catch((error) =>
       logger.error('Resume error', String(error)),
     );

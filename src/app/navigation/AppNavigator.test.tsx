@@ -1,9 +1,12 @@
 import { act, screen } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { connectBackend } from '../../../test/connect';
 import { goTo, openNavigator, stack } from '../../../test/openNavigator';
+import { renderWithApp } from '../../../test/render';
+import { Overlays } from '../Overlays';
 import { navigateByDeeplink } from './navigateByDeeplink';
 
 beforeEach(() => connectBackend());
@@ -39,4 +42,18 @@ it('returns to the tabs, and to the tab that is asked for, by name and by link',
   await act(() => navigateByDeeplink({ deeplinkUrl: 'morvanta://orders/QR', isLoggedIn: true }));
   expect(stack()).toBe('Split MainTab');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Orders');
+});
+
+it('hides private pages, and what opens above them, from recordings', async () => {
+  const hidden = () => [...document.querySelectorAll('[data-recording=hidden]')];
+  await openNavigator({ routes: [{ name: 'Split' }, { name: 'Settings' }] });
+  renderWithApp(<Overlays />);
+  act(() => CustomBottomSheet.show({ children: <p>open</p> }));
+  expect(hidden()).toEqual([]);
+
+  await goTo('MySavedCards');
+  expect(hidden()).toEqual([
+    expect.objectContaining({ textContent: expect.stringContaining('Kayıtlı Kartlarım') }),
+    screen.getByTestId('bottom-sheet'),
+  ]);
 });

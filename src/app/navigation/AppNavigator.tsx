@@ -1,6 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { Header } from '#/ui/Header/Header';
 
 import { TitlePage } from '../screens/TitlePage/TitlePage';
@@ -9,6 +12,12 @@ import type { RouteName } from './routeParameters';
 import { routeTable } from './routeTable';
 
 const Stack = createNativeStackNavigator();
+
+const privatePage = ({ children }: PropsWithChildren) => (
+  <View style={styles.page} {...hiddenFromRecording}>
+    {children}
+  </View>
+);
 
 interface AppNavigatorProps {
   initialRouteName: RouteName;
@@ -23,15 +32,20 @@ export function AppNavigator({ initialRouteName }: AppNavigatorProps) {
       screenOptions={{ header: () => <Header /> }}
       UNSTABLE_router={returnToRoute}
     >
-      {Object.entries(routeTable).map(([name, { screen = TitlePage, title, params, options }]) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={options}
-          initialParams={{ ...(title && { title: translate(title) }), ...params }}
-        />
-      ))}
+      {Object.entries(routeTable).map(
+        ([name, { screen = TitlePage, title, params, options, isPrivate }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screen}
+            options={options}
+            initialParams={{ ...(title && { title: translate(title) }), ...params }}
+            layout={isPrivate ? privatePage : undefined}
+          />
+        ),
+      )}
     </Stack.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

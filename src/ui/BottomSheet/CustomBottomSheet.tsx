@@ -9,6 +9,7 @@ import { Easing } from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
 import { moveFocusInto } from '#/platform/keyboardFocus';
+import { hiddenFromRecording } from '#/platform/sessionRecording';
 
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
@@ -20,8 +21,13 @@ import { createSheetController } from './sheetController';
 import { SheetFooter, SheetFooterContext } from './SheetFooter';
 import { VisiblePart } from './VisiblePart';
 
+interface CustomBottomSheetProps {
+  /** Recordings leave the sheet out. */
+  isPrivate?: boolean;
+}
+
 /** The app's one sheet from the bottom edge. A new one replaces what the open one shows. */
-export function CustomBottomSheet() {
+export function CustomBottomSheet({ isPrivate }: CustomBottomSheetProps) {
   const { themeColor } = useTheme();
   const [sheet] = useState(createSheetController);
   const state = useSyncExternalStore(sheet.subscribe, sheet.read);
@@ -48,6 +54,7 @@ export function CustomBottomSheet() {
       aria-label={properties.options?.title}
       style={styles.window}
       testID="bottom-sheet"
+      {...(isPrivate && hiddenFromRecording)}
     >
       <SheetFooterContext value={{ footer, onHeight: sheet.setFooterHeight }}>
         <BottomSheet

@@ -8,6 +8,7 @@ import {
   StyleSheet,
 } from 'react-native';
 
+import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { useGetMerchant } from '#/services/channel/merchant';
 
 import { LoadingComponent } from '../Loading/LoadingComponent';
@@ -17,11 +18,16 @@ import { addNewPopupRef, getRef, removeOldPopupRef } from './popupRefObj';
 import { usePopup } from './usePopup';
 import { useStyles } from './useStyles';
 
+interface PopupProps {
+  /** Recordings leave the dialog out. */
+  isPrivate?: boolean;
+}
+
 /**
  * The app's one dialog, in the middle of a dimmed window. A new one replaces what the open one shows. Only
  * code closes it: neither a press beside the card nor the back key does.
  */
-export function Popup() {
+export function Popup({ isPrivate }: PopupProps) {
   const merchant = useGetMerchant();
   const popup = usePopup();
   const { isVisible, options, show, hide, showLoading, hideLoading } = popup;
@@ -46,6 +52,7 @@ export function Popup() {
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
         style={[styles.window, options.isBackdrop && StyleSheet.absoluteFill]}
+        {...(isPrivate && hiddenFromRecording)}
       >
         {/* A long text must not push the buttons, the only way out, off the window. */}
         <ScrollView

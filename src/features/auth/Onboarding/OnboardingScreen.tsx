@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
+import { switchRecording } from '#/analytics/fullstory';
 import { locationPermission } from '#/features/address/data/locationPermission';
 import { requestLocationPermission } from '#/features/address/locationPermission';
 import { hideLaunchScreen } from '#/platform/launchScreen';
@@ -10,7 +11,6 @@ import { isPushPermitted, requestPushPermission } from '#/platform/pushPermissio
 import { requestTrackingPermission } from '#/platform/trackingPermission';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { logger } from '#/services/logger/logger';
-import { fullStoryEnabled } from '#/services/query/appState';
 import { setItemToStorage } from '#/services/storage/storage';
 import { ONBOARDING_SHOWN_KEY, StorageKeyEnum } from '#/services/storage/storageKeys';
 
@@ -30,10 +30,7 @@ export function OnboardingScreen({ onChangeRoute }: OnboardingScreenProps) {
   useEffect(hideLaunchScreen, []);
 
   useEffect(() => {
-    if (!settings) return;
-    const isRecording = settings.generalSettings?.isFullStoryActive === true;
-    fullStoryEnabled.write(isRecording);
-    if (isRecording) onboardingViewEvent();
+    if (settings && switchRecording(settings)) onboardingViewEvent();
   }, [settings]);
 
   const handlePermissions = () => {

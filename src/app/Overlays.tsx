@@ -1,0 +1,19 @@
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Loading } from '#/ui/Loading/Loading';
+import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { useIsOnPrivateRoute } from './privateRoutes';
+
+/** What lies above all pages, the lowest first. Above a private page it is as private. */
+export function Overlays() {
+  const isPrivate = useIsOnPrivateRoute();
+  return (
+    <>
+      <Toast position="top" />
+      <CustomBottomSheet isPrivate={isPrivate} />
+      <Popup isPrivate={isPrivate} />
+      <Loading />
+    </>
+  );
+}
