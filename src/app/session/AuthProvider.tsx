@@ -11,7 +11,6 @@ import {
 import { setCrashUser } from '#/platform/crashReports';
 import { readPushToken } from '#/platform/pushMessages';
 import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
-import { describeError } from '#/services/http/describeError';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
 import { AuthContext, type AuthState } from '#/services/session/auth.context';

@@ -12,7 +12,7 @@ import {
   type ResponseResult,
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
-import { describeError } from '#/services/http/describeError';
+import { describeError } from '#/services/secrets';
 import { oneAtATime } from '#/services/oneAtATime';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useGoBack } from '#/ui/Header/useGoBack';
