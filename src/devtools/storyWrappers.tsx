@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -24,6 +26,17 @@ export const acrossTheMiddle = (Story: ComponentType) => (
   <View style={styles.across}>
     <Story />
   </View>
+);
+
+const Stack = createNativeStackNavigator();
+
+/** The same for what asks the navigator, as whole pages do. */
+export const asScreen = (Story: ComponentType) => (
+  <NavigationContainer>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Story">{() => <Story />}</Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
 );
 
 const styles = StyleSheet.create({

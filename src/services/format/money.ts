@@ -1,12 +1,14 @@
+/** Made once: a long list shows hundreds of prices, and a format costs more than a card. */
+const turkish = new Intl.NumberFormat('tr-TR', {
+  minimumFractionDigits: 2,
+  maximumFractionDigits: 3,
+});
+
 /** An amount as people read it, with its currency: "1.234,50 TL". What is no number shows as "0,00". */
 export function formatAndAddCurrency(amount?: number | string | null, currencyCode = 'TL'): string {
   const value = typeof amount === 'number' ? amount : parseFloat(amount || '0');
   if (Number.isNaN(value)) return `0,00 ${currencyCode}`;
-  const text = value.toLocaleString('tr-TR', {
-    minimumFractionDigits: 2,
-    maximumFractionDigits: 3,
-  });
-  return `${text} ${currencyCode}`;
+  return `${turkish.format(value)} ${currencyCode}`;
 }
 
 /** A number with two decimals: "1.234,50". Without a number, the empty text. */

@@ -1,11 +1,10 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 
-import { useTranslate } from '#/i18n/translate';
 import { reportCrash } from '#/platform/crashReports';
 import { logger } from '#/services/logger/logger';
 import { forgetUnusedAnswers } from '#/services/query/forgetUnusedAnswers';
 
-import { TroublePage } from '../TroublePage/TroublePage';
+import { FailedPage } from '../TroublePage/FailedPage';
 
 type BoundaryProps = PropsWithChildren<{
   /** Runs before the content is drawn anew. */
@@ -31,18 +30,6 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   };
 
   override render() {
-    return this.state.hasFailed ? <FailedPart onPress={this.retry} /> : this.props.children;
+    return this.state.hasFailed ? <FailedPage onRetry={this.retry} /> : this.props.children;
   }
-}
-
-function FailedPart({ onPress }: { onPress: () => void }) {
-  const t = useTranslate();
-  return (
-    <TroublePage
-      image="error"
-      header={t('initial.error.header')}
-      description={t('initial.error.description')}
-      onPress={onPress}
-    />
-  );
 }

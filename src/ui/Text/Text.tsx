@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { type ColorName, colors } from '../theme/colors';
 import {
@@ -46,16 +46,34 @@ export function CustomText({
       {...(onPress && textInBrowser(role))}
       {...rest}
       style={[
-        typography && styles[typography],
-        {
-          fontFamily: FontNamesEnum[weight],
-          fontWeight: TypographyWeightEnum[weight],
-          textDecorationLine: TypographyDecorationEnum[decoration],
-          textAlign,
-        },
-        color && { color: colors[color] },
+        typography && sizes[typography],
+        weights[weight],
+        decorations[decoration],
+        alignments[textAlign],
+        color && inColor[color],
         style,
       ]}
     />
   );
 }
+
+/** One style for each name. Long lists hold thousands of texts, and styles made for each would slow them down. */
+const table = <Name extends string>(names: Name[], styleOf: (name: Name) => TextStyle) =>
+  StyleSheet.create(
+    Object.fromEntries(names.map((name) => [name, styleOf(name)])) as Record<Name, TextStyle>,
+  );
+const keysOf = <Name extends string>(record: Record<Name, unknown>) =>
+  Object.keys(record) as Name[];
+
+const sizes = StyleSheet.create(styles);
+const weights = table(keysOf(FontNamesEnum), (weight) => ({
+  fontFamily: FontNamesEnum[weight],
+  fontWeight: TypographyWeightEnum[weight],
+}));
+const decorations = table(keysOf(TypographyDecorationEnum), (name) => ({
+  textDecorationLine: TypographyDecorationEnum[name],
+}));
+const alignments = table(['auto', 'left', 'right', 'center', 'justify'], (textAlign) => ({
+  textAlign,
+}));
+const inColor = table(keysOf(colors), (name) => ({ color: colors[name] }));

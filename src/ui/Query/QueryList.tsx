@@ -1,0 +1,43 @@
+import { EmptyPage, type EmptyPageProps } from '../EmptyPage/EmptyPage';
+import { InfinityScroll, type InfinityScrollProps } from '../InfinityScroll/InfinityScroll';
+import { useVeil } from '../Loading/veil';
+import { FailedPage } from '../TroublePage/FailedPage';
+
+/** What `useFetchByInfinityQuery` gives, as far as a list needs it. */
+interface PagedQuery<Item> {
+  data: { pages: Item[] } | undefined;
+  isLoading: boolean;
+  isError: boolean;
+  isRefetching: boolean;
+  isFetchingNextPage: boolean;
+  hasNextPage: boolean;
+  refetch: () => unknown;
+  fetchNextPage: () => unknown;
+}
+
+type OwnProps = 'data' | 'hasNextPage' | 'onEndReached' | 'isFetchingNextPage' | 'isRefetching';
+
+interface QueryListProps<Item> extends Omit<InfinityScrollProps<Item>, OwnProps> {
+  query: PagedQuery<Item>;
+  /** Shown when the list holds nothing. */
+  empty?: EmptyPageProps;
+}
+
+/** A long list that comes in pages and can be pulled for a fresh one. */
+export function QueryList<Item>({ query, empty, ...listProps }: QueryListProps<Item>) {
+  useVeil(query.isLoading);
+
+  if (!query.data) return query.isError && <FailedPage onRetry={query.refetch} />;
+  return (
+    <InfinityScroll
+      onRefresh={query.refetch}
+      ListEmptyComponent={empty && <EmptyPage {...empty} />}
+      {...listProps}
+      data={query.data.pages}
+      hasNextPage={query.hasNextPage}
+      onEndReached={query.fetchNextPage}
+      isFetchingNextPage={query.isFetchingNextPage}
+      isRefetching={query.isRefetching}
+    />
+  );
+}
