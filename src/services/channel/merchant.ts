@@ -38,4 +38,4 @@ export const AddressDeliveryType = {
 
 export const currentMerchant = clientState<Merchant>(appKeyFactory.merchant, MerchantEnum.Split);
 
-export const useGetMerchant = currentMerchant.use;
+export const useGetMerchant = currentMerchant.useValue;

@@ -45,7 +45,7 @@ queryClient.setQueryDefaults(appKeyFactory.diagnosticData, {
   structuralSharing: false,
 });
 
-export const useDiagnosticData = diagnosticLog.use;
+export const useDiagnosticData = diagnosticLog.useValue;
 
 /** Older entries make room. */
 const MOST_ENTRIES = 200;

@@ -3,8 +3,8 @@ import { clientState } from './clientState';
 
 /** Whether session recording receives events. The operator's settings switch it on. */
 export const fullStoryEnabled = clientState<boolean>(appKeyFactory.fullStoryEnabled, false);
-export const useGetFullStoryEnabled = fullStoryEnabled.use;
+export const useGetFullStoryEnabled = fullStoryEnabled.useValue;
 
 /** Whether the home and start screens found anything to show once their lists had loaded. */
 export const contentAvailable = clientState<boolean>(['is-content-available'], true);
-export const useGetIsContentAvailable = contentAvailable.use;
+export const useGetIsContentAvailable = contentAvailable.useValue;

@@ -8,8 +8,11 @@ export interface ClientState<T> {
   write: (value: T) => void;
   /** Starts from what stands there now, never from what a screen drew last. */
   change: (next: (now: T) => T) => void;
-  /** The value in a component, which draws again when it changes. */
-  use: () => T;
+  /**
+   * The value in a component, which draws again when it changes. Without its capital letter the compiler would not
+   * see a hook in it, and leave it out when the component draws again.
+   */
+  useValue: () => T;
 }
 
 /**
@@ -28,7 +31,7 @@ export function clientState<T>(key: QueryKey, initial: T): ClientState<T> {
     read,
     write,
     change: (next) => write(next(read())),
-    use: () => useSyncExternalStore(subscribe, read, read),
+    useValue: () => useSyncExternalStore(subscribe, read, read),
   };
 }
 

@@ -51,7 +51,7 @@ export const readDeliveryPlace = deliveryPlace.read;
 export function useGetMyAddresses(): MyAddress[] {
   const { isLoggedIn = false } = useAuthContext();
   const { data: saved } = useGetMyAddressQuery(undefined, isLoggedIn);
-  return listOf(saved ?? [], deliveryPlace.use());
+  return listOf(saved ?? [], deliveryPlace.useValue());
 }
 
 export const readMyAddresses = (): MyAddress[] =>

@@ -14,7 +14,7 @@ export interface PickupAddress {
 const pickupAddress = clientState<PickupAddress | undefined>(['pickup-address'], undefined);
 
 /** Where take-away orders are looked for. */
-export const useGetPickupAddress = pickupAddress.use;
+export const useGetPickupAddress = pickupAddress.useValue;
 export const readPickupAddress = pickupAddress.read;
 
 export function writePickupAddress(address: PickupAddress): void {

@@ -15,9 +15,9 @@ const couponCode = clientState<Code>(['select-coupon-code'], null);
 /** What the basket proposed when it handed over to the checkout. It stays when the user removes the offer. */
 const bestOfferCode = clientState<Code>(['select-best-offer-campaign-code'], null);
 
-export const useSelectCampaignCode = campaignCode.use;
-export const useSelectCouponCode = couponCode.use;
-export const useSelectBestOfferCampaignCode = bestOfferCode.use;
+export const useSelectCampaignCode = campaignCode.useValue;
+export const useSelectCouponCode = couponCode.useValue;
+export const useSelectBestOfferCampaignCode = bestOfferCode.useValue;
 
 export const setSelectCampaignCode = campaignCode.write;
 export const setSelectCouponCode = couponCode.write;
@@ -75,12 +75,12 @@ function seenScreen(channel: Merchant) {
 }
 
 /** Whether the campaigns of a channel have been looked at. The tab's badge shows only until then. */
-export const useIsOpenCampaignScreen = (channel: Merchant) => seenScreens[channel].use();
+export const useIsOpenCampaignScreen = (channel: Merchant) => seenScreens[channel].useValue();
 export const getIsOpenCampaignScreen = (channel: Merchant) => seenScreens[channel].read();
 export const setIsOpenCampaignScreen = (value: boolean, channel: Merchant) =>
   seenScreens[channel].write(value);
 
 /** Whether a campaign's page has asked for the permission to know where a take-away customer is. */
 const pickupLocationAsked = clientState<boolean>(['campaign-pickup-location'], false);
-export const useCampaignPickupLocation = pickupLocationAsked.use;
+export const useCampaignPickupLocation = pickupLocationAsked.useValue;
 export const setCampaignPickupLocation = pickupLocationAsked.write;

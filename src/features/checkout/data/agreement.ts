@@ -13,7 +13,7 @@ export interface AgreementState {
 }
 
 export const agreementState = clientState<AgreementState | null>(['agreement-state'], null);
-export const useAgreementState = agreementState.use;
+export const useAgreementState = agreementState.useValue;
 export const setAgreementState = agreementState.write;
 
 /** What the contracts of an order are filled in with. */

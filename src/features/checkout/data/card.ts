@@ -75,12 +75,12 @@ export const useDeleteCard = () =>
   });
 
 const typedCard = clientState<UnsavedCard | null>(['select-temp-credit-card'], null);
-export const useSelectTempCreditCard = typedCard.use;
+export const useSelectTempCreditCard = typedCard.useValue;
 export const setSelectTempCreditCard = typedCard.write;
 
 const NO_CARDS: SavedCard[] = [];
 const allSavedCards = clientState<SavedCard[]>(['all-saved-cards'], NO_CARDS);
-export const useAllSavedCards = allSavedCards.use;
+export const useAllSavedCards = allSavedCards.useValue;
 export const setAllCreditCards = allSavedCards.write;
 
 /** The card is among the saved ones already. */

@@ -9,5 +9,5 @@ const deliveryTimeStatus = clientState<DeliveryTimeStatus | null>(
   ['select-delivery-time-status'],
   null,
 );
-export const useSelectDeliveryTimeStatus = deliveryTimeStatus.use;
+export const useSelectDeliveryTimeStatus = deliveryTimeStatus.useValue;
 export const setSelectDeliveryTimeStatus = deliveryTimeStatus.write;

@@ -126,9 +126,9 @@ const NOTHING_CHOSEN: PaymentChoice = {
  */
 export const paymentChoice = clientState<PaymentChoice>(['payment-choice'], NOTHING_CHOSEN);
 
-export const usePaymentConfig = () => paymentChoice.use().config;
-export const usePaymentBody = () => paymentChoice.use().body;
-export const useSelectCreditCard = () => paymentChoice.use().card;
+export const usePaymentConfig = () => paymentChoice.useValue().config;
+export const usePaymentBody = () => paymentChoice.useValue().body;
+export const useSelectCreditCard = () => paymentChoice.useValue().card;
 
 /** For handlers that run after the screen was drawn, such as the end of a bank's page. */
 export const readPaymentConfig = () => paymentChoice.read().config;
@@ -143,7 +143,7 @@ export const setSelectCreditCard = (card: SelectedCard | null): void =>
 
 /** The basket's amount when the way of paying was last chosen automatically. */
 const lastBasketItemsAmount = clientState<number>(checkoutKeyFactory.lastBasketItemsAmount(), 0);
-export const useLastBasketItemsAmount = lastBasketItemsAmount.use;
+export const useLastBasketItemsAmount = lastBasketItemsAmount.useValue;
 export const setLastBasketItemsAmount = lastBasketItemsAmount.write;
 
 /** After an order. A typed card stays on offer for the next one. */

@@ -7,4 +7,4 @@ export const atRestaurantBottomSheetIsOpen = clientState<boolean>(
   restaurantKeyFactory.atRestaurantBottomSheetIsOpen(),
   false,
 );
-export const useAtRestaurantBottomSheetIsOpen = atRestaurantBottomSheetIsOpen.use;
+export const useAtRestaurantBottomSheetIsOpen = atRestaurantBottomSheetIsOpen.useValue;

@@ -45,12 +45,12 @@ export const readFilter = (key: FilterKey) => filters[key].read();
 export const writeFilter = (key: FilterKey, filter: RestaurantFilter) => filters[key].write(filter);
 export const removeFilter = (key: FilterKey) => queryClient.removeQueries({ queryKey: [key] });
 
-export const useGetFilter = (key: FilterKey) => filters[key].use();
-export const useGetFilterHome = filters['filter-home'].use;
-export const useGetFilterSearchForResturant = filters['filter-searchRestaurants'].use;
+export const useGetFilter = (key: FilterKey) => filters[key].useValue();
+export const useGetFilterHome = filters['filter-home'].useValue;
+export const useGetFilterSearchForResturant = filters['filter-searchRestaurants'].useValue;
 /** The kitchen list's filter, whatever the name says. */
-export const useGetFilterAllRestaurants = filters['filter-kitchenListRestaurants'].use;
-export const useGetFilterDiscoveryRestaurant = filters['filter-discoveryRestaurants'].use;
+export const useGetFilterAllRestaurants = filters['filter-kitchenListRestaurants'].useValue;
+export const useGetFilterDiscoveryRestaurant = filters['filter-discoveryRestaurants'].useValue;
 
 export const FILTER_KEY = 'FILTER_KEY';
 export const FILTER_RESTAURANTS = 'FILTER_RESTAURANTS';

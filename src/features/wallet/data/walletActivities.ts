@@ -51,7 +51,7 @@ export const walletActivitiesTab = clientState<WalletTab>(
   walletKeyFactory.walletActiviesTab(),
   tabsMenu[0],
 );
-export const useWalletActivitiesTab = walletActivitiesTab.use;
+export const useWalletActivitiesTab = walletActivitiesTab.useValue;
 
 /** What the filter screen stores; the empty record stands for no filter. */
 export interface WalletActivitiesFilter {
@@ -65,4 +65,4 @@ export const walletActivitiesFilter = clientState<WalletActivitiesFilter>(
   walletKeyFactory.walletActivitiesFilter(),
   {},
 );
-export const useWalletActivitiesFilter = walletActivitiesFilter.use;
+export const useWalletActivitiesFilter = walletActivitiesFilter.useValue;

@@ -7,4 +7,4 @@ export const walletCampaignCount = clientState<{ count?: number }>(
   walletKeyFactory.getWalletCampaignCount(),
   {},
 );
-export const useWalletCampaignCountQuery = walletCampaignCount.use;
+export const useWalletCampaignCountQuery = walletCampaignCount.useValue;
