@@ -1,9 +1,13 @@
+import { findFocusedRoute } from '@react-navigation/native';
+
 import type { LinkConditions } from '#/analytics/followedLink';
+import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
 
-export const APP_SCHEME = 'morvanta://';
+import { APP_SCHEME, decoded, pathOf, stateOfPath } from './linking';
+import { linkTable } from './linkTable';
 
-/** A link belongs to a list when it contains one of the list's values anywhere, in the same letter case. */
+/** A link belongs to a list when the path of the page that it opens contains one of the list's values. */
 type LinkList = Record<string, string>;
 
 export const NonLoginBlacklistEnum = {
@@ -46,8 +50,10 @@ export const AllowedLinkEnum = {
   WALLET_QR_ORDER_COMPLETE: 'wallet-qr-order-complete',
 } as const satisfies LinkList;
 
-const isOn = (list: LinkList) => (link: string) =>
-  Object.values(list).some((value) => link.includes(value));
+const isOn = (list: LinkList) => (link: string) => {
+  const page = pageOf(link);
+  return Object.values(list).some((value) => page.includes(value));
+};
 
 export const isBlacklistedForNonLogin = isOn(NonLoginBlacklistEnum);
 export const isBlacklistedForLogin = isOn(LoginBlacklistEnum);
@@ -55,6 +61,32 @@ export const isBlacklistedForAddress = isOn(AddressBlacklistEnum);
 
 /** Whether the link of a message that arrives while the app is in use is followed at all. */
 export const checkAllowedLink = isOn(AllowedLinkEnum);
+
+/**
+ * The path of the page that a link opens, as the link table has it, with the flags that the link sets. The
+ * link's own text may be spelt in many ways, and hold any word that somebody searches for.
+ */
+function pageOf(link: string): string {
+  const state = attempt(() => stateOfPath(pathOf(link)));
+  const page = state && findFocusedRoute(state);
+  const flags: Partial<Record<string, unknown>> = { ...page?.params };
+  return (patterns[page?.name ?? ''] ?? '').replace(/:(\w+)\??/g, (_, name) =>
+    flags[name] === 'true' ? 'true' : '',
+  );
+}
+
+interface Screens {
+  [name: string]: string | { path?: string; screens?: Screens } | undefined;
+}
+
+const patternsOf = (screens: Screens, parent = ''): [string, string][] =>
+  Object.entries(screens).flatMap(([name, entry]) => {
+    const { path = '', screens: inner = {} } = typeof entry === 'object' ? entry : { path: entry };
+    const pattern = parent ? `${parent}/${path}` : path;
+    return [[name, pattern], ...patternsOf(inner, pattern)];
+  });
+
+const patterns: Partial<Record<string, string>> = Object.fromEntries(patternsOf(linkTable.screens));
 
 /** The link itself, or one to the start route where the link is closed to this user. */
 export const getInitialURL = async (
@@ -74,6 +106,6 @@ export function handleBlackListUrlForUserSituations(
     (!isLoggedIn && isBlacklistedForNonLogin(link)) ||
     (isLoggedIn && isBlacklistedForLogin(link)) ||
     (needsLocation && !location) ||
-    (needsLocation && !isLocationPermissionGranted && link.includes('Pickup'));
+    (needsLocation && !isLocationPermissionGranted && decoded(link).includes('Pickup'));
   return isClosed ? `${env.APP_PREFIX_URL || APP_SCHEME}*` : link;
 }

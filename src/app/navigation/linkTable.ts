@@ -1,11 +1,8 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
-import type { RootStackParamList } from './routeParameters';
+import type { RootStackParamList, RouteName } from './routeParameters';
 
-/**
- * Which path opens which route. Segments with a colon become parameters of the route, and so does a link's
- * query. Everything arrives as text.
- */
+/** Which path opens which route. Segments with a colon become parameters of the route, as texts. */
 export const linkTable: NonNullable<LinkingOptions<RootStackParamList>['config']> = {
   screens: {
     MainTab: { screens: { Home: 'home/:merchant', Orders: 'orders/:merchant' } },
@@ -51,4 +48,12 @@ export const linkTable: NonNullable<LinkingOptions<RootStackParamList>['config']
     WalletQrCode: 'wallet-with-qr/:merchant/:isQrCodeScanner',
     WalletVeskoMoney: 'wallet-vesko-money',
   },
+};
+
+/** What a link's query may give a route, as texts. All else that a route takes comes from the app itself. */
+export const queryParameters: {
+  [Route in RouteName]?: (keyof NonNullable<RootStackParamList[Route]>)[];
+} = {
+  RestaurantDetail: ['storeId', 'merchant', 'brandId', 'tabId', 'isExternalLink'],
+  RestaurantProduct: ['salesChannelId', 'storeId', 'slug', 'basketItemId', 'brandId'],
 };

@@ -69,17 +69,18 @@ it.each([
   ['wallet-with-qr/Delivery/true', 'WalletQrCode isQrCodeScanner=true merchant=Delivery'],
   ['wallet-vesko-money', 'WalletVeskoMoney'],
   ['brand-detail', 'Split'],
-  ['help-center?isHelpCenter=true', 'Split isHelpCenter=true'],
+  ['help-center?isHelpCenter=true', 'Split'],
 ])('%s leads to %s', (path, target) => {
   expect(targetOf(path)).toBe(target);
   expect(targetOf(`/${path}`)).toBe(target);
 });
 
-it('lets no link dress a header or a tab', () => {
-  const dress = 'title=x&actions=x&onBackPress=x&label=x&focusedIcon=x';
-  expect(targetOf(`login?${dress}&isBasket=true`)).toBe('Signup isBasket=true');
-  expect(targetOf(`home/Delivery?${dress}`)).toBe('MainTab/Home merchant=Delivery');
-  expect(targetOf(`kitchenlist-restaurants/Pide/3/Delivery?${dress}`)).toBe(
+it('gives a route only what the table names', () => {
+  const more = 'title=x&onBackPress=x&label=x&isBasket=true&externalLoginInfo=x&campaignProducts=x';
+  expect(targetOf(`login?${more}`)).toBe('Signup');
+  expect(targetOf(`home/Delivery?${more}`)).toBe('MainTab/Home merchant=Delivery');
+  expect(targetOf(`restaurant-detail?storeId=12&${more}`)).toBe('RestaurantDetail storeId=12');
+  expect(targetOf(`kitchenlist-restaurants/Pide/3/Delivery?${more}`)).toBe(
     'KitchenListRestaurants cuisineId=3 merchant=Delivery title=Pide',
   );
 });

@@ -6,12 +6,13 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
+import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
-import type { HeaderParams } from '#/ui/Header/headerParams';
 
-import { APP_SCHEME } from './linkGuards';
-import { linkTable } from './linkTable';
-import type { RootStackParamList, TabParameters } from './routeParameters';
+import { linkTable, queryParameters } from './linkTable';
+import type { RootStackParamList } from './routeParameters';
+
+export const APP_SCHEME = 'morvanta://';
 
 /**
  * How the navigation library reads links. It follows none by itself: each passes the app's guards first, or
@@ -19,15 +20,26 @@ import type { RootStackParamList, TabParameters } from './routeParameters';
  */
 export const linking = (): LinkingOptions<RootStackParamList> => options;
 
+/** Links of the app's own scheme carry the first part of their path where others have the host. */
+export function pathOf(link: string): string {
+  const { origin, host, pathname, search } = new URL(link);
+  return (origin === 'null' ? host : '') + pathname + search;
+}
+
+/** A link or path as the navigation library reads it. */
+export const decoded = (text: string): string => attempt(() => decodeURIComponent(text)) ?? text;
+
 /** Where a path leads, as a state of the navigator. */
 export function stateOfPath(path: string): PartialState<NavigationState> | undefined {
   const { state, target } = read(path);
   if (!target?.params) return state;
 
-  const allowed = Object.entries(target.params).filter(([name]) => !isDress(name));
-  // What the table itself names may be anything, a kitchen's title for one.
-  const named = read(path.replace(/\?.*$/, '')).target?.params;
-  Object.assign(target, { params: { ...Object.fromEntries(allowed), ...named } });
+  const allowed: Partial<Record<string, string[]>> = queryParameters;
+  const asked = Object.entries(target.params).filter(([name]) =>
+    allowed[target.name]?.includes(name),
+  );
+  const inPath = read(path.replace(/\?.*$/, '')).target?.params;
+  Object.assign(target, { params: { ...Object.fromEntries(asked), ...inPath } });
   return state;
 }
 
@@ -44,34 +56,4 @@ const options: LinkingOptions<RootStackParamList> = {
   subscribe: () => () => undefined,
   config: linkTable,
   getStateFromPath: stateOfPath,
-};
-
-/** Screens dress their header and tab, and hand over functions; a text from outside would break them. */
-const isDress = (name: string) => /^on[A-Z]/.test(name) || Object.hasOwn(DRESS, name);
-
-const DRESS: Record<Exclude<keyof HeaderParams | keyof TabParameters, `on${string}`>, true> = {
-  isDefaultHeader: true,
-  themeColor: true,
-  centered: true,
-  isBack: true,
-  backIconSource: true,
-  backIconColor: true,
-  backIconBadgeCount: true,
-  title: true,
-  middleIcon: true,
-  isLogo: true,
-  isSearchInput: true,
-  searchInputText: true,
-  searchInputPlaceholder: true,
-  actions: true,
-  middleRight: true,
-  isBottomSearch: true,
-  bottomSearchText: true,
-  bottomLeftActions: true,
-  bottomRightActions: true,
-  bottomMiddle: true,
-  label: true,
-  focusedIcon: true,
-  unFocusedIcon: true,
-  badgeCount: true,
 };

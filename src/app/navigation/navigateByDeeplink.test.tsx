@@ -39,7 +39,12 @@ it.each<[string, keyof typeof people, string, string]>([
   ['wallet-money-demand/+90555/50', 'guest', 'Split WalletMoneyDemand', 'Split'],
   // The other way round
   ['login', 'guest', 'Split Signup', 'Split'],
-  ['campaign-search/login/Delivery', 'user', 'Split', 'Split'],
+  // The page counts, not how the link is spelt or what somebody searches for
+  ['ch%65ckout/Delivery', 'guest', 'Split', 'Split'],
+  ['campaigns-cupons/%74rue/true/Delivery', 'guest', 'Split', 'Split'],
+  ['home/Pick%75p', 'user without the permission', 'Split', 'Split'],
+  ['home/Pick%75p', 'user', 'Split MainTab', 'Pickup'],
+  ['campaign-search/login/Delivery', 'user', 'Split CampaignSearch', 'Delivery'],
   // Without a place
   ['home/Delivery', 'user without a place', 'Split', 'Split'],
   ['wallet-main-tab/wallet-home', 'user without a place', 'Split', 'Split'],
@@ -98,4 +103,5 @@ it.each(['', undefined, 'no link at all'])('goes nowhere with %j', async (deepli
 it('follows only finished QR orders from messages that arrive while the app is in use', () => {
   expect(checkAllowedLink('morvanta://wallet-qr-order-complete/QR/45')).toBe(true);
   expect(checkAllowedLink('morvanta://home/Delivery')).toBe(false);
+  expect(checkAllowedLink('morvanta://login?x=wallet-qr-order-complete')).toBe(false);
 });

@@ -8,7 +8,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 
 import { getInitialURL } from './linkGuards';
-import { stateOfPath } from './linking';
+import { decoded, pathOf, stateOfPath } from './linking';
 import { linkTable } from './linkTable';
 
 export { checkAllowedLink } from './linkGuards';
@@ -35,18 +35,12 @@ export async function navigateByDeeplink({
 }
 
 function follow(path: string) {
-  handleOrderQueries(path);
-  selectChannel(path);
+  handleOrderQueries(decoded(path));
+  selectChannel(decoded(path));
 
   const [target] = stateOfPath(path)?.routes ?? [];
   const action = target && getActionFromState({ routes: [target] }, linkTable);
   if (action && navigationRef.isReady()) navigationRef.dispatch(action);
-}
-
-/** Links of the app's own scheme carry the first part of their path where others have the host. */
-function pathOf(link: string): string {
-  const { origin, host, pathname, search } = new URL(link);
-  return (origin === 'null' ? host : '') + pathname + search;
 }
 
 function handleOrderQueries(path: string) {
