@@ -104,10 +104,10 @@ it('takes no cart without its amount', () => {
 
 describe('the start', () => {
   const start = async (deeplinkUrl?: string) => {
-    const navigateByDeeplink = jest.fn();
-    await adjustInit({ deeplinkUrl, isLoggedIn: true, navigateByDeeplink });
+    const followLink = jest.fn();
+    await adjustInit(followLink, deeplinkUrl);
     const [settings] = recorded('attribution', 'start')[0]?.values as [AttributionSettings];
-    return { navigateByDeeplink, settings };
+    return { followLink, settings };
   };
 
   it.each([
@@ -117,9 +117,9 @@ describe('the start', () => {
   ])(
     'follows the reported link %p before the launch link %p',
     async (reported, launch, followed, released) => {
-      const { navigateByDeeplink, settings } = await start(launch);
+      const { followLink, settings } = await start(launch);
       settings.onDeferredLink(reported);
-      expect(navigateByDeeplink).toHaveBeenCalledWith({ deeplinkUrl: followed, isLoggedIn: true });
+      expect(followLink).toHaveBeenCalledWith(followed);
       expect(recorded('attribution', 'releaseListeners')).toHaveLength(released);
     },
   );

@@ -13,20 +13,21 @@ import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { adjustEventTokens } from './adjustEventTokens';
-import type { LinkFollower } from './followedLink';
 
-/** Starts the service. `deeplinkUrl` is the link that opened the app, if one did. */
-export async function adjustInit({
-  deeplinkUrl,
-  navigateByDeeplink,
-  ...conditions
-}: LinkFollower & { deeplinkUrl?: string }): Promise<void> {
+/**
+ * Starts the service, which may call back later with a link. `deeplinkUrl` is the one that opened the app, if one
+ * did.
+ */
+export async function adjustInit(
+  followLink: (link?: string) => void,
+  deeplinkUrl?: string,
+): Promise<void> {
   startAttribution({
     appToken: env.ADJUST_TOKEN,
     // The log of the service may hold the push token.
     isVerbose: !isProduction,
     onDeferredLink: (link) => {
-      navigateByDeeplink({ deeplinkUrl: link || deeplinkUrl, ...conditions });
+      followLink(link || deeplinkUrl);
       if (deeplinkUrl) releaseAttributionListeners();
     },
   });

@@ -21,12 +21,11 @@ it.each([
   [4, true],
   [5, false],
 ])('follows the link of callback %p: %p', (type, isFollowed) => {
-  const navigateByDeeplink = jest.fn();
-  insiderInit({ isLoggedIn: false, navigateByDeeplink });
+  const followLink = jest.fn();
+  insiderInit(followLink);
   const [settings] = valuesOf('start')[0] as [EngagementSettings];
   settings.onCallback(type, { data: { insidermorvanta: 'morvanta://orders' } });
-  const followed = [{ deeplinkUrl: 'morvanta://orders', isLoggedIn: false }];
-  expect(navigateByDeeplink.mock.calls).toEqual(isFollowed ? [followed] : []);
+  expect(followLink.mock.calls).toEqual(isFollowed ? [['morvanta://orders']] : []);
   expect(valuesOf('registerForPush')).toEqual([[false]]);
 });
 

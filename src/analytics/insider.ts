@@ -25,7 +25,6 @@ import type { Merchant } from '#/services/channel/merchant';
 import { env } from '#/services/env';
 import { logger } from '#/services/logger/logger';
 
-import type { LinkFollower } from './followedLink';
 import { calculateUserAge } from './parameters/user';
 
 export const insiderCurrentUser = engagementUser;
@@ -37,13 +36,14 @@ const CALLBACKS_WITH_LINK = [
   EngagementCallback.TEMP_STORE_CUSTOM_ACTION,
 ];
 
-export function insiderInit({ navigateByDeeplink, ...conditions }: LinkFollower): void {
+/** Campaigns have the service call back with a link: only the app's shell can follow it. */
+export function insiderInit(followLink: (link?: string) => void): void {
   startEngagement({
     partnerName: env.INSIDER_PARTNER_NAME,
     appGroup: env.INSIDER_APP_GROUP,
     onCallback: (type, payload) => {
       if (!CALLBACKS_WITH_LINK.includes(type)) return;
-      navigateByDeeplink({ deeplinkUrl: payload?.data?.insidermorvanta, ...conditions });
+      followLink(payload?.data?.insidermorvanta);
     },
   });
   registerForEngagementPush(false);

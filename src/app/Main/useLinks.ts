@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { adjustInit } from '#/analytics/adjust';
 import { insiderInit } from '#/analytics/insider';
@@ -10,6 +10,7 @@ import type { PushMessage } from '#/platform/pushMessages.types';
 import { logger } from '#/services/logger/logger';
 import { useAuthContext } from '#/services/session/auth.context';
 
+import type { LinkConditions } from '../navigation/linkGuards';
 import { checkAllowedLink, navigateByDeeplink } from '../navigation/navigateByDeeplink';
 
 /** After a sign-out all of this mounts again, but what launched the app has had its turn. */
@@ -23,10 +24,14 @@ export function useLinks(): () => void {
   const { isLoggedIn = false } = useAuthContext();
   const isLocationPermissionGranted = useGetLocationPermissionStatus();
   const { location } = useAddress();
-  const conditions = { isLoggedIn, isLocationPermissionGranted, location };
 
-  const follow = useEffectEvent((deeplinkUrl?: string | null) => {
-    if (deeplinkUrl) void navigateByDeeplink({ deeplinkUrl, ...conditions });
+  // Links come at any time: what counts is who uses the app then, and where.
+  const conditions = useRef<LinkConditions>(null);
+  useEffect(() => {
+    conditions.current = { isLoggedIn, isLocationPermissionGranted, location };
+  });
+  const [follow] = useState(() => (deeplinkUrl?: string) => {
+    if (conditions.current) void navigateByDeeplink({ deeplinkUrl, ...conditions.current });
   });
 
   useEffect(() => {
@@ -39,18 +44,18 @@ export function useLinks(): () => void {
       }),
     ];
     return () => stops.forEach((stop) => stop());
-  }, []);
+  }, [follow]);
 
   async function followLaunchLink() {
     const isLaunch = !wasLaunchFollowed;
     wasLaunchFollowed = true;
     const messageLink = isLaunch ? linkOf(await readLaunchMessage()) : undefined;
-    if (messageLink) return navigateByDeeplink({ deeplinkUrl: messageLink, ...conditions });
+    if (messageLink) return follow(messageLink);
 
-    insiderInit({ ...conditions, navigateByDeeplink });
+    insiderInit(follow);
     const deeplinkUrl = (isLaunch && (await readLaunchLink())) || undefined;
-    void adjustInit({ deeplinkUrl, ...conditions, navigateByDeeplink });
-    return navigateByDeeplink({ deeplinkUrl, ...conditions });
+    void adjustInit(follow, deeplinkUrl);
+    follow(deeplinkUrl);
   }
 
   return () => {

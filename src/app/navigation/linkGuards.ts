@@ -1,11 +1,19 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
-import type { LinkConditions } from '#/analytics/followedLink';
+import type { Position } from '#/features/address/data/position';
 import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
 
 import { APP_SCHEME, decoded, pathOf, stateOfPath } from './linking';
 import { linkTable } from './linkTable';
+
+/** What decides whether a link may open its page. */
+export interface LinkConditions {
+  isLoggedIn: boolean;
+  /** Absent while it is not known yet. */
+  isLocationPermissionGranted?: boolean;
+  location?: Position;
+}
 
 /** A link belongs to a list when the path of the page that it opens contains one of the list's values. */
 type LinkList = Record<string, string>;

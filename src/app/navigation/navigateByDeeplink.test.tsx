@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react';
 
-import type { LinkConditions } from '#/analytics/followedLink';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -8,6 +7,7 @@ import { queryClient } from '#/services/query/queryClient';
 
 import { connectBackend } from '../../../test/connect';
 import { openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
+import type { LinkConditions } from './linkGuards';
 import { checkAllowedLink, navigateByDeeplink } from './navigateByDeeplink';
 
 const HERE = { latitude: 41, longitude: 29 };

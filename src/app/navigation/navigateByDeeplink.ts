@@ -1,13 +1,12 @@
 import { getActionFromState } from '@react-navigation/native';
 
-import type { LinkConditions } from '#/analytics/followedLink';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { currentMerchant, MerchantChannelEnum, MerchantEnum } from '#/services/channel/merchant';
 import { logger } from '#/services/logger/logger';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 
-import { getInitialURL } from './linkGuards';
+import { getInitialURL, type LinkConditions } from './linkGuards';
 import { decoded, pathOf, stateOfPath } from './linking';
 import { linkTable } from './linkTable';
 
