@@ -18,6 +18,8 @@ const textKeys: Partial<Record<IconName, TextKey>> = {
   delete: 'common.delete',
   edit: 'common.edit',
   filter: 'filter.title',
+  heart: 'favoritesRestaurants.title',
+  heart_outline: 'favoritesRestaurants.title',
   map_empty: 'common.currentLocation',
   map_fill: 'common.currentLocation',
   notification: 'wallet.notification',

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Badge, type BadgeProps } from '#/ui/Badge/Badge';
+import { Picture } from '#/ui/Picture/Picture';
+import { colors } from '#/ui/theme/colors';
+
+import type { RestaurantCardType } from './cardType';
+
+interface BrandProps {
+  type: RestaurantCardType;
+  uri?: string;
+  /** Closed: the picture loses its colours, and nothing else matters about the restaurant. */
+  disabled: boolean;
+  isPopular?: boolean;
+  isNewRestaurant?: boolean;
+  isQROrderAvailable?: boolean;
+  vpText?: string;
+  isFutureOrder: boolean;
+}
+
+/** A restaurant's picture with what has to be said at once. */
+export function Brand({
+  type,
+  uri,
+  disabled,
+  isPopular,
+  isNewRestaurant,
+  isQROrderAvailable,
+  vpText,
+  isFutureOrder,
+}: BrandProps) {
+  const translate = useTranslate();
+  return (
+    <View style={type === 'horizontal' ? styles.side : styles.top}>
+      <Picture uri={uri} isGrey={disabled} style={styles.picture} />
+      <View style={styles.badges}>
+        {disabled && (
+          <Mark variant="dark" icon="clock_circle" label={translate('restaurantCard.close')} />
+        )}
+        {isPopular && !disabled && <Mark label={translate('restaurantCard.popular')} />}
+        {isNewRestaurant && !disabled && (
+          <Mark variant="success" label={translate('restaurantCard.new')} />
+        )}
+        {vpText && <Mark label={vpText} />}
+        {isQROrderAvailable && !disabled && (
+          <Mark variant="secondary" icon="qr" label={translate('restaurantCard.qr')} />
+        )}
+      </View>
+      {isFutureOrder && type !== 'horizontal' && (
+        <View style={styles.note}>
+          <Mark variant="warning" label={translate('restaurantCard.deliveryTime')} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Mark = (props: BadgeProps) => <Badge {...props} style={styles.mark} />;
+
+const styles = StyleSheet.create({
+  top: { height: 119, backgroundColor: colors['BW-lilia'] },
+  side: {
+    width: 110,
+    minHeight: 82,
+    alignSelf: 'stretch',
+    backgroundColor: colors['BW-lilia'],
+  },
+  picture: { ...StyleSheet.absoluteFill },
+  badges: { position: 'absolute', top: 6, left: 6, gap: 6, alignItems: 'flex-start' },
+  // Away from a tall column of badges.
+  note: { position: 'absolute', right: 6, bottom: 8, left: 6, alignItems: 'flex-end' },
+  // It stands in its column.
+  mark: { position: 'relative' },
+});

@@ -1,0 +1,150 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import type { Merchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Icon } from '#/ui/Icon/Icon';
+import { type ColorName, colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { BrandStoreStatus, type Store } from '../data/store';
+import { restaurantHeartIconClickEvent } from '../events';
+import {
+  getDistanceByMerchant,
+  getMerchantByOrderOperationType,
+  getRestaurantDescriptionByMerchant,
+  getRestaurantVPTextNew,
+} from '../rules/restaurantTexts';
+import { Brand } from './Brand';
+import type { RestaurantCardType } from './cardType';
+import { Information } from './Information';
+
+interface RestaurantCardProps extends Omit<Store, 'id' | 'latitude' | 'longitude'> {
+  /** The screen's channel. While none is chosen, the card acts for the restaurant's own. */
+  merchant: Merchant;
+  type?: RestaurantCardType;
+  /** From there on, hearts are red in every channel. */
+  isNavigateFromProfile?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress?: (cardMerchant: Merchant) => void;
+  /** Only for signed-in users: guests are asked to sign in. */
+  onPressFavorite?: (cardMerchant: Merchant) => void;
+}
+
+/** A restaurant, as every list shows it. Closed ones can be pressed too: their list decides what that does. */
+export const RestaurantCard = memo(function RestaurantCard({
+  merchant,
+  type = 'regular',
+  isNavigateFromProfile = false,
+  style,
+  onPress,
+  onPressFavorite,
+  ...store
+}: RestaurantCardProps) {
+  const { isLoggedIn } = useAuthContext();
+  const { status, brandInfo, companyInfo, isFavorite = false } = store;
+  const isClosed = status === BrandStoreStatus.PassiveForSales;
+  const isFutureOrder = status === BrandStoreStatus.PassiveForScheduledOrder;
+  const cardMerchant = getMerchantByOrderOperationType(store.orderOperationType, merchant);
+
+  const pressHeart = () => {
+    if (!isLoggedIn) return navigationRef.navigate('Signup', { isDefaultHeader: false });
+    onPressFavorite?.(cardMerchant);
+    const state = navigationRef.getRootState();
+    if (state) restaurantHeartIconClickEvent(merchant, state, !isFavorite, brandInfo);
+  };
+
+  return (
+    <View style={[styles.card, styles[type], style]}>
+      <Touchable
+        activeOpacity={0.9}
+        onPress={() => onPress?.(cardMerchant)}
+        style={type === 'horizontal' && styles.lying}
+      >
+        <Brand
+          type={type}
+          uri={brandInfo?.brandImage || companyInfo?.image}
+          disabled={isClosed}
+          isPopular={store.isPopular}
+          isNewRestaurant={store.isNewRestaurant}
+          isQROrderAvailable={store.isQROrderAvailable}
+          vpText={getRestaurantVPTextNew(brandInfo?.veskoParamEarningsValue, isClosed)}
+          isFutureOrder={isFutureOrder}
+        />
+        <Information
+          type={type}
+          brandName={store.name}
+          description={getRestaurantDescriptionByMerchant(store, cardMerchant)}
+          distance={getDistanceByMerchant(store.distanceInMeters, cardMerchant)}
+          averagePoint={store.averagePoint}
+          totalComment={store.totalComment}
+          isFutureOrder={isFutureOrder}
+        />
+      </Touchable>
+      {/* Beside what can be pressed, not in it: screen readers would not reach it there. */}
+      <Heart
+        isFavorite={isFavorite}
+        merchant={merchant}
+        isNavigateFromProfile={isNavigateFromProfile}
+        onPress={pressHeart}
+      />
+    </View>
+  );
+});
+
+interface HeartProps {
+  isFavorite: boolean;
+  merchant: Merchant;
+  isNavigateFromProfile: boolean;
+  onPress: () => void;
+}
+
+function Heart({ isFavorite, merchant, isNavigateFromProfile, onPress }: HeartProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const colorOfFavourite = (): ColorName => {
+    if (merchant === 'Split') return themeColor;
+    return merchant === 'Pickup' && !isNavigateFromProfile ? 'brand-blue' : 'brand-red';
+  };
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      accessibilityLabel={translate('favoritesRestaurants.title')}
+      aria-checked={isFavorite}
+      onPress={onPress}
+      style={styles.heart}
+    >
+      <Icon
+        source={isFavorite ? 'heart' : 'heart_outline'}
+        color={isFavorite ? colorOfFavourite() : 'BW-stone'}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+    overflow: 'hidden',
+  },
+  regular: { width: 160 },
+  vertical: { width: '100%' },
+  horizontal: { width: '100%' },
+  lying: { flexDirection: 'row', alignItems: 'center' },
+  heart: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    paddingTop: 5,
+    paddingHorizontal: 4,
+    paddingBottom: 3,
+    borderRadius: 24,
+    backgroundColor: colors['BW-white'],
+  },
+});
