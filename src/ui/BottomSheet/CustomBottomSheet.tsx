@@ -11,6 +11,7 @@ import { useTranslate } from '#/i18n/translate';
 import { moveFocusInto } from '#/platform/keyboardFocus';
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 
+import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { getBottomSheetModalRef, setBottomSheetModalRef } from './bottomSheetModalRef';
@@ -74,14 +75,16 @@ export function CustomBottomSheet({ isPrivate }: CustomBottomSheetProps) {
           accessibilityRole={null}
           accessibilityLabel={null}
         >
-          {header}
-          {visible ? (
-            <VisiblePart>
-              <Body {...properties} footerHeight={footerHeight} />
-            </VisiblePart>
-          ) : (
-            <ActivityIndicator size="large" color={colors[activityIndicatorColor]} />
-          )}
+          <OverlayBody>
+            {header}
+            {visible ? (
+              <VisiblePart>
+                <Body {...properties} footerHeight={footerHeight} />
+              </VisiblePart>
+            ) : (
+              <ActivityIndicator size="large" color={colors[activityIndicatorColor]} />
+            )}
+          </OverlayBody>
         </BottomSheet>
       </SheetFooterContext>
     </View>

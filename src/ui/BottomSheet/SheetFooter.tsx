@@ -2,6 +2,7 @@ import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-s
 import { createContext, type ReactNode, useContext } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 
 interface SheetFooterValue {
@@ -23,7 +24,7 @@ export function SheetFooter(properties: BottomSheetFooterProps) {
         onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
         style={styles.footer}
       >
-        {footer}
+        <OverlayBody>{footer}</OverlayBody>
         <View style={styles.ground} />
       </View>
     </BottomSheetFooter>

@@ -8,6 +8,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '../Button/Button';
 import { Icon } from '../Icon/Icon';
 import { Input } from '../Input/Input';
+import { OverlayBody } from '../Screen/OverlayBody';
 import { CustomText } from '../Text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 import type { PopupOptions } from './popupOptions';
@@ -97,7 +98,7 @@ export function Content({
         />
       )}
       {contentIcon && <Icon source={contentIcon} containerStyle={styles.icon} />}
-      {children}
+      {children && <OverlayBody>{children}</OverlayBody>}
       <View style={styles.buttons}>
         {onPressPrimaryButton && (
           <Button

@@ -2,14 +2,17 @@ import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 
 import { reportCrash } from '#/platform/crashReports';
 import { logger } from '#/services/logger/logger';
-import { forgetUnusedAnswers } from '#/services/query/forgetUnusedAnswers';
+import { renewAnswers } from '#/services/query/renewAnswers';
 
+import { behindVeil } from '../Loading/veil';
 import { FailedPage } from '../TroublePage/FailedPage';
 
-type BoundaryProps = PropsWithChildren<{
+interface BoundaryProps extends PropsWithChildren {
   /** Runs before the content is drawn anew. */
   onRetry?: () => void;
-}>;
+  /** For a part of the window: the error page leaves its picture out. */
+  isSmall?: boolean;
+}
 
 /** Keeps a fault in one part of the app from taking the rest along: an error page stands in its place. */
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
@@ -22,14 +25,18 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     reportCrash(error);
   }
 
-  /** An answer that could not be drawn would fail again. */
-  retry = () => {
-    forgetUnusedAnswers();
+  /** An answer that could not be drawn would fail again, also where other parts of the app hold on to it. */
+  retry = async () => {
+    await behindVeil(renewAnswers);
     this.props.onRetry?.();
     this.setState({ hasFailed: false });
   };
 
   override render() {
-    return this.state.hasFailed ? <FailedPage onRetry={this.retry} /> : this.props.children;
+    return this.state.hasFailed ? (
+      <FailedPage onRetry={this.retry} isSmall={this.props.isSmall} />
+    ) : (
+      this.props.children
+    );
   }
 }

@@ -8,7 +8,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface TroublePageProps {
-  image: ImageName;
+  image?: ImageName;
   header: string;
   description: string;
   onPress: () => void;
@@ -21,7 +21,7 @@ export function TroublePage({ image, header, description, onPress }: TroublePage
   return (
     <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
       <View style={styles.message}>
-        <Image source={images[image]} style={styles.image} resizeMode="contain" />
+        {image && <Image source={images[image]} style={styles.image} resizeMode="contain" />}
         <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
           {header}
         </CustomText>
@@ -35,7 +35,13 @@ export function TroublePage({ image, header, description, onPress }: TroublePage
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 16, backgroundColor: colors['BW-white'] },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  page: { flexGrow: 1, paddingHorizontal: 16, backgroundColor: colors['BW-white'] },
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingVertical: 16,
+  },
   image: { width: 240, height: 200, marginBottom: 12 },
 });
