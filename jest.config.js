@@ -21,7 +21,12 @@ module.exports = {
         ...webPreset.transform,
         [SOURCES]: [
           babelJest,
-          { ...babelOptions, plugins: [require.resolve('./test/lateImports')] },
+          {
+            ...babelOptions,
+            // The app is compiled with the React Compiler, which keeps what code without it draws anew.
+            caller: { ...babelOptions.caller, supportsReactCompiler: true },
+            plugins: [require.resolve('./test/lateImports')],
+          },
         ],
       },
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],

@@ -1,3 +1,5 @@
+import { format } from 'node:util';
+
 // The plain entry would tidy up by itself, before the page was looked at.
 import { cleanup, configure } from '@testing-library/react/pure';
 
@@ -11,6 +13,18 @@ import { namelessParts } from './names';
 jest.setTimeout(60_000);
 configure({ asyncUtilTimeout: 10_000 });
 
+const printError = console.error;
+let errors: string[] = [];
+/** What the libraries complain about is a fault of the app's. A test that expects it puts its own in place. */
+console.error = (...values: unknown[]) => {
+  errors.push(format(...values));
+  printError(...values);
+};
+
+beforeEach(() => {
+  errors = [];
+});
+
 afterEach(() => {
   const nameless = navigationRef.isReady() ? namelessParts() : [];
   cleanup();
@@ -18,5 +32,5 @@ afterEach(() => {
   localStorage.clear();
   sessionStorage.clear();
   forgetRecorded();
-  expect(nameless).toEqual([]);
+  expect({ nameless, errors }).toEqual({ nameless: [], errors: [] });
 });

@@ -138,7 +138,7 @@ test('a delivery needs a place: an address of the user, a position of the guest'
   openProduct('Delivery', { ...fries, salesChannelId: DELIVERY });
   press('Ekle');
   await screen.findByText('Adres Eklemelisin');
-  expect(backend.sent).toEqual([]);
+  expect(creations(backend)).toEqual([]);
 });
 
 test('a guest without a position is asked for it', async () => {
