@@ -39,6 +39,7 @@ module.exports = {
         '/fontFaces$': '<rootDir>/src/ui/theme/fontFaces.ts',
         '\\.css$': '<rootDir>/test/noStyles.js',
         '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
+        '^react-native-gesture-handler/ReanimatedSwipeable$': '<rootDir>/test/swipeable.tsx',
         ...webPreset.moduleNameMapper,
       },
     },

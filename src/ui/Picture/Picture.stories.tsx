@@ -24,3 +24,5 @@ export const Filling: Story = {};
 export const Whole: Story = { args: { fit: 'contain' } };
 
 export const Grey: Story = { args: { isGrey: true } };
+
+export const Missing: Story = { args: { uri: 'nowhere.png', standIn: 'noImage', fit: 'contain' } };

@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { type ImageName, images } from '../Icon/images';
 import { colors } from '../theme/colors';
 
 interface PictureProps {
@@ -13,33 +15,43 @@ interface PictureProps {
   /** What people see on it; without, it is decoration. */
   label?: string;
   onError?: () => void;
+  /** Takes the place of a picture that is absent or can't be had. */
+  standIn?: ImageName;
   /** Gives it its size. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture from the back end. The phone keeps it for the next time, and decodes it in the size shown. */
-export const Picture = ({
+export function Picture({
   uri,
   fit = 'cover',
   isGrey = false,
   label,
   onError,
+  standIn,
   style,
-}: PictureProps) => (
-  <View style={[styles.frame, isGrey && styles.greyFrame, style]}>
-    {uri ? (
-      <Image
-        source={uri}
-        contentFit={fit}
-        accessible={label !== undefined}
-        accessibilityLabel={label ?? ''}
-        onError={onError}
-        style={styles.whole}
-      />
-    ) : null}
-    {isGrey && <View style={styles.grey} />}
-  </View>
-);
+}: PictureProps) {
+  const [failedUri, setFailedUri] = useState<string>();
+  const source = uri && uri !== failedUri ? uri : standIn && images[standIn];
+  return (
+    <View style={[styles.frame, isGrey && styles.greyFrame, style]}>
+      {source ? (
+        <Image
+          source={source}
+          contentFit={fit}
+          accessible={label !== undefined}
+          accessibilityLabel={label ?? ''}
+          onError={() => {
+            if (standIn && uri) setFailedUri(uri);
+            onError?.();
+          }}
+          style={styles.whole}
+        />
+      ) : null}
+      {isGrey && <View style={styles.grey} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },

@@ -1,3 +1,4 @@
+import { fetchBasket } from '#/features/basket/data/basket';
 import { translate } from '#/i18n/translate';
 import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
@@ -42,6 +43,8 @@ export const useRepeatOrderMutation = () =>
     mutationKey: orderKeyFactory.repeatOrder(),
     method: RequestMethodEnum.POST,
     path: OrderEndpointEnum.repeatOrder,
+    // The basket may have been filled all the same.
+    onError: (_error, { channel }) => void fetchBasket(channel),
   });
 
 /**

@@ -1,0 +1,32 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { CustomText } from '#/ui/Text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+import type { ProductCardProps } from './productCardProps';
+import { commonStyles } from './styles';
+
+interface Props extends Pick<ProductCardProps, 'price' | 'discountedPrice' | 'currency'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What is to be paid, and beside it what a discount has struck through. */
+export function Prices({ price = 0, discountedPrice, currency = 'TL', style }: Props) {
+  const { themeColor } = useTheme();
+  const textOf = (amount: number) => `${amount.toFixed(2).replace('.', ',')} ${currency}`;
+  const isDiscounted = Boolean(discountedPrice && discountedPrice > 0);
+  const paid = isDiscounted ? (discountedPrice ?? 0) : price;
+  if (paid <= 0) return null;
+  return (
+    <View style={[commonStyles.prices, style]}>
+      <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
+        {textOf(paid)}
+      </CustomText>
+      {isDiscounted && price !== paid && (
+        <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
+          {textOf(price)}
+        </CustomText>
+      )}
+    </View>
+  );
+}

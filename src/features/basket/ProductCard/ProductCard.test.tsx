@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { renderWithApp } from '../../../../test/render';
+import { ProductCard } from './ProductCard';
+
+const buttons = () =>
+  screen.queryAllByRole('button').map((button) => button.getAttribute('aria-label'));
+
+test.each([
+  [{ price: 1250 }, '1250,00 TL'],
+  [{ price: 12.5, currency: '₺' }, '12,50 ₺'],
+  [{ price: 25, discountedPrice: 20 }, '20,00 TL25,00 TL'],
+  [{ price: 25, discountedPrice: 25 }, '25,00 TL'],
+  [{ price: 25, discountedPrice: 0 }, '25,00 TL'],
+  [{ price: 0 }, ''],
+])('%j reads "%s"', (prices, text) => {
+  const { container } = renderWithApp(<ProductCard {...prices} />);
+  expect(container.textContent).toBe(text);
+});
+
+test.each([
+  ['a suggestion can only be added', { count: 0, renderMinusButton: false }, ['Artır']],
+  ['the last one can only go', { count: 1 }, ['Sil', 'Artır']],
+  ['more can become fewer', { count: 2 }, ['Azalt', 'Artır']],
+  ['an ordered one stays', { type: 'horizontal', quantity: 3 } as const, []],
+])('%s', (_, product, names) => {
+  renderWithApp(<ProductCard {...product} />);
+  expect(buttons()).toEqual(names);
+});
+
+test('a button of the card does its own work alone', () => {
+  const [onPress, onPlus] = [jest.fn(), jest.fn()];
+  renderWithApp(<ProductCard name="Su" count={2} onPress={onPress} onPlus={onPlus} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Artır' }));
+  expect([onPress, onPlus].map((handler) => handler.mock.calls.length)).toEqual([0, 1]);
+  fireEvent.click(screen.getByRole('button', { name: 'Su' }));
+  expect(onPress).toHaveBeenCalled();
+});
+
+test('many options are cut until all are wanted', () => {
+  const description = 'Boy: Büyük\nNot: Sos: az\nSos: Ketçap';
+  renderWithApp(<ProductCard type="horizontal" name="Menü" description={description} />);
+  const shown = () => screen.queryAllByText('Ketçap', { exact: false, ignore: '[aria-hidden] *' });
+  expect(shown()).toHaveLength(0);
+  fireEvent.click(screen.getAllByText('Tümünü gör')[0] as HTMLElement);
+  expect(shown()).not.toHaveLength(0);
+});
+
+test('a swipe offers to delete', () => {
+  const onDelete = jest.fn();
+  renderWithApp(<ProductCard type="horizontal" isSwipeable onDelete={onDelete} />);
+  fireEvent.click(screen.getByText('Sil'));
+  expect(onDelete).toHaveBeenCalled();
+});

@@ -1,0 +1,55 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+
+import { useTranslate } from '#/i18n/translate';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import type { ProductCardProps } from './productCardProps';
+import { ProductCardCarousel } from './ProductCardCarousel';
+import { ProductCardHorizontal } from './ProductCardHorizontal';
+import { commonStyles } from './styles';
+
+export const ProductCardTypeEnum = { horizontal: 'horizontal', carousel: 'carousel' } as const;
+export type ProductCardType = keyof typeof ProductCardTypeEnum;
+
+interface Props extends ProductCardProps {
+  /** A line across the page, or a tile of a strip. */
+  type?: ProductCardType;
+  /** A swipe to the left shows how to delete it. */
+  isSwipeable?: boolean;
+  onDelete?: () => void;
+  ref?: Ref<SwipeableMethods>;
+}
+
+/** A product with its price: in a basket, in an order, or as a suggestion. */
+export function ProductCard({ type, isSwipeable, onDelete, ref, ...product }: Props) {
+  const Layout =
+    type === ProductCardTypeEnum.horizontal ? ProductCardHorizontal : ProductCardCarousel;
+  if (!isSwipeable) return <Layout {...product} />;
+  return (
+    <Swipeable
+      ref={ref}
+      overshootRight={false}
+      renderRightActions={() => <DeletePanel onPress={onDelete} />}
+    >
+      <Layout {...product} />
+    </Swipeable>
+  );
+}
+
+function DeletePanel({ onPress }: { onPress?: () => void }) {
+  const translate = useTranslate();
+  return (
+    <View style={commonStyles.deletePanel}>
+      <Touchable activeOpacity={0.8} onPress={onPress} style={commonStyles.deleteButton}>
+        <Icon source="bin" color="brand-red" size={commonStyles.deleteIcon} />
+        <CustomText typography="Caption1" weight="medium" color="brand-red">
+          {translate('common.delete')}
+        </CustomText>
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { useAddress } from '#/features/address/useAddress';
+import { fetchProduct } from '#/features/restaurant/data/productQuery';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { behindVeil } from '#/ui/Loading/veil';
+
+import { setBasketAndBasketSummaryQuery } from '../data/basket';
+import { useCreateBasketItemMutation } from '../data/basketLine';
+import { handleRecommendation, type RecommendedProduct } from '../data/recommendation';
+import { errorMessageToast } from '../showBasketInfo';
+import { addOnce } from '../useAddUpdateToBasket';
+
+interface Options {
+  storeId: string;
+  onNavigateProduct: (product: RecommendedProduct) => void;
+  basketRefetchWithEL: () => void;
+}
+
+/** Puts a suggested product into the basket, or opens its page when there is something to choose. */
+export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWithEL }: Options) {
+  const { salesChannelId: channel } = useSalesChannelId();
+  const { addressTitle: address } = useAddress();
+  const { mutateAsync: createLine } = useCreateBasketItemMutation();
+
+  const add = async (suggested: RecommendedProduct) => {
+    const { productId } = suggested;
+    const product = await fetchProduct({ productId, storeId, salesChannelId: channel });
+    if (!product) return errorMessageToast();
+    if (product.choiceGroups?.length) return onNavigateProduct(suggested);
+
+    const { data } = await createLine({
+      channel,
+      VersionNumber: 1,
+      address,
+      cartItem: { productId, productName: product.name, storeId, quantity: 1, itemOptions: [] },
+    });
+    handleRecommendation(suggested);
+    setBasketAndBasketSummaryQuery(channel, data);
+    basketRefetchWithEL();
+  };
+
+  return (suggested: RecommendedProduct) =>
+    void addOnce(() => behindVeil(() => add(suggested)).catch(errorMessageToast));
+}

@@ -1,0 +1,127 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
+import type { Cart } from '#/features/basket/data/cart';
+import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
+import { Button } from '#/ui/Button/Button';
+import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { connectAsUser, type ConnectedBackend } from '../../../test/connect';
+import { standAt } from '../../../test/phone';
+import { renderWithApp } from '../../../test/render';
+import type { Order } from './data/order';
+import { isRepeatOrder } from './data/orderState';
+import { useRepeatOrder } from './useRepeatOrder';
+
+const DELIVERY = '10';
+const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+const Stack = createNativeStackNavigator();
+
+/** The list of orders, with a button that repeats one. */
+function offer(order: Order, merchant: Merchant) {
+  const outcome = jest.fn();
+  function Orders() {
+    const { repeatOrder } = useRepeatOrder({ merchant });
+    return <Button text="Tekrarla" onPress={() => void repeatOrder(order).then(outcome)} />;
+  }
+  standAt();
+  currentMerchant.write(merchant);
+  renderWithApp(
+    <>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Orders" component={Orders} />
+          <Stack.Screen name="Basket">{() => null}</Stack.Screen>
+          <Stack.Screen name="MyAddresses">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Toast />
+      <Popup />
+    </>,
+  );
+  return outcome;
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+/** Deniz has had this delivered before. */
+function burgerOf({ world }: ConnectedBackend): Order {
+  const placed = world.orders
+    .of('1')
+    .find(({ shop, channel }) => shop.id === 'tombul-burger-kizilay' && channel === 'Delivery');
+  if (!placed) throw new Error('No such order');
+  const { orderId, shop } = placed;
+  const storeInfo = { id: shop.id, name: shop.name };
+  return { orderId, salesChannelId: DELIVERY, salesChannelCode: 'Delivery', storeInfo };
+}
+
+const shownBasket = (channel: string) =>
+  queryClient.getQueryData<{ data?: Cart }>(basketKeyFactory.getBasket(channel))?.data?.cart;
+const requests = ({ sent }: ConnectedBackend) =>
+  sent.filter(({ url }) => url.endsWith('repeat-order')).map(({ body }) => body);
+
+test.each(['QR', 'Split'] as const)('from the %s page, the filled basket opens', async (page) => {
+  const backend = connectAsUser();
+  offer(burgerOf(backend), page);
+  press('Tekrarla');
+  press('Tekrarla');
+  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+  expect(requests(backend)).toHaveLength(1);
+  expect([currentMerchant.read(), isRepeatOrder.read()]).toEqual(['Delivery', true]);
+  await waitFor(() => expect(shownBasket(DELIVERY)?.items).not.toHaveLength(0));
+});
+
+test('another restaurant’s basket goes once the user agrees, and only once', async () => {
+  const backend = connectAsUser();
+  const water = { productId: 'luferi-water', quantity: 1, itemOptions: [] };
+  backend.world.carts.add(session, DELIVERY, 'luferi-kizilay', water);
+  offer(burgerOf(backend), 'Delivery');
+  press('Tekrarla');
+  await screen.findByText(/Sepetinde Farklı Bir Restoranın/);
+  press('Tamam');
+  press('Tamam');
+  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+  expect(requests(backend)).toMatchObject([
+    { isDeleteCartApprove: false },
+    { isDeleteCartApprove: true },
+  ]);
+});
+
+test('what the user has agreed to stays agreed to', async () => {
+  const backend = connectAsUser();
+  offer(burgerOf(backend), 'Delivery');
+  backend.world.carts.orderResult({ infoCode: 19 });
+  press('Tekrarla');
+  await screen.findByText(/Sepetinde Farklı Bir Restoranın/);
+  backend.world.carts.orderResult({ infoCode: 25 });
+  press('Tamam');
+  await screen.findByText('İleri Tarihli Sipariş');
+  press('Tamam');
+  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+  expect(requests(backend).at(-1)).toMatchObject({
+    isDeleteCartApprove: true,
+    isScheduledOrderApprove: true,
+  });
+});
+
+test('a restaurant that is too far leads to the addresses, a lost answer to an apology', async () => {
+  const backend = connectAsUser();
+  const outcome = offer(burgerOf(backend), 'Delivery');
+  backend.faults.add({ path: 'mv/merchant/api/v1/orders/repeat-order', loseAnswer: true });
+  press('Tekrarla');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(outcome).toHaveBeenCalledWith(undefined);
+  await waitFor(() => expect(shownBasket(DELIVERY)?.items).not.toHaveLength(0));
+
+  backend.world.carts.orderResult({ infoCode: 7 });
+  press('Tekrarla');
+  await screen.findByText('Restoran Konumda Hizmet Dışı');
+  press("Adreslerim'e Git");
+  expect(currentRouteName()).toBe('MyAddresses');
+  expect(requests(backend)).toHaveLength(2);
+});

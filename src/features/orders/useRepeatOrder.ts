@@ -1,0 +1,135 @@
+import { useAddress } from '#/features/address/useAddress';
+import { useCurrentPosition } from '#/features/address/useCurrentPosition';
+import { fetchBasket } from '#/features/basket/data/basket';
+import { translate } from '#/i18n/translate';
+import {
+  currentMerchant,
+  type Merchant,
+  MerchantEnum,
+  MerchantType,
+} from '#/services/channel/merchant';
+import { ActionTypeEnum } from '#/services/enums/orderEnums';
+import {
+  responseResultInfoCode,
+  responseResultInfoCodeMessage as Code,
+} from '#/services/enums/responseResult';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { oneAtATime } from '#/services/oneAtATime';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
+
+import type { Order } from './data/order';
+import { useRepeatOrderMutation } from './data/orderMutations';
+import { isRepeatOrder } from './data/orderState';
+import type { RepeatOrderRequest, RepeatOrderResult } from './data/repeatOrder';
+import { type RepeatCondition, repeatOrderConditions } from './rules/repeatOrderConditions';
+
+const FILLS_BASKET: (number | undefined)[] = [
+  Code.Success,
+  Code.ProductChangedPrice,
+  Code.StoreDistanceInfo,
+];
+
+const IN_TOAST: (number | undefined)[] = [
+  Code.Error,
+  Code.SomeProductsNotFound,
+  Code.AllProductsNotFound,
+  Code.StoreCurrentlyUnavailable,
+  Code.UserAddressNotFound,
+  Code.StoreNotFound,
+  Code.NoProductsFoundInThisChannel,
+];
+
+/** One at a time, from the press to the answer: a second one would put everything into the basket twice. */
+const repeatOnce = oneAtATime();
+
+/**
+ * Puts what was ordered before into the basket again and opens it, or says why not. `merchant` is the channel of
+ * the page that offers it.
+ */
+export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
+  const { currentPosition } = useCurrentPosition();
+  const { location } = useAddress();
+  const { mutateAsync } = useRepeatOrderMutation();
+
+  const send = async (request: RepeatOrderRequest): Promise<RepeatOrderResult> => {
+    const { data } = await mutateAsync(request);
+    if (!data.responseResult) throw new Error('The answer has no result');
+    return data;
+  };
+
+  /** Gives the back end's answer; nothing when there was none, or another repeat is under way. */
+  const repeatOrder = (order: Order): Promise<RepeatOrderResult | undefined> =>
+    repeatOnce(async () => {
+      const place = order.salesChannelCode === MerchantType.Pickup && (currentPosition ?? location);
+      const request: RepeatOrderRequest = {
+        orderId: order.orderId,
+        channel: order.salesChannelId,
+        isDeleteCartApprove: false,
+        isLocationDistanceConfirmed: false,
+        isScheduledOrderApprove: false,
+        ...(place && { latitude: place.latitude, longitude: place.longitude }),
+      };
+      const result = await behindVeil(() => send(request)).catch(showError);
+      if (result) settle(order, request, result);
+      return result;
+    });
+
+  const settle = (order: Order, request: RepeatOrderRequest, result: RepeatOrderResult) => {
+    const code = result.responseResult?.infoCode;
+    if (FILLS_BASKET.includes(code)) return openBasket(order, code);
+
+    const condition = repeatOrderConditions(order, result);
+    if (condition) return ask(order, request, condition);
+    if (code !== undefined && IN_TOAST.includes(code)) {
+      Toast.show({ text: translate(`recentOrders.${responseResultInfoCode[code]}`) });
+    }
+  };
+
+  const ask = (
+    order: Order,
+    request: RepeatOrderRequest,
+    { primaryButtonActionType: action, ...popup }: RepeatCondition,
+  ) =>
+    Popup.show({
+      ...popup,
+      onPressSecondaryButton: () => Popup.hide(),
+      onPressPrimaryButton: () => {
+        if (action !== ActionTypeEnum.MyAddress) {
+          return void repeatOnce(() => agree(order, { ...request, [action]: true }));
+        }
+        Popup.hide();
+        navigationRef.navigate('MyAddresses');
+      },
+    });
+
+  /** What the user has agreed to before stays agreed to. */
+  const agree = async (order: Order, request: RepeatOrderRequest) => {
+    Popup.showLoading();
+    const result = await send(request).catch(showError);
+    Popup.hideLoading();
+    Popup.hide();
+    if (result) settle(order, request, result);
+  };
+
+  const openBasket = (order: Order, code: number | undefined) => {
+    isRepeatOrder.write(true);
+    if (code === Code.StoreDistanceInfo) {
+      const storeName = order.storeInfo?.name ?? '';
+      Toast.show({ text: translate('recentOrders.StoreDistanceInfo', { storeName }) });
+    }
+    // These two pages show orders of other channels, too: the basket that opens has to be the filled one.
+    const isMixed = merchant === MerchantEnum.Split || merchant === MerchantEnum.QR;
+    if (isMixed && order.salesChannelCode) currentMerchant.write(order.salesChannelCode);
+    void fetchBasket(order.salesChannelId);
+    navigationRef.navigate('Basket');
+  };
+
+  return { repeatOrder };
+}
+
+const showError = () => {
+  Toast.show({ text: translate('recentOrders.Error') });
+  return undefined;
+};
