@@ -1,35 +1,23 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { Image, StyleSheet, View } from 'react-native';
 
+import { dishPicture } from '#/devtools/storyPictures';
 import { acrossTheMiddle } from '#/devtools/storyWrappers';
 
-import { type ImageName, images } from '../Icon/images';
-import { colors } from '../theme/colors';
+import { CampaignBanner, type CampaignBannerSize } from '../CampaignBanner/CampaignBanner';
 import { Carousel } from './Carousel';
 
-const banners: ImageName[] = ['hosgeldin', 'parayukle', 'kartolustur'];
-
-const banner = (width: number, height: number) =>
-  function Banner({ item }: { item: ImageName }) {
-    return (
-      <View style={[styles.banner, { width, height }]}>
-        <Image source={images[item]} resizeMode="contain" style={styles.picture} />
-      </View>
-    );
+const banner = (size: CampaignBannerSize) =>
+  function Banner({ item }: { item: string }) {
+    return <CampaignBanner image={item} size={size} containerStyle={{ marginHorizontal: 5 }} />;
   };
-
-const styles = StyleSheet.create({
-  banner: { marginHorizontal: 5, borderRadius: 12, backgroundColor: colors['red-firetruck'] },
-  picture: { width: '100%', height: '100%' },
-});
 
 const meta = {
   title: 'Carousel',
-  component: Carousel<ImageName>,
+  component: Carousel<string>,
   decorators: [acrossTheMiddle],
-  args: { data: banners, renderItem: banner(300, 150) },
+  args: { data: [dishPicture, dishPicture, dishPicture], renderItem: banner('large') },
   argTypes: { data: { control: 'object' }, onAllPress: { action: 'pressed all' } },
-} satisfies Meta<typeof Carousel<ImageName>>;
+} satisfies Meta<typeof Carousel<string>>;
 
 export default meta;
 type Story = StoryObj<typeof meta>;
@@ -38,7 +26,7 @@ export const CarouselLarge: Story = { name: 'CarouselLarge' };
 
 export const CarouselSmall: Story = {
   name: 'CarouselSmall',
-  args: { renderItem: banner(140, 90) },
+  args: { renderItem: banner('small') },
 };
 
 export const CarouselWithHeader: Story = {

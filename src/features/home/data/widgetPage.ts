@@ -1,3 +1,6 @@
+import { RequestMethodEnum, TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
 /** The widgets of a screen, as the operator has put them together. */
 export interface WidgetPage {
   id: string;
@@ -40,3 +43,20 @@ export const WidgetType = {
   NON_LOGIN_PICK_UP: 'non-login-pick-up',
 } as const;
 export type WidgetType = (typeof WidgetType)[keyof typeof WidgetType];
+
+export const WIDGET_GET = 'WIDGET_GET';
+
+export const widgetKeyFactory = {
+  all: [WIDGET_GET],
+  getWidget: (pageName: WidgetType) => [WIDGET_GET, pageName],
+};
+
+/** Which widgets a page shows. Without `enabled`, only what the cache holds. */
+export const useGetWidget = ({ pageName, enabled }: { pageName: WidgetType; enabled?: boolean }) =>
+  useFetchByQuery<WidgetPage>({
+    queryKey: widgetKeyFactory.getWidget(pageName),
+    method: RequestMethodEnum.POST,
+    path: TenantEndpointEnum.getWidget,
+    params: { PageName: pageName },
+    enabled,
+  });

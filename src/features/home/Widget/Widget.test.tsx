@@ -1,0 +1,99 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+
+import { recorded } from '#/platform/recorder';
+
+import { connectAsUser } from '../../../../test/connect';
+import { answerOf, renderWithApp } from '../../../../test/render';
+import { useGetWidget } from '../data/widgetPage';
+import { useRefreshTurn } from './useRefreshTurn';
+import { Widget } from './Widget';
+import type { WidgetProps } from './widgetProps';
+import { widgets } from './widgets';
+
+const asked: number[] = [];
+
+/** Each question is answered at once. */
+function Asking(props: WidgetProps) {
+  useRefreshTurn(props, { refetch: async () => asked.push(props.widgetCode) });
+  return <p>{props.widgetCode}</p>;
+}
+
+/** Such as the orders of a guest. */
+function Silent(props: WidgetProps) {
+  useRefreshTurn(props);
+  return null;
+}
+
+/** A screen that may end its pull when no widget is left. */
+function Page({ codes }: { codes: number[] }) {
+  const [isPulled, setIsPulled] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  return (
+    <>
+      <button onClick={() => setIsPulled(true)}>pull</button>
+      <button disabled={isRefreshing} onClick={() => setIsPulled(false)}>
+        end
+      </button>
+      <Widget
+        widgetData={{
+          id: '1',
+          pageName: 'login-split',
+          widgets: codes.map((code) => ({ code, name: `w${code}` })),
+        }}
+        merchant="Split"
+        isPullToRefreshing={isPulled}
+        setPullToRefreshingForWidget={setIsRefreshing}
+      />
+    </>
+  );
+}
+
+const press = (name: string) => fireEvent.click(screen.getByText(name));
+
+beforeAll(() => void Object.assign(widgets, { 2: Asking, 4: Asking, 6: Silent }));
+beforeEach(() => void (asked.length = 0));
+
+it('has each widget ask again once for a pull, in the order of the page', () => {
+  renderWithApp(<Page codes={[4, 99, 6, 2]} />);
+  expect(screen.getAllByText(/^\d$/).map(({ textContent }) => textContent)).toEqual(['4', '2']);
+
+  press('pull');
+  expect(asked).toEqual([4, 2]);
+  press('pull');
+  expect(asked).toEqual([4, 2]);
+  press('end');
+  press('pull');
+  expect(asked).toEqual([4, 2, 4, 2]);
+});
+
+it('waits for nobody on a page without widgets, or for one that has left', () => {
+  const { rerender } = renderWithApp(<Page codes={[99]} />);
+  press('pull');
+  expect(screen.getByText('end')).toHaveProperty('disabled', false);
+
+  widgets[7] = () => null;
+  press('end');
+  rerender(<Page codes={[7, 4]} />);
+  press('pull');
+  expect(screen.getByText('end')).toHaveProperty('disabled', true);
+  rerender(<Page codes={[4]} />);
+  expect(screen.getByText('end')).toHaveProperty('disabled', false);
+  expect(asked).toEqual([4]);
+});
+
+it('tells the recording which widgets there are, also when there are none', () => {
+  renderWithApp(<Widget merchant="Split" />).rerender(
+    <Widget merchant="Split" widgetData={{ id: '1', pageName: 'login-split', widgets: [] }} />,
+  );
+  expect(recorded('sessionRecording', 'log').map(({ values }) => values)).toEqual([
+    ['Log', 'Widget Names: [] - Merchant: Split'],
+  ]);
+});
+
+it('asks which widgets a page has', async () => {
+  const backend = connectAsUser();
+  const page = await answerOf(() => useGetWidget({ pageName: 'login-split' }));
+  expect(page.widgets[0]).toEqual({ code: 7, name: 'activeOrder' });
+  expect(backend.sent[0]).toMatchObject({ method: 'POST', body: { PageName: 'login-split' } });
+});

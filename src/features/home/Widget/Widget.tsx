@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+
+import { fullstoryInfoLog } from '#/analytics/fullstory';
+import type { Position } from '#/features/address/data/position';
+import type { Merchant } from '#/services/channel/merchant';
+
+import type { WidgetPage } from '../data/widgetPage';
+import { useWidgetPullToRefresh } from './useWidgetPullToRefresh';
+import { widgets } from './widgets';
+
+interface WidgetListProps {
+  /** Absent until it has arrived. */
+  widgetData?: WidgetPage;
+  salesChannelId?: string;
+  merchant: Merchant;
+  location?: Position;
+  isPullToRefreshing?: boolean;
+  setPullToRefreshingForWidget?: (isRefreshing: boolean) => void;
+}
+
+/** The widgets of a page, in the operator's order. Each hides itself while it has nothing to show. */
+export function Widget({
+  widgetData,
+  salesChannelId,
+  merchant,
+  location,
+  ...pull
+}: WidgetListProps) {
+  const { currentWidgetCode, removePullToRefreshFromList } = useWidgetPullToRefresh({
+    widgetData,
+    ...pull,
+  });
+
+  const names = widgetData && JSON.stringify(widgetData.widgets.map(({ name }) => name));
+  useEffect(() => {
+    if (names) fullstoryInfoLog(`Widget Names: ${names} - Merchant: ${merchant}`);
+  }, [names, merchant]);
+
+  return widgetData?.widgets.map(({ code, name }) => {
+    const Component = widgets[code];
+    return (
+      Component && (
+        <Component
+          key={`${code}${name}`}
+          widgetCode={code}
+          salesChannelId={salesChannelId}
+          merchant={merchant}
+          location={location}
+          isRefreshing={code === currentWidgetCode}
+          removePullToRefreshFromList={removePullToRefreshFromList}
+        />
+      )
+    );
+  });
+}
