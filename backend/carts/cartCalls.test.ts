@@ -33,3 +33,22 @@ it('refuses a menu without its required choices, those of its parts included', a
   const { data } = await add(withLemonade(standardOptions(parts)));
   expect(data.cart.items).toHaveLength(1);
 });
+
+it('keeps the newer basket when a guest signs in: the guest’s or the user’s own', async () => {
+  const backend = createBackend();
+  const fill = (person: object, product: string) =>
+    askBackend(backend, '1', 'POST', '_test/basket', { ...person, products: [product] });
+  const signIn = () => {
+    const session = { kind: 'guest', deviceId: 'phone' } as const;
+    backend.world.carts.hand(session, '1');
+    const user = { kind: 'user', userId: '1', deviceId: 'phone' } as const;
+    return backend.world.carts.find(user, '10')?.lines.map(({ productId }) => productId);
+  };
+
+  await fill({ userId: '1' }, 'tombul-burger-duo');
+  await fill({ deviceId: 'phone' }, 'tombul-burger-ayran');
+  expect(await signIn()).toEqual(['tombul-burger-ayran']);
+  await fill({ deviceId: 'phone' }, 'tombul-burger-cola');
+  await fill({ userId: '1' }, 'tombul-burger-duo');
+  expect(await signIn()).toEqual(['tombul-burger-duo']);
+});

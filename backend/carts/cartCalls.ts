@@ -81,17 +81,22 @@ export const cartCalls = [
 
   // The product's page names the line inside `cartItem`, the basket beside it.
   cartCall('PUT', 'update', (viewer, body) => {
+    const { world, session, salesChannelId } = viewer;
     const item = body.record('cartItem');
-    const line = lineOf(viewer, body.text('itemId') || item.text('itemId'));
+    const cart = world.carts.find(session, salesChannelId);
     const shop = shopOfCart(viewer);
-    if (!line || !shop) return missingLine(viewer);
+    const line = lineOf(viewer, body.text('itemId') || item.text('itemId'));
+    if (!cart || !shop || !line) return missingLine(viewer);
     const quantity = item.number('quantity');
     if (!isQuantity(quantity)) return result(Code.QuantityNotValid, [item.text('productName')]);
 
-    if (item.has('itemOptions')) {
-      line.itemOptions = optionsIn(item, line.productId, shop, viewer);
-    }
-    line.quantity = quantity;
+    const itemOptions = item.has('itemOptions')
+      ? optionsIn(item, line.productId, shop, viewer)
+      : line.itemOptions;
+    const lines = cart.lines.map((one) =>
+      one === line ? { ...line, quantity, itemOptions } : one,
+    );
+    world.carts.put(session, salesChannelId, { ...cart, lines });
     return stateOf(viewer);
   }),
 

@@ -14,9 +14,14 @@ export interface CartLine {
 export interface StoredCart {
   storeId: string;
   lines: CartLine[];
+  /** Baskets with a higher number were changed later. */
+  change: number;
   /** What each of the customer's devices was shown last. An order is placed on the terms of its device. */
   quotes?: Map<string, Quote>;
 }
+
+/** The number is given when the basket is put back. */
+type ChangedCart = Omit<StoredCart, 'change'>;
 
 export interface Quote {
   choice: OfferChoice;
@@ -39,15 +44,17 @@ export const MAX_QUANTITY = 50;
 export class Carts {
   private readonly byKey = new Map<string, StoredCart>();
   private nextItemId = 1;
+  private changes = 0;
   private ordered: ResponseResult | undefined;
 
   find(session: Session, salesChannelId: string): StoredCart | undefined {
     return this.byKey.get(keyOf(session, salesChannelId));
   }
 
-  put(session: Session, salesChannelId: string, cart: StoredCart): void {
-    if (cart.lines.length === 0) this.remove(session, salesChannelId);
-    else this.byKey.set(keyOf(session, salesChannelId), cart);
+  put(session: Session, salesChannelId: string, cart: ChangedCart): void {
+    if (cart.lines.length === 0) return this.remove(session, salesChannelId);
+    this.changes += 1;
+    this.byKey.set(keyOf(session, salesChannelId), { ...cart, change: this.changes });
   }
 
   remove(session: Session, salesChannelId: string): void {
@@ -62,7 +69,7 @@ export class Carts {
     added: Omit<CartLine, 'itemId'>,
   ): void {
     const found = this.find(session, salesChannelId);
-    const cart = found?.storeId === storeId ? found : { storeId, lines: [] };
+    const cart: ChangedCart = found?.storeId === storeId ? found : { storeId, lines: [] };
     const twin = cart.lines.find(
       (line) => wishOf(line) === wishOf(added) && line.quantity + added.quantity <= MAX_QUANTITY,
     );
@@ -81,13 +88,14 @@ export class Carts {
     return this.find(session, salesChannelId)?.quotes?.get(session.deviceId);
   }
 
-  /** Somebody who signs in keeps what they have just put together as a guest. */
+  /** Somebody who signs in keeps, in each channel, the basket that was changed last: the guest's or their own. */
   hand(guest: GuestSession, userId: string): void {
     const from = `${ownerOf(guest)}|`;
     for (const [key, cart] of this.byKey) {
       if (!key.startsWith(from)) continue;
       this.byKey.delete(key);
-      this.byKey.set(`user:${userId}|${key.slice(from.length)}`, cart);
+      const own = `user:${userId}|${key.slice(from.length)}`;
+      if (cart.change > (this.byKey.get(own)?.change ?? 0)) this.byKey.set(own, cart);
     }
   }
 

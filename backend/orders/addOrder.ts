@@ -10,6 +10,7 @@ import { cartAnswer, type CartViewer } from '../carts/cartAnswer';
 import { obstacleAt, result } from '../carts/cartRules';
 import { type CallContext, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
+import { isRunning } from '../stores/openingHours';
 import { channelOf, salesChannelIn } from '../stores/products';
 import type { Shop } from '../stores/shops';
 import { CHANNEL_IDS } from '../tenant/tenant';
@@ -118,8 +119,9 @@ function checkTime(scheduledFor: string, shop: Shop, { world }: CartViewer): voi
     return;
   }
   if (!world.stores.takesScheduledOrders(shop)) refuse(400, 'StoreScheduledOrderIsNotAvailable');
-  const isAhead = scheduledTime(scheduledFor) > world.clock.now();
-  if (!isAhead) refuse(400, 'InvalidOrderScheduledDate');
+  const time = scheduledTime(scheduledFor);
+  const isInHours = world.stores.shiftsOf(shop)?.some(isRunning(time));
+  if (time <= world.clock.now() || !isInHours) refuse(400, 'InvalidOrderScheduledDate');
 }
 
 const orderItem = (item: CartItem): OrderItem => ({

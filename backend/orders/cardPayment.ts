@@ -42,7 +42,7 @@ const savedCardNumber = ({ world, session }: Context, card: Fields) =>
 
 function typedCardNumber({ world }: Context, card: Fields): string {
   const fields = { number: 'ccNo', month: 'expiryMonth', year: 'expiryYear' };
-  return readCardNumber(card, fields, world.clock.now());
+  return readCardNumber(card, fields, world.clock.now()) ?? refuse(400, 'INVALID_CARD_NUMBER');
 }
 
 /** One reason comes as a text, several as a list. */

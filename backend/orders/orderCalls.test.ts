@@ -171,7 +171,7 @@ describe('placing an order', () => {
     [
       'without the card that is to pay',
       () => order({}, [idOf('CreditCardOnline')]),
-      'CardNotValid',
+      'INVALID_CARD_NUMBER',
     ],
     [
       'by a card without funds',
@@ -198,6 +198,11 @@ describe('placing an order', () => {
     [
       'for a time that is over',
       () => order({}, [idOf('Cash')], { orderScheduledDate: '2027-03-15T14:59:00.000Z' }),
+      'InvalidOrderScheduledDate',
+    ],
+    [
+      'for an hour at which the restaurant is closed',
+      () => order({}, [idOf('Cash')], { orderScheduledDate: '2027-03-16T08:00:00.000Z' }),
       'InvalidOrderScheduledDate',
     ],
   ])('refuses an order %s, and keeps the basket', async (_, attempt, message) => {

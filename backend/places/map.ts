@@ -49,6 +49,21 @@ export const CITIES: CitySeed[] = [
           n(4302, 'Kalaba', 39.969, 32.872, 'Kızlarpınarı Caddesi', 'Fatih Caddesi', 'Pınar Sokak'),
         ],
       },
+      {
+        code: 1744,
+        name: 'Gölbaşı',
+        neighbourhoods: [
+          n(
+            4401,
+            'Karşıyaka',
+            39.7905,
+            32.807,
+            'Cemal Gürsel Caddesi',
+            'Şafak Sokak',
+            'Göl Caddesi',
+          ),
+        ],
+      },
     ],
   },
   {

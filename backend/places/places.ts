@@ -14,6 +14,9 @@ import {
 /** Beyond this distance from the nearest neighbourhood's middle, nobody is served. */
 const SERVICE_RADIUS = 4000;
 
+/** Farther from the next street there are neither streets nor doors. */
+const LAST_DOOR = 1500;
+
 /** How far a neighbourhood's streets lie from its middle, in metres to the north and to the east. */
 const STREET_OFFSETS = [
   [0, 0],
@@ -67,17 +70,23 @@ export const neighbourhoodsOf = (countyCode?: number): Neighbourhood[] =>
 export function placeAt(position: Position): LocationInfo | undefined {
   const street = nearest(STREETS, position);
   if (!street || distanceBetween(street.neighbourhood, position) > SERVICE_RADIUS) return undefined;
-  return {
+  const neighbourhood = {
     cityName: street.city.name,
     cityId: street.city.code,
     countyName: street.county.name,
     countyId: street.county.code,
     neighbourhoodName: street.neighbourhood.name,
     neighbourhoodId: street.neighbourhood.code,
+    fc: `TR-${street.neighbourhood.code}`,
+  };
+  const distance = distanceBetween(street, position);
+  if (distance > LAST_DOOR) return neighbourhood;
+  return {
+    ...neighbourhood,
     roadName: street.name,
     roadId: street.roadId,
     // Doors follow each other every ten metres.
-    doorNo: String(1 + Math.round(distanceBetween(street, position) / 10)),
+    doorNo: String(1 + Math.round(distance / 10)),
     fc: `TR-${street.roadId}`,
   };
 }

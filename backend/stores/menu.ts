@@ -6,8 +6,8 @@ export interface Brand {
   /** Also the beginning of its pictures' names and of its restaurants' and products' ids. */
   id: string;
   name: string;
-  /** The code of its kitchen. */
-  kitchen: string;
+  /** The codes of its kitchens. */
+  kitchens: string[];
   /** Loyalty money for an order, in percent. */
   earnings: number;
   menu: Category[];

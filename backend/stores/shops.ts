@@ -1,5 +1,6 @@
 import type { Position } from '../../src/features/address/data/position';
 import {
+  GroupNameEnum,
   PaymentMethodCode as Pay,
   type StorePaymentMethod,
 } from '../../src/features/checkout/data/paymentMethod';
@@ -20,6 +21,7 @@ import { tombulBurger } from './brands/tombulBurger';
 import { wokino } from './brands/wokino';
 import { yesilce } from './brands/yesilce';
 import type { Brand } from './menu';
+import type { Hours } from './openingHours';
 import { paymentMethodsOf } from './paymentMethods';
 
 /** One restaurant. Tests may change it: a restaurant can close while somebody's basket is full. */
@@ -44,6 +46,10 @@ export interface Shop extends Position {
   /** It has an offer of its own. */
   campaignText?: string;
   paymentMethods: StorePaymentMethod[];
+  hours?: Hours | 'unknown';
+  hasNoPicture?: boolean;
+  /** Lists without a channel show it twice: for delivery and for take-away. */
+  isListedForEachChannel?: boolean;
 }
 
 export const BRANDS: Brand[] = [
@@ -68,7 +74,21 @@ const BRANCHES = {
   bahcelievler: 'Bahçelievler',
   caferaga: 'Caferağa',
   sinanpasa: 'Sinanpaşa',
+  golbasi: 'Karşıyaka',
 };
+
+/** Nobody can collect an order there: its restaurants only deliver, and all others are too far. */
+const DELIVERY_ONLY = 'golbasi';
+
+const EVERY_WAY = paymentMethodsOf(...Object.values(Pay));
+
+/** What restaurants away from the centre take, so that filtering by it has something to do. */
+const WAYS_TO_PAY = [
+  EVERY_WAY,
+  EVERY_WAY.filter(({ isMealCardPayment }) => !isMealCardPayment),
+  EVERY_WAY.filter(({ groupName }) => groupName === GroupNameEnum.online),
+  paymentMethodsOf(Pay.CreditCardOnline, Pay.VeskoMoney, Pay.Cash),
+];
 
 /** The restaurants that differ from all others. backend/README.md tells what each is for. */
 const SPECIAL: Record<string, Partial<Shop>> = {
@@ -94,6 +114,15 @@ const SPECIAL: Record<string, Partial<Shop>> = {
   'luferi-kavaklidere': { status: BrandStoreStatus.ComingSoon },
   'fincan-sokagi-kavaklidere': { channels: ['Pickup', 'QR'] },
   'gidak-tavuk-kavaklidere': { channels: ['Delivery'] },
+  'gidak-tavuk-bahcelievler': { hasNoPicture: true },
+  'serbetli-kavaklidere': {
+    name: 'Şerbetli Geleneksel Antep Baklavacısı ve Kahve Evi Kavaklıdere Tunalı Hilmi Şubesi',
+  },
+  'serbetli-kizilay': { isListedForEachChannel: true },
+  'kozbasi-kofte-kizilay': { isListedForEachChannel: true },
+  'horozlu-kavaklidere': { hours: { from: 7, to: 15 } },
+  'citirhan-bahcelievler': { hours: { from: 11, to: 26 } },
+  'yesilce-bahcelievler': { hours: 'unknown' },
   'wokino-bahcelievler': { isActive: false },
   'serbetli-bahcelievler': { deliveryRadius: 0 },
 };
@@ -109,26 +138,27 @@ function createShop(brand: Brand, branch: string, neighbourhood: string, variety
   const place = addressFieldsOf(neighbourhood);
   const column = BRANDS.indexOf(brand);
   const among = (count: number) => variety % count;
+  const isCentral = branch === 'kizilay';
   return {
     id,
     name: `${brand.name} ${neighbourhood}`,
     brand,
     ...onSpiral(place, column),
     address: `${neighbourhood} Mahallesi, Çarşı Caddesi No: ${column * 2 + 1}, ${place.district}/${place.city}`,
-    channels: ['Delivery', 'Pickup', 'QR'],
+    channels: branch === DELIVERY_ONLY ? ['Delivery'] : ['Delivery', 'Pickup', 'QR'],
     status:
       among(3) === 0 ? BrandStoreStatus.ActiveForSales : BrandStoreStatus.ActiveForScheduledOrder,
     isActive: true,
     deliveryRadius: 4000,
     deliveryMinutes: 15 + among(8) * 5,
-    minimumBasketAmount: 80 + among(7) * 20,
+    minimumBasketAmount: isCentral ? 80 + among(7) * 20 : 100 + among(7) * 100,
     serviceFee: 0,
     averagePoint: Math.round((3.7 + among(13) / 10) * 10) / 10,
     totalComment: 12 + among(11) * 137,
     isPopular: among(4) === 0,
     isNew: false,
     isGourmet: among(5) === 0,
-    paymentMethods: paymentMethodsOf(...Object.values(Pay)),
+    paymentMethods: (!isCentral && WAYS_TO_PAY[among(4)]) || EVERY_WAY,
     ...SPECIAL[id],
   };
 }

@@ -37,7 +37,7 @@ export const isKindOfList = (slug: string): boolean => Object.hasOwn(KINDS, slug
 
 /**
  * The restaurants that somebody can order from, the nearest first. Without a channel each one stands in the
- * list once: for delivery when it comes to the position, else for take-away.
+ * list for delivery when it comes to the position, else for take-away; a few stand there for both.
  */
 export function offersFor(viewer: Viewer, salesChannelId: string): Offer[] {
   const channels: MerchantType[] = salesChannelId
@@ -46,8 +46,11 @@ export function offersFor(viewer: Viewer, salesChannelId: string): Offer[] {
   return viewer.world.stores.shops
     .filter(({ isActive }) => isActive)
     .flatMap((shop) => {
-      const channel = channels.find((one) => isOffered(shop, one, viewer));
-      return channel ? [{ shop, channel }] : [];
+      const offered = channels.filter((channel) => isOffered(shop, channel, viewer));
+      return (shop.isListedForEachChannel ? offered : offered.slice(0, 1)).map((channel) => ({
+        shop,
+        channel,
+      }));
     })
     .sort((a, b) => distanceTo(a.shop, viewer.position) - distanceTo(b.shop, viewer.position));
 }
@@ -82,8 +85,9 @@ const ORDERS: Record<number, (shop: Shop) => number> = {
 
 /** Kitchens are named by their code or their id. */
 export function hasKitchen({ brand }: Shop, kitchen: string): boolean {
-  const { id, code } = kitchenByCode(brand.kitchen);
-  return kitchen === id || kitchen === code;
+  return brand.kitchens
+    .map(kitchenByCode)
+    .some(({ id, code }) => kitchen === id || kitchen === code);
 }
 
 /** Finds restaurants by their name, their kitchen and their dishes. */
@@ -92,7 +96,7 @@ export function matching(offers: Offer[], searchText: string): Offer[] {
   return offers.filter(({ shop, channel }) =>
     [
       shop.name,
-      kitchenByCode(shop.brand.kitchen).name,
+      ...shop.brand.kitchens.map((code) => kitchenByCode(code).name),
       ...dishesOf(shop.brand)
         .filter((dish) => isSoldIn(dish, channel))
         .map(({ name }) => name),

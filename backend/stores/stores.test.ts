@@ -23,12 +23,33 @@ it('offers more than two pages near Deniz, and nothing where nobody delivers', (
   expect(offersFor(viewerAt(BATIKENT), '10')).toEqual([]);
 });
 
-it('lists every restaurant once while no channel is chosen', () => {
+it('lists a restaurant for one channel while none is chosen, and a few for both', () => {
   const offers = offersFor(viewerAt(), '');
-  expect(new Set(offers.map(({ shop }) => shop.id)).size).toBe(offers.length);
-  const channelOfShop = (id: string) => offers.find(({ shop }) => shop.id === id)?.channel;
-  expect(channelOfShop('tombul-burger-kizilay')).toBe('Delivery');
-  expect(channelOfShop('fincan-sokagi-kavaklidere')).toBe('Pickup');
+  const channelsOf = (id: string) =>
+    offers.filter(({ shop }) => shop.id === id).map(({ channel }) => channel);
+  expect(channelsOf('tombul-burger-kizilay')).toEqual(['Delivery']);
+  expect(channelsOf('fincan-sokagi-kavaklidere')).toEqual(['Pickup']);
+  expect(channelsOf('serbetli-kizilay')).toEqual(['Delivery', 'Pickup']);
+});
+
+it('has a place where orders are only delivered', () => {
+  const golbasi = viewerAt({ latitude: 39.7905, longitude: 32.807 });
+  expect(offersFor(golbasi, '10').length).toBeGreaterThan(0);
+  expect(offersFor(golbasi, '20')).toEqual([]);
+});
+
+it.each([
+  ['horozlu-kavaklidere', '06:59', false, ['07:00', '07:00']],
+  ['horozlu-kavaklidere', '07:00', true, ['07:00', '07:00']],
+  ['horozlu-kavaklidere', '15:01', false, ['07:00']],
+  ['citirhan-bahcelievler', '01:59', true, ['11:00', '11:00']],
+  ['citirhan-bahcelievler', '02:01', false, ['11:00', '11:00']],
+])('keeps the hours of %s at %s', (id, time, isOpen, begins) => {
+  const { stores } = viewerAt(KIZILAY, `2027-03-15T${time}:00+03:00`).world;
+  const shop = stores.find(id)!;
+  expect(stores.isOpen(shop)).toBe(isOpen);
+  const hour = (date: string) => new Date(date).toLocaleTimeString('tr', { timeStyle: 'short' });
+  expect(stores.shiftsOf(shop)?.map(({ begin }) => hour(begin))).toEqual(begins);
 });
 
 it.each([

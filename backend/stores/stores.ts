@@ -1,9 +1,10 @@
 import type { Position } from '../../src/features/address/data/position';
+import type { BrandStoreStatus } from '../../src/features/discovery/data/store';
 import type { ChannelPrice, Product } from '../../src/features/restaurant/data/product';
 import type { Clock } from '../core/clock';
 import { distanceBetween } from '../places/distance';
 import { Favourites } from './favourites';
-import { isOpen, shiftsOf, takesScheduledOrders } from './openingHours';
+import { isOpen, shiftsOf, statusAt, takesScheduledOrders } from './openingHours';
 import { channelOf, dishesOf, isSoldIn, productIdOf, productOf } from './products';
 import { SearchHistory } from './searchHistory';
 import { createWidgetPages } from './widgetPages';
@@ -40,17 +41,22 @@ export class Stores {
     return !position || distanceBetween(shop, position) <= shop.deliveryRadius;
   }
 
+  /** A restaurant with hours of its own is closed outside of them. */
+  statusOf(shop: Shop): BrandStoreStatus {
+    return statusAt(shop, this.clock.now());
+  }
+
   isOpen(shop: Shop): boolean {
-    return shop.isActive && isOpen(shop.status);
+    return shop.isActive && isOpen(this.statusOf(shop));
   }
 
   takesScheduledOrders(shop: Shop): boolean {
-    return shop.isActive && takesScheduledOrders(shop.status);
+    return shop.isActive && takesScheduledOrders(this.statusOf(shop));
   }
 
-  /** The periods of today and tomorrow in which it sells. */
+  /** The next periods in which it sells, where it tells them. */
   shiftsOf(shop: Shop) {
-    return shiftsOf(shop.status, this.clock.now());
+    return shiftsOf(shop, this.clock.now());
   }
 
   /** A product with its prices and options, if the restaurant sells it in this channel. */

@@ -28,12 +28,12 @@ export function listEntry(shop: Shop, channel: MerchantType, viewer: Viewer): St
   return {
     id: shop.id,
     name: shop.name,
-    status: shop.status,
+    status: viewer.world.stores.statusOf(shop),
     orderOperationType: OPERATION_TYPES[channel],
     brandInfo: {
       brandId: brand.id,
       brandName: brand.name,
-      brandImage: `picture:brands/${brand.id}-cover.jpg`,
+      brandImage: companyOf(shop).image,
       veskoParamEarnings: brand.earnings > 0,
       veskoParamEarningsValue: brand.earnings,
     },
@@ -49,7 +49,7 @@ export function listEntry(shop: Shop, channel: MerchantType, viewer: Viewer): St
     isNewRestaurant: shop.isNew,
     isQROrderAvailable: shop.channels.includes('QR'),
     isSpecialToRestaurant: shop.campaignText !== undefined,
-    commerceAreas: [{ name: kitchenByCode(brand.kitchen).name }],
+    commerceAreas: brand.kitchens.map((code) => ({ name: kitchenByCode(code).name })),
     latitude: shop.latitude,
     longitude: shop.longitude,
   };
@@ -79,7 +79,7 @@ export function storeDetail(shop: Shop, salesChannelId: string, viewer: Viewer):
       companyIdentificationNumber: '0123456789012345',
     },
     paymentMethods: shop.paymentMethods,
-    workingHoursList: workingHoursOf(shop.status, world.clock.now()),
+    workingHoursList: workingHoursOf(shop, world.clock.now()),
     orderOperationInfos: [{ salesChannelId }],
   };
 }
@@ -88,6 +88,7 @@ export function storeDetail(shop: Shop, salesChannelId: string, viewer: Viewer):
 export function cartStoreInfo(shop: Shop, salesChannelId: string, viewer: Viewer): CartStoreInfo {
   const { world } = viewer;
   const { brand } = shop;
+  const slots = world.stores.shiftsOf(shop);
   return {
     id: shop.id,
     name: shop.name,
@@ -102,7 +103,7 @@ export function cartStoreInfo(shop: Shop, salesChannelId: string, viewer: Viewer
     isActive: world.stores.isOpen(shop),
     isFavorite: isFavourite(shop, salesChannelId, viewer),
     isScheduledOrderAvailable: world.stores.takesScheduledOrders(shop),
-    storeShifts: { plan: { slots: world.stores.shiftsOf(shop) } },
+    storeShifts: slots && { plan: { slots } },
     paymentMethods: shop.paymentMethods,
     serviceFeeAmount: shop.serviceFee,
     financialInfo: { taxInfo: { taxNumber: '1234567890' } },
@@ -121,10 +122,13 @@ function sellingState(shop: Shop, { stores }: World): StoreStatus {
     : StoreStatus.PassiveSales_PassiveScheduledOrder;
 }
 
-const companyOf = ({ brand }: Shop) => ({
-  image: `picture:brands/${brand.id}-cover.jpg`,
-  logo: `picture:brands/${brand.id}-logo.png`,
-});
+const companyOf = ({ brand, hasNoPicture }: Shop) =>
+  hasNoPicture
+    ? {}
+    : {
+        image: `picture:brands/${brand.id}-cover.jpg`,
+        logo: `picture:brands/${brand.id}-logo.png`,
+      };
 
 const distanceOf = (shop: Shop, { position }: Viewer) =>
   position && Math.round(distanceBetween(shop, position));

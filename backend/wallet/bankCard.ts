@@ -10,18 +10,20 @@ interface CardFields {
   year: string;
 }
 
-/** The number of a card that was typed in. A card that no bank would take ends the call here. */
-export function readCardNumber(body: Fields, fields: CardFields, now: number): string {
+/** The number of a card that was typed in; nothing when no bank would take the card. */
+export function readCardNumber(body: Fields, fields: CardFields, now: number): string | undefined {
   const number = body.text(fields.number);
   // The last moment of its month: the day before the first of the next one.
   const expiry = Date.UTC(Number(body.text(fields.year)), Number(body.text(fields.month)));
   const isValid =
-    /^\d{15,19}$/.test(number) &&
+    /^\d{14,19}$/.test(number) &&
     hasValidCheckDigit(number) &&
     expiry > now &&
     /^\d{3,4}$/.test(body.text('cvv'));
-  return isValid ? number : refuseWallet('CardNotValid', 'Kart bilgilerini kontrol et.');
+  return isValid ? number : undefined;
 }
+
+export const refuseCard = () => refuseWallet('CardNotValid', 'Kart bilgilerini kontrol et.');
 
 /** One of the user's saved cards. */
 export const findCard = ({ cards }: Wallet, token: string): SavedCard =>

@@ -2,7 +2,7 @@ import type { BankStepAnswer } from '../../src/features/wallet/data/bankCards';
 import type { UserSession } from '../accounts/sessions';
 import { call, type CallContext } from '../core/call';
 import type { World } from '../world';
-import { findCard, readCardNumber, refuseAtBank } from './bankCard';
+import { findCard, readCardNumber, refuseAtBank, refuseCard } from './bankCard';
 import { refuseWallet } from './requests';
 import type { Wallet } from './wallets';
 
@@ -31,7 +31,7 @@ export const cardCalls = [
 
 function check({ body, origin, world }: CallContext<UserSession>, wallet: Wallet) {
   const fields = { number: 'cardNumber', month: 'expireMonth', year: 'expireYear' };
-  const number = readCardNumber(body, fields, world.clock.now());
+  const number = readCardNumber(body, fields, world.clock.now()) ?? refuseCard();
   const owner = world.users.find(wallet.userId);
   const card = world.wallets.createCard(number, {
     cardAlias: body.text('cardAlias'),

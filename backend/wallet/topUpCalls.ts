@@ -2,7 +2,7 @@ import type { BankStepAnswer } from '../../src/features/wallet/data/bankCards';
 import type { UserSession } from '../accounts/sessions';
 import { call, type CallContext } from '../core/call';
 import type { World } from '../world';
-import { findCard, readCardNumber, refuseAtBank } from './bankCard';
+import { findCard, readCardNumber, refuseAtBank, refuseCard } from './bankCard';
 import { userAccount } from './ledger';
 import { allowances } from './limits';
 import { readAmount, refuseOtherWallet, refuseWallet } from './requests';
@@ -26,7 +26,7 @@ function check({ body, origin, world }: CallContext<UserSession>, wallet: Wallet
     findCard(wallet, card.text('cardToken'));
   } else {
     const fields = { number: 'ccNo', month: 'expiryMonth', year: 'expiryYear' };
-    readCardNumber(card, fields, world.clock.now());
+    if (!readCardNumber(card, fields, world.clock.now())) refuseCard();
   }
   refuseAboveLimit(world, wallet, amount);
 

@@ -5,7 +5,7 @@ const greens = ingredients('Maydanoz', 'Soğan', 'Limon');
 export const citirhan: Brand = {
   id: 'citirhan',
   name: 'Çıtırhan',
-  kitchen: 'PIDE&LAHMACUN',
+  kitchens: ['PIDE&LAHMACUN'],
   earnings: 5,
   menu: [
     {

@@ -11,7 +11,7 @@ const filling = ingredients('Soğan', 'Domates', 'Turşu', 'Patates');
 export const donduren: Brand = {
   id: 'donduren',
   name: 'Döndüren',
-  kitchen: 'DONER',
+  kitchens: ['DONER'],
   earnings: 5,
   menu: [
     {

@@ -5,7 +5,7 @@ const milk = pickOne('Süt', 'Tam Yağlı', 'Laktozsuz', ['Yulaf', 20], ['Badem'
 export const fincanSokagi: Brand = {
   id: 'fincan-sokagi',
   name: 'Fincan Sokağı',
-  kitchen: 'COFFEE',
+  kitchens: ['COFFEE'],
   earnings: 15,
   menu: [
     {

@@ -5,7 +5,7 @@ const sauces = pickBetween(1, 3, 'Sos Seçimi', 'Barbekü', 'Ranch', 'Acı Sos',
 export const gidakTavuk: Brand = {
   id: 'gidak-tavuk',
   name: 'Gıdak Tavuk',
-  kitchen: 'CHICKEN',
+  kitchens: ['CHICKEN', 'BURGER'],
   earnings: 8,
   menu: [
     {

@@ -3,7 +3,7 @@ import { type Brand, dish, drinks, ingredients, pickOne } from '../menu';
 export const horozlu: Brand = {
   id: 'horozlu',
   name: 'Horozlu Kahvaltı',
-  kitchen: 'BREAKFAST',
+  kitchens: ['BREAKFAST', 'COFFEE', 'DESSERT'],
   earnings: 4,
   menu: [
     {

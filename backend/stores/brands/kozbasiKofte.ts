@@ -5,7 +5,7 @@ const portion = pickOne('Porsiyon', 'Tek', ['Bir Buçuk', 110], ['Duble', 200]);
 export const kozbasiKofte: Brand = {
   id: 'kozbasi-kofte',
   name: 'Közbaşı Köfte',
-  kitchen: 'KOFTE',
+  kitchens: ['KOFTE'],
   earnings: 6,
   menu: [
     {

@@ -3,7 +3,7 @@ import { type Brand, dish, drinks, ingredients, pickOne } from '../menu';
 export const luferi: Brand = {
   id: 'luferi',
   name: 'Lüferi',
-  kitchen: 'FISH',
+  kitchens: ['FISH'],
   earnings: 5,
   menu: [
     {

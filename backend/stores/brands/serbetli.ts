@@ -3,7 +3,7 @@ import { type Brand, dish, drinks, pickOne, pickUpTo } from '../menu';
 export const serbetli: Brand = {
   id: 'serbetli',
   name: 'Şerbetli',
-  kitchen: 'DESSERT',
+  kitchens: ['DESSERT'],
   earnings: 12,
   menu: [
     {

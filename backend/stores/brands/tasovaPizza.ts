@@ -6,7 +6,7 @@ const dough = pickOne('Hamur', 'İnce', 'Klasik', ['Peynir Dolgulu Kenar', 45]);
 export const tasovaPizza: Brand = {
   id: 'tasova-pizza',
   name: 'Taşova Pizza',
-  kitchen: 'PIZZA',
+  kitchens: ['PIZZA'],
   earnings: 7,
   menu: [
     {

@@ -15,7 +15,7 @@ const patty = pickOne('Köfte Seçimi', '120 gr', ['180 gr', 60], ['Çift 120 gr
 export const tombulBurger: Brand = {
   id: 'tombul-burger',
   name: 'Tombul Burger',
-  kitchen: 'BURGER',
+  kitchens: ['BURGER'],
   earnings: 10,
   menu: [
     {

@@ -5,7 +5,7 @@ const heat = pickOne('Acılık', 'Acısız', 'Orta', 'Çok Acı');
 export const wokino: Brand = {
   id: 'wokino',
   name: 'Wokino',
-  kitchen: 'FAREAST',
+  kitchens: ['FAREAST'],
   earnings: 6,
   menu: [
     {

@@ -5,7 +5,7 @@ const dressing = pickOne('Sos', 'Zeytinyağı ve Limon', 'Nar Ekşisi', ['Sezar'
 export const yesilce: Brand = {
   id: 'yesilce',
   name: 'Yeşilce',
-  kitchen: 'SALAD',
+  kitchens: ['SALAD'],
   earnings: 0,
   menu: [
     {
