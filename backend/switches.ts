@@ -2,6 +2,7 @@ import { accountSwitches } from './accounts/accountSwitches';
 import { cartSwitches } from './carts/cartSwitches';
 import type { Backend } from './createBackend';
 import { Refusal } from './core/call';
+import { dayOf } from './core/clock';
 import type { Fields } from './core/fields';
 import { orderSwitches } from './orders/orderSwitches';
 import { storeSwitches } from './stores/storeSwitches';
@@ -14,9 +15,12 @@ export const SWITCH_PREFIX = '_test/';
 type Switch = (backend: Backend, body: Fields) => unknown;
 
 const switches: Record<string, Switch> = {
-  /** Sets the time: {"now": "2027-03-01T12:00:00Z"} or {"advance": 60000}. */
+  /** Sets the time, {"now": "2027-03-01T12:00:00Z"}, moves it on, {"advance": 60000}, or sets the day alone. */
   clock: ({ world }, body) => {
     if (body.has('now')) world.clock.set(Date.parse(body.text('now')));
+    if (body.has('date')) {
+      world.clock.advance(Date.parse(body.text('date')) - Date.parse(dayOf(world.clock.now())));
+    }
     world.clock.advance(body.number('advance') ?? 0);
     return new Date(world.clock.now()).toISOString();
   },

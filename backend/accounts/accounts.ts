@@ -24,7 +24,9 @@ export function createAccounts(clock: Clock): Accounts {
 
   const outbox = new Outbox();
   const externalAccounts = new ExternalAccounts();
+  externalAccounts.link('0:apple-ekin', '2');
   externalAccounts.link('1:google-deniz', '1');
+  externalAccounts.link('2:facebook-mila', '4');
 
   return {
     sessions: new Sessions(clock),

@@ -78,7 +78,7 @@ export const signInCalls = [
   }),
 ];
 
-/** The basket that a guest has put together goes with the person who signs in. */
+/** What a guest has put together goes with the person who signs in, unless their own basket is newer. */
 function openSession({ session, world }: CallContext, userId: string): TokenPair {
   if (session.kind === 'guest') world.carts.hand(session, userId);
   return world.sessions.openUser(userId, session.deviceId);

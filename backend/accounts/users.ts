@@ -65,6 +65,7 @@ export const TEST_CODES = {
   '+905551112233': '123456',
   '+905554445566': '123456',
   '+905557778899': '123456',
+  '+4915123456789': '123456',
   '+905550001122': '123456',
 };
 
@@ -80,6 +81,8 @@ export function addTestUsers(users: Users): void {
     isApproved: true,
     isWallet: true,
     gender: 2,
+    birthDate: '1994-05-03T00:00:00.000Z',
+    teamId: 2,
     createdAt: '2025-03-04T09:00:00.000Z',
   });
   users.add({
@@ -99,5 +102,16 @@ export function addTestUsers(users: Users): void {
     lastname: 'Çelik',
     telephoneNumber: '+905557778899',
     createdAt: '2026-01-15T09:00:00.000Z',
+  });
+  users.add({
+    uid: '4',
+    firstname: 'Mila',
+    lastname: 'Weber',
+    telephoneNumber: '+4915123456789',
+    countryCode: '+49',
+    countryShortCode: 'DE',
+    email: 'ekin@example.com',
+    isDuplicatedEmail: true,
+    createdAt: '2026-05-20T09:00:00.000Z',
   });
 }

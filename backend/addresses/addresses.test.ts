@@ -51,8 +51,8 @@ it('refuses another user’s address as if it did not exist', async () => {
 });
 
 it('refuses the eleventh address', async () => {
-  const add = () => ask('2', 'POST', `${SAVED}/add-user-address`, address);
-  for (let count = 1; count < 10; count += 1) expect((await add()).status).toBe(200);
+  const add = () => ask('3', 'POST', `${SAVED}/add-user-address`, address);
+  for (let count = 0; count < 10; count += 1) expect((await add()).status).toBe(200);
   expect(await add()).toEqual({ status: 400, message: 'UserHasMaxAddress' });
 });
 

@@ -60,6 +60,31 @@ export function addTestAddresses(addresses: Addresses): void {
     buildingNumber: '31',
     flatNumber: '4',
   });
+  addresses.add('2', {
+    ...phone('+905554445566'),
+    ...addressFieldsOf('Kavaklıdere'),
+    id: '202',
+    name: 'İş',
+    type: 2,
+    street: 'Bestekâr Sokak',
+    buildingNumber: '7',
+    flatNumber: '12',
+    isValidAddress: false,
+  });
+
+  addresses.add('4', {
+    ...addressFieldsOf('Kızılay'),
+    id: '401',
+    name: 'Otel',
+    type: 3,
+    isComeOut: false,
+    street: 'Konur Sokak',
+    buildingNumber: '5',
+    flatNumber: '312',
+    telephone: '+4915123456789',
+    countryCode: '+49',
+    countryShortCode: 'DE',
+  });
 }
 
 const phone = (telephone: string) => ({

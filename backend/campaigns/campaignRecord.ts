@@ -14,8 +14,10 @@ export function campaignRecord(campaign: RunningCampaign, index: number): Campai
       imageUri: `picture:campaigns/${picture}.jpg`,
       detailImageUri: `picture:campaigns/${picture}.jpg`,
       smallSizeImageUri: `picture:campaigns/${picture}-small.jpg`,
-      externalInfo: { id: campaign.code },
-      externalInfos: [{ id: campaign.code }],
+      ...(campaign.code && {
+        externalInfo: { id: campaign.code },
+        externalInfos: [{ id: campaign.code }],
+      }),
       lotteryEnabled: campaign.drawEntries !== undefined,
       lotteryCampaign: {
         campaigns: [{ campaignId: campaign.code, count: campaign.drawEntries ?? 0 }],

@@ -10,8 +10,8 @@ import type { Terms } from './terms';
 /** An offer of the operator: what customers read about it, and what it does to their baskets. */
 export interface RunningCampaign extends Terms {
   id: string;
-  /** What carts name it by. */
-  code: string;
+  /** What carts name it by. Without one it cannot be chosen for an order. */
+  code?: string;
   title: string;
   description: string;
   /** A file of pictures/campaigns, without its ending. */
@@ -67,7 +67,7 @@ function matches(campaign: RunningCampaign, search: CampaignSearch): boolean {
   const { ids, codes, text, brandStores, isStoreSpecific } = search;
   if (ids.length > 0) return ids.includes(campaign.id);
   return (
-    (!codes || codes.includes(campaign.code)) &&
+    (!codes || (campaign.code !== undefined && codes.includes(campaign.code))) &&
     !(isStoreSpecific && campaign.isEverywhere) &&
     runsIn(campaign, search) &&
     (brandStores.length === 0 || brandStores.some((place) => takesPart(campaign, place))) &&

@@ -10,7 +10,8 @@ export interface CouponOffer extends Terms {
   campaignCode: string;
   title: string;
   description: string;
-  expireDate: string;
+  /** Without one it never ends. */
+  expireDate?: string;
   /** How many orders it serves. */
   uses: number;
   /** Given at once, in kuruş. Such a coupon serves no order. */
@@ -38,7 +39,7 @@ export class Coupons {
   }
 
   isExpired({ expireDate }: CouponOffer): boolean {
-    return expireDate < dayOf(this.clock.now());
+    return expireDate !== undefined && expireDate < dayOf(this.clock.now());
   }
 
   /** Everybody can add a code once: one that is used up does not come back. */

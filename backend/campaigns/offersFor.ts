@@ -63,12 +63,11 @@ interface FittingOffer extends Candidate {
 }
 
 const candidates = ({ campaigns, coupons }: World, userId: string | undefined): Candidate[] => [
-  ...campaigns.openTo(userId).map((one) => ({
-    terms: one,
-    id: one.id,
-    campaignCode: one.code,
-    title: one.title,
-  })),
+  ...campaigns
+    .openTo(userId)
+    .flatMap((one) =>
+      one.code ? [{ terms: one, id: one.id, campaignCode: one.code, title: one.title }] : [],
+    ),
   ...coupons.heldBy(userId).map((one) => ({
     terms: one,
     id: one.id,

@@ -188,10 +188,52 @@ const campaigns: CampaignSeed[] = [
     discount: NOTHING_OFF,
     days: 80,
   },
+  {
+    id: '117',
+    title: 'Kızılay’a Özel Burger',
+    description: 'Yalnızca Tombul Burger Kızılay’da: 300 TL ve üzeri siparişlerde 45 TL indirim.',
+    picture: 'burger-days',
+    brands: brand('tombul-burger'),
+    storeIds: ['tombul-burger-kizilay'],
+    discount: lira(45),
+    minimumAmount: 300,
+    days: 35,
+  },
+  {
+    id: '118',
+    code: undefined,
+    title: 'Yeni Restoranlar Yolda',
+    description: 'Mahallene her ay yeni bir restoran geliyor. Seçmene gerek yok, tadını çıkar.',
+    picture: 'student-menu',
+    discount: NOTHING_OFF,
+    days: 50,
+  },
+  {
+    id: '119',
+    title: 'İster Evde İster Restoranda: Bütün Siparişlerinde Her Gün Geçerli Büyük Bahar Fırsatı',
+    description:
+      'Eve sipariş ver, restorandan al ya da masanda QR kodla öde: 500 TL ve üzeri her siparişinde 25 TL indirim seni bekliyor. Kampanya bütün restoranlarda, haftanın her günü ve günün her saatinde geçerlidir; restoranların çalışma saatleri ayrıca gözetilir. İndirim, teslimat ücretinden önceki sepet tutarına uygulanır. Aynı gün içinde birden çok siparişte kullanılabilir, ancak bölünmüş siparişlerde her sepet ayrı ayrı değerlendirilir. İptal edilen siparişlerde indirim hakkın geri verilir.',
+    picture: 'qr-earn',
+    salesChannelIds: [Delivery, Pickup, QR],
+    discount: lira(25),
+    minimumAmount: 500,
+    days: 70,
+  },
+  {
+    id: '120',
+    title: 'Moda’da Köfte Keyfi',
+    description: 'Közbaşı Köfte Caferağa’dan alacağın siparişlerde %20 indirim.',
+    picture: 'lahmacun-three',
+    brands: brand('kozbasi-kofte'),
+    storeIds: ['kozbasi-kofte-caferaga'],
+    salesChannelIds: [Pickup],
+    discount: percent(20),
+    days: 18,
+  },
 ];
 
 type CouponSeed = Pick<CouponOffer, 'code' | 'title' | 'description' | 'discount'> &
-  Partial<CouponOffer> & { days: number };
+  Partial<CouponOffer> & { days?: number };
 
 const coupons: CouponSeed[] = [
   {
@@ -218,6 +260,39 @@ const coupons: CouponSeed[] = [
     salesChannelIds: [Pickup],
     discount: percent(25),
     days: 15,
+  },
+  {
+    code: 'UZUNKUPON',
+    title: 'Dostlarla Paylaşılan Uzun Sofralar İçin Kalabalık Siparişlere Özel Hediye Kuponu',
+    description:
+      '750 TL ve üzeri siparişlerde 100 TL indirim. Kupon bütün restoranlarda, eve teslim ve gel al siparişlerinde bir kez kullanılabilir. Başka kampanya ve kuponlarla birleşmez, nakde çevrilmez ve devredilmez. Sipariş iptal edilirse kuponun hesabına geri döner ve aynı koşullarla yeniden kullanılabilir.',
+    discount: lira(100),
+    minimumAmount: 750,
+    days: 25,
+  },
+  {
+    code: 'TATLI20',
+    title: 'Baklava ve Künefede 20 TL',
+    description: 'Şerbetli’nin baklavası ve künefesi için. Son kullanma tarihi yok.',
+    brands: brand('serbetli', 'baklava', 'kunefe'),
+    discount: lira(20),
+  },
+  {
+    code: 'KAHVEGEL',
+    title: 'Gel Al Kahvende %15',
+    description: 'Fincan Sokağı’ndan aldığın siparişlerde geçerli.',
+    salesChannelIds: [Pickup],
+    brands: brand('fincan-sokagi'),
+    discount: percent(15),
+    days: 20,
+  },
+  {
+    code: 'RESTORANDA10',
+    title: 'Restoranda ve Gel Al’da %10',
+    description: 'Restorandan aldığın ve masanda QR ile verdiğin siparişlerde geçerli.',
+    salesChannelIds: [Pickup, QR],
+    discount: percent(10),
+    days: 20,
   },
   {
     code: 'VPARA50',
@@ -275,7 +350,7 @@ export function addTestOffers(running: Campaigns, held: Coupons, clock: Clock): 
       ...terms,
       id: String(301 + index),
       campaignCode: String(60_301 + index),
-      expireDate: dayIn(days),
+      expireDate: days === undefined ? undefined : dayIn(days),
       uses: 1,
       ...seed,
     })),
@@ -283,4 +358,6 @@ export function addTestOffers(running: Campaigns, held: Coupons, clock: Clock): 
   held.give('1', 'TOMBUL50');
   held.give('1', 'HEPSI15');
   held.give('1', 'GELAL25');
+  held.give('1', 'UZUNKUPON');
+  held.give('1', 'TATLI20');
 }

@@ -67,6 +67,6 @@ export class Fields {
 /** Digits and a point: neither "0x10" nor "1e3" is an amount. */
 const PLAIN_NUMBER = /^-?\d+(\.\d+)?$/;
 
-function isRecord(value: unknown): value is Record<string, unknown> {
+export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

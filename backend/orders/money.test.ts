@@ -89,11 +89,10 @@ it.each([1, 2, 3])('never loses a kuruş, whatever happens (%i)', async (seed) =
     const payments = paymentInfo?.payments ?? [];
     const sum = payments.reduce((total, { amount = 0 }) => total + amount, 0);
     expect(sum).toBeCloseTo(shown.discountedAmount, 5);
-    const fromWallet = payments.find(({ paymentTypeName }) => paymentTypeName === WALLET)?.amount;
+    const fromWallet = payments.find(({ paymentTypeName }) => paymentTypeName === 'Wallet')?.amount;
     placed.push({ userId, orderId, fromWallet: Math.round((fromWallet ?? 0) * 100) });
     move(userId, -Math.round((fromWallet ?? 0) * 100));
   };
-  const WALLET = paymentMethodsOf('Wallet')[0]?.name;
   const empty = (userId: string) =>
     ask(userId, 'POST', `${M}/cart/empty-user-cart`, { channel: '10' });
 

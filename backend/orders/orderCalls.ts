@@ -6,6 +6,7 @@ import type { UserSession } from '../accounts/sessions';
 import { answer, call, type CallContext, type FullAnswer, page, refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import { positionFrom } from '../places/distance';
+import { CHANNEL_IDS } from '../tenant/tenant';
 import { addOrder } from './addOrder';
 import { orderRecord } from './orderRecord';
 import type { PlacedOrder } from './placedOrder';
@@ -72,12 +73,18 @@ export const orderCalls = [
   }),
 ];
 
-const CHANNELS: Record<string, MerchantType> = { 0: 'Delivery', 1: 'Pickup', 3: 'QR' };
+/** What is ordered at the restaurant by QR code stands among the take-away orders. */
+const CHANNELS: Record<string, MerchantType[]> = {
+  0: ['Delivery'],
+  1: ['Pickup', 'QR'],
+  3: ['QR'],
+};
 
-const channelsIn = (query: Fields) => query.texts('channel').map((number) => CHANNELS[number]);
+const channelsIn = (query: Fields) =>
+  query.texts('channel').flatMap((number) => CHANNELS[number] ?? []);
 
 const isChannelName = (name = '') =>
-  Object.values(CHANNELS).some((channel) => channel.toLowerCase() === name.toLowerCase());
+  Object.keys(CHANNEL_IDS).some((channel) => channel.toLowerCase() === name.toLowerCase());
 
 const ownOrder = ({ world, session, params }: OwnCall): PlacedOrder =>
   world.orders.find(session.userId, params.orderId ?? '') ?? refuse(404, 'OrderNotFound');

@@ -1,3 +1,4 @@
+import type { StorePaymentMethod } from '../../src/features/checkout/data/paymentMethod';
 import type { Order } from '../../src/features/orders/data/order';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { listEntry, type Viewer } from '../stores/views';
@@ -100,7 +101,7 @@ function storeBlocks({ shop, channel }: PlacedOrder, viewer: Viewer) {
 
 function paymentInfo(order: PlacedOrder): Order['paymentInfo'] {
   const payments = order.payments.map(({ method, amount }) => ({
-    paymentTypeName: method.name,
+    paymentTypeName: nameInOrders(method),
     amount,
     b2BInfo: { paymentTypeGroupNameCode: method.groupName },
   }));
@@ -114,3 +115,9 @@ function paymentInfo(order: PlacedOrder): Order['paymentInfo'] {
     payments,
   };
 }
+
+/** Orders name what was paid at the door without saying so, and the wallet by its code. */
+const nameInOrders = ({ code, name, groupName }: StorePaymentMethod) => {
+  if (code === 'Wallet') return code;
+  return groupName === 'Offline' ? name.replace('Kapıda ', '') : name;
+};

@@ -8,6 +8,7 @@ import { paymentMethodsOf } from '../stores/paymentMethods';
 import type { Shop } from '../stores/shops';
 import { priceIn, type Stores } from '../stores/stores';
 import { CHANNEL_IDS } from '../tenant/tenant';
+import { toKurus, type Transfer, userAccount } from '../wallet/ledger';
 import type { World } from '../world';
 import type { OrderDraft, PlacedOrder } from './placedOrder';
 import { PICKUP_QUESTIONS } from './ratingQuestions';
@@ -26,6 +27,10 @@ interface OrderSeed {
   gone?: string[];
   /** The dishes have become so much dearer since, in lira. */
   dearerBy?: number;
+  /** A campaign that has taken something off, in lira. */
+  campaign?: { campaignName: string; amount: number };
+  /** What loyalty money has paid, in lira. The card has paid the rest. */
+  fromLoyalty?: number;
   more?: Partial<PlacedOrder>;
 }
 
@@ -80,7 +85,10 @@ const finished: OrderSeed[] = [
     more: { status: Status.OrderCancelled },
   }),
   delivery('horozlu-kizilay', 12 * DAY, ['breakfast-plate', 'turkish-tea']),
-  delivery('tasova-pizza-kizilay', 15 * DAY, ['pizza-mixed', 'cola']),
+  delivery('donduren-kizilay', 12.5 * DAY, ['iskender', 'ayran'], { fromLoyalty: 25 }),
+  delivery('tasova-pizza-kizilay', 15 * DAY, ['pizza-mixed', 'cola'], {
+    campaign: { campaignName: 'Pizzada 60 TL İndirim', amount: 60 },
+  }),
   pickup('tombul-burger-kizilay', 1.5 * DAY, ['hamburger'], {
     more: {
       rating: {
@@ -114,7 +122,9 @@ export function addTestOrders({
   const place = ({ ago, more, ...seed }: OrderSeed) => {
     const placedAt = clock.now() - ago;
     const state = { status: Status.Delivered, placedAt, statusSince: placedAt, ...more };
-    orders.place(draftOf(stores, home, seed), state);
+    const draft = draftOf(stores, home, seed);
+    const transfers = draft.transfers?.map((transfer) => ({ ...transfer, at: placedAt }));
+    orders.place({ ...draft, transfers }, state);
   };
   [...running, ...finished].forEach(place);
   place({
@@ -129,14 +139,16 @@ const tomorrowEvening = (clock: Clock) => `${dayOf(clock.now() + DAY)}T19:30:00.
 function draftOf(
   stores: Stores,
   home: UserAddress | undefined,
-  { shopId, channel, dishes, gone = [], dearerBy = 0 }: Omit<OrderSeed, 'ago' | 'more'>,
+  seed: Omit<OrderSeed, 'ago' | 'more'>,
 ): OrderDraft {
+  const { shopId, channel, dishes, gone = [], dearerBy = 0, campaign, fromLoyalty = 0 } = seed;
   const shop = stores.find(shopId);
   if (!shop) throw new Error(`The town has no ${shopId}`);
   const items = [
     ...dishes.map((dish) => itemOf(stores, shop, channel, dish, dearerBy)),
     ...gone.map((name) => lineOf({ productId: `${shop.brand.id}-gone`, productName: name }, 120)),
   ];
+  const discount = campaign?.amount ?? 0;
   const amount = items.reduce((sum, item) => sum + (item.amount ?? 0), 0);
   return {
     userId: '1',
@@ -144,12 +156,28 @@ function draftOf(
     channel,
     items,
     amount,
-    discount: 0,
+    discount,
+    campaign: campaign && { ...campaign, isApplied: true },
     serviceFee: 0,
-    payments: paymentMethodsOf('CreditCardOnline').map((method) => ({ method, amount })),
+    payments: paymentMethodsOf('CreditCardOnline', 'VeskoMoney')
+      .map((method) => ({
+        method,
+        amount: method.code === 'VeskoMoney' ? fromLoyalty : amount - discount - fromLoyalty,
+      }))
+      .filter((payment) => payment.amount > 0),
+    transfers: fromLoyalty ? [loyaltyPayment(shop, fromLoyalty)] : undefined,
     address: channel === 'Delivery' ? home : undefined,
   };
 }
+
+const loyaltyPayment = ({ name }: Shop, lira: number): Transfer => ({
+  money: 'VeskoMoney',
+  from: userAccount('1'),
+  to: 'loyalty-program',
+  amount: toKurus(lira),
+  type: 'P2BPaymentLYTBurn',
+  title: name,
+});
 
 function itemOf(
   stores: Stores,

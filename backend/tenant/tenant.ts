@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../src/services/appSettings/appSettings';
+import type { Announcement, AppSettings } from '../../src/services/appSettings/appSettings';
 import type { SalesChannel } from '../../src/services/channel/salesChannel';
 
 /** What the operator has set up for everybody: its channels, its switches and its documents. */
@@ -50,26 +50,35 @@ export function createTenant(): Tenant {
         externalLoginInfo: { apple: true, google: true, facebook: true },
         canUserDeleteAccount: true,
         isRewardCenterOpen: true,
-        friendInvitationText: 'Arkadaşını davet et, ilk siparişinde ikiniz de kazanın!',
+        friendInvitationText: 'Arkadaşını davet et, ilk siparişinde **ikiniz de 50 VP** kazanın!',
         minimumBasketAmount: 50,
         suggestRecommendationInCart: true,
         splitFirstText: 'Bugün canın ne çekiyor?',
         splitSecondText: 'Nasıl sipariş vermek istersin?',
-        announcements: [],
+        announcements: [
+          announcement('gift', 'İlk siparişine özel 40 TL: kupon kodun HOSGELDIN'),
+          announcement(
+            'new',
+            'Gölbaşı’na geldik! Karşıyaka Mahallesi’nde on iki restoran her gün 10.00 ile gece yarısı arasında kapına kadar getiriyor.',
+          ),
+          { ...announcement('discount', 'Bitmiş bir duyuru'), isActive: false },
+        ],
         eatToEarnBonusType: 'Constant',
       },
       delivery: {
         app: { isCourierTrackingActive: true },
         generalInformation: {
           maxPaymentAtDoorAmount: 1500,
-          announcements: [],
+          announcements: [
+            announcement('discount', '250 TL ve üzeri eve siparişlerde 30 TL indirim'),
+          ],
           isEatEarnAvailable: true,
           eatToEarnText: 'Ye kazan ile her siparişinde Vesko Para senin!',
         },
       },
       pickup: {
         pickupCampaignText: '%10 indirim',
-        announcements: [],
+        announcements: [announcement('gift', 'Gel al siparişlerinde sepetin %10 daha ucuz')],
         isEatEarnAvailable: true,
         eatToEarnText: 'Gel al siparişlerinde Vesko Para kazan!',
         eatToEarnBonusType: 'Percentage',
@@ -83,6 +92,12 @@ export function createTenant(): Tenant {
     serverStatus: { moveOnNextStep: true },
   };
 }
+
+const announcement = (picture: string, description: string): Announcement => ({
+  isActive: true,
+  url: `picture:announcements/${picture}.png`,
+  description,
+});
 
 function contracts() {
   const titles = {

@@ -1,8 +1,9 @@
-import type { Clock } from '../core/clock';
+import { type Clock, ISTANBUL } from '../core/clock';
 import { type Ledger, type Transfer, userAccount } from './ledger';
 import type { Wallet, Wallets } from './wallets';
 
-const DAY = 24 * 60 * 60 * 1000;
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
 const DENIZ = userAccount('1');
 const EKIN = userAccount('2');
 
@@ -35,6 +36,41 @@ export function addTestWallets(wallets: Wallets, ledger: Ledger, clock: Clock): 
   history.forEach(({ daysAgo, ...transfer }, index) =>
     ledger.book(`beginning:${index}`, { ...transfer, at: clock.now() - daysAgo * DAY }),
   );
+  for (let months = 1; months <= 24; months += 1) {
+    ledger.book(`month:${months}`, ...spentInMonth(monthBefore(clock.now(), months)));
+  }
+}
+
+/** What Deniz does in every month, so that the history has pages and years. At its end nothing is left of it. */
+function spentInMonth(begin: number): Transfer[] {
+  const lira = (day: number, amount: number, title: string): Transfer => ({
+    ...{ money: 'Wallet', from: DENIZ, to: 'restaurant', type: 'P2BPayment' },
+    ...{ amount, title, at: begin + day * DAY + 12 * HOUR },
+  });
+  const points = (day: number, amount: number, title: string): Transfer => ({
+    ...{ money: 'VeskoMoney', from: 'loyalty-program', to: DENIZ, type: 'P2BPaymentLYTEarn' },
+    ...{ amount, title, at: begin + day * DAY + 13 * HOUR },
+  });
+  return [
+    { ...lira(1, 45_000, 'Kredi Kartı'), from: 'bank-card', to: DENIZ, type: 'TopupCreditCard' },
+    lira(4, 24_000, 'Tombul Burger Kızılay'),
+    lira(13, 12_550, 'Fincan Sokağı Kızılay'),
+    lira(20, 8_450, 'Şerbetli Kızılay'),
+    points(4, 2_400, 'Tombul Burger Kızılay'),
+    points(20, 600, 'Şerbetli Kızılay'),
+    {
+      ...points(25, 3_000, 'Lüferi Kızılay'),
+      from: DENIZ,
+      to: 'loyalty-program',
+      type: 'P2BPaymentLYTBurn',
+    },
+  ];
+}
+
+/** Where a month begins, in Türkiye. */
+function monthBefore(now: number, months: number) {
+  const local = new Date(now + ISTANBUL);
+  return Date.UTC(local.getUTCFullYear(), local.getUTCMonth() - months) - ISTANBUL;
 }
 
 const history: (Transfer & { daysAgo: number })[] = [
@@ -101,15 +137,6 @@ const history: (Transfer & { daysAgo: number })[] = [
     amount: 5_000,
     type: 'P2BPaymentLYTEarn',
     title: 'Arkadaş daveti',
-  },
-  {
-    daysAgo: 12,
-    money: 'VeskoMoney',
-    from: DENIZ,
-    to: 'loyalty-program',
-    amount: 2_500,
-    type: 'P2BPaymentLYTBurn',
-    title: 'Döndüren',
   },
   {
     daysAgo: 0,

@@ -20,6 +20,37 @@ export const walletSwitches = {
     setBalance(world, userId, 'VeskoMoney', body.number('loyalty'));
   },
 
+  /** Adds a row to a history: {"userId", "amount": -12.5}; "money", "type", "title" and "at" as in a `Transfer`. */
+  transaction: ({ world }: Backend, body: Fields) => {
+    const lira = body.number('amount') ?? 0;
+    const account = userAccount(body.text('userId'));
+    const booked = world.ledger.book(`transaction:${randomUUID()}`, {
+      money: body.text('money') === 'VeskoMoney' ? 'VeskoMoney' : 'Wallet',
+      from: lira > 0 ? 'opening' : account,
+      to: lira > 0 ? account : 'opening',
+      amount: Math.abs(toKurus(lira)),
+      type: body.text('type') || (lira > 0 ? 'TopupCreditCard' : 'P2BPayment'),
+      title: body.text('title') || 'Deneme',
+      at: body.has('at') ? Date.parse(body.text('at')) : world.clock.now(),
+    });
+    if (!booked) refuseWallet('BalanceTooLow', 'Cüzdan bakiyesi yetersiz.');
+  },
+
+  /** Puts a message into a wallet's inbox: {"userId", "title", "description", "deepLink"}. */
+  message: ({ world }: Backend, body: Fields) => {
+    const wallet =
+      world.wallets.find(body.text('userId')) ??
+      refuseWallet('WalletNotFound', 'Cüzdan bulunamadı.');
+    wallet.inbox.unshift({
+      id: randomUUID(),
+      title: body.text('title') || 'Deneme',
+      description: body.text('description'),
+      deepLink: body.text('deepLink') || undefined,
+      createdAt: new Date(world.clock.now()).toISOString(),
+      isViewed: false,
+    });
+  },
+
   /** Turns the operator's switches: {"trQrIsEnable", "qrSeconds", …}; what is absent stays. */
   'wallet-settings': ({ world }: Backend, body: Fields) => {
     const { settings } = world.wallets;

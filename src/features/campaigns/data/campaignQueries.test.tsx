@@ -83,6 +83,8 @@ it("gives the user's own coupons, and from the checkout only those that are name
     'TOMBUL50',
     'HEPSI15',
     'GELAL25',
+    'UZUNKUPON',
+    'TATLI20',
   ]);
   expect(await codes({ filterType: 4, couponCodes: ['HEPSI15', 'HOSGELDIN'] })).toEqual([
     'HEPSI15',
