@@ -9,7 +9,7 @@ it('changes for a test what the app then reads', async () => {
     (await askBackend(backend, '1', method, path)).data;
 
   // In Türkiye that is the 16th already.
-  expect((await turn('clock', { date: '2027-01-05' })).data).toMatch('2027-01-04T22:30');
+  expect((await turn('clock', { date: '2027-04-05' })).data).toMatch('2027-04-04T22:30');
 
   await turn('app-settings', { delivery: { generalInformation: { maxPaymentAtDoorAmount: 9 } } });
   const { generalInformation } = (await read('GET', 'mv/merchant/api/v1/tenant/app-settings'))
@@ -17,7 +17,7 @@ it('changes for a test what the app then reads', async () => {
   expect(generalInformation).toMatchObject({ maxPaymentAtDoorAmount: 9, isEatEarnAvailable: true });
 
   await turn('transaction', { userId: '1', amount: -12.5, title: 'Kiraz' });
-  const history = 'pay/api/v1/wallet/summary-record-by-filter?startDate=2027-01-05';
+  const history = 'pay/api/v1/wallet/summary-record-by-filter?startDate=2027-04-04T21:00:00Z';
   expect((await read('GET', history)).results).toMatchObject([
     { amount: 12.5, isIncoming: false, fromDescription: 'Kiraz' },
   ]);

@@ -82,7 +82,7 @@ const DELIVERY_ONLY = 'golbasi';
 
 const EVERY_WAY = paymentMethodsOf(...Object.values(Pay));
 
-/** What restaurants away from the centre take, so that filtering by it has something to do. */
+/** What other brands take away from the centre, so that filtering by it has something to do. */
 const WAYS_TO_PAY = [
   EVERY_WAY,
   EVERY_WAY.filter(({ isMealCardPayment }) => !isMealCardPayment),
@@ -139,6 +139,7 @@ function createShop(brand: Brand, branch: string, neighbourhood: string, variety
   const column = BRANDS.indexOf(brand);
   const among = (count: number) => variety % count;
   const isCentral = branch === 'kizilay';
+  const takesAll = isCentral || brand === tombulBurger;
   return {
     id,
     name: `${brand.name} ${neighbourhood}`,
@@ -158,7 +159,7 @@ function createShop(brand: Brand, branch: string, neighbourhood: string, variety
     isPopular: among(4) === 0,
     isNew: false,
     isGourmet: among(5) === 0,
-    paymentMethods: (!isCentral && WAYS_TO_PAY[among(4)]) || EVERY_WAY,
+    paymentMethods: (!takesAll && WAYS_TO_PAY[among(4)]) || EVERY_WAY,
     ...SPECIAL[id],
   };
 }
