@@ -2,8 +2,12 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
 import { importDirections } from './scripts/eslint-import-directions.mjs';
-
-const touchables = ['TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'];
+import {
+  dataImports,
+  screenImports,
+  touchables,
+  wordsAndColours,
+} from './scripts/eslint-screens.mjs';
 
 export default tseslint.config(
   {
@@ -34,20 +38,20 @@ export default tseslint.config(
     // touchable of our own.
     files: ['src/**/*.tsx'],
     ignores: ['src/ui/Touchable/**'],
+    rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: touchables }] },
+  },
+  {
+    files: ['src/{app,features}/**/*.{ts,tsx}'],
+    ignores: ['**/*.{test,stories}.*'],
     rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          paths: [
-            {
-              name: 'react-native',
-              importNames: touchables,
-              message: 'Use #/ui/Touchable/Touchable.',
-            },
-          ],
-        },
-      ],
+      '@typescript-eslint/no-restricted-imports': ['error', { paths: screenImports }],
+      'no-restricted-syntax': ['error', ...wordsAndColours],
     },
+  },
+  {
+    files: ['src/features/*/{data,rules}/**'],
+    ignores: ['**/*.test.*'],
+    rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: dataImports }] },
   },
   {
     files: [

@@ -24,7 +24,7 @@ function faultOf(from, to) {
   const otherFeature = from[0] === 'features' && to[0] === 'features' && from[1] !== to[1];
   if (otherFeature && isScreen(to)) return 'Open the screen of another feature by its route name.';
   const pure = from[0] === 'features' && ['data', 'rules'].includes(from[2]);
-  if (pure && to[0] === 'features' && !['data', 'rules'].includes(to[2]) && isComponent(to)) {
+  if (pure && isComponent(to)) {
     return 'data/ and rules/ import no component.';
   }
   return undefined;

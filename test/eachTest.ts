@@ -7,7 +7,7 @@ import { forgetRecorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 
-import { namelessParts } from './names';
+import { pageFaults } from './pageFaults';
 
 // The first screen of a file compiles all that it needs. On a busy machine that takes its time.
 jest.setTimeout(60_000);
@@ -26,11 +26,11 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  const nameless = navigationRef.isReady() ? namelessParts() : [];
+  const faults = navigationRef.isReady() ? pageFaults() : [];
   cleanup();
   queryClient.clear();
   localStorage.clear();
   sessionStorage.clear();
   forgetRecorded();
-  expect({ nameless, errors }).toEqual({ nameless: [], errors: [] });
+  expect([...faults, ...errors]).toEqual([]);
 });

@@ -11,7 +11,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from './connect';
-import { namelessParts } from './names';
+import { pageFaults } from './pageFaults';
 import { Navigator, screensLoaded } from './openNavigator';
 import { standAt } from './phone';
 import { renderWithApp } from './render';
@@ -55,7 +55,7 @@ export async function openScreen<Name extends RouteName>(
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   await screensLoaded();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  expect(namelessParts()).toEqual([]);
+  expect(pageFaults()).toEqual([]);
   return backend;
 }
 

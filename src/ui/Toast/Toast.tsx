@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { ToastBase } from './ToastBase';
 import { AnimatedContainer } from './ToastContainer';
 import type { ToastType } from './toastLooks';
+import { showToast } from './showToast';
 import type { ToastOptions, ToastSettings } from './toastOptions';
 import { addNewToastRef, getRef, removeOldToastRef, type ToastHandle } from './toastRefs';
 import { useToast } from './useToast';
@@ -55,7 +56,7 @@ export function Toast({ config, ...defaultOptions }: ToastProps) {
   );
 }
 
-Toast.show = (options: ToastOptions) => getRef()?.show(options);
+Toast.show = showToast;
 Toast.hide = () => getRef()?.hide();
 
 /** The same box as a part of a screen: it stays where it is. */

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
-import { type ImageName, images } from '#/ui/Icon/images';
+import { Illustration } from '#/ui/Icon/Illustration';
+import type { ImageName } from '#/ui/Icon/images';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -21,7 +22,7 @@ export function TroublePage({ image, header, description, onPress }: TroublePage
   return (
     <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
       <View style={styles.message}>
-        {image && <Image source={images[image]} style={styles.image} resizeMode="contain" />}
+        {image && <Illustration source={image} style={styles.image} />}
         <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
           {header}
         </CustomText>

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+// A box for one digit has neither label nor clear icon.
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';

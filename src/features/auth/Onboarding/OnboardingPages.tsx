@@ -1,9 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { constants } from '#/services/constants';
-import { type ImageName, images } from '#/ui/Icon/images';
+import { Illustration } from '#/ui/Icon/Illustration';
+import type { ImageName } from '#/ui/Icon/images';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -62,7 +63,7 @@ interface PageProps {
 
 const Page = ({ image, title, children }: PropsWithChildren<PageProps>) => (
   <View style={styles.page}>
-    <Image source={images[image]} style={styles.image} resizeMode="cover" />
+    <Illustration source={image} fit="cover" style={styles.image} />
     <View style={styles.texts}>
       <CustomText typography="LargeTitle1" weight="bold" color="BW-jet" textAlign="center">
         {title}

@@ -8,7 +8,7 @@ import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
-import { Toast } from '#/ui/Toast/Toast';
+import { showToast } from '#/ui/Toast/showToast';
 
 import { authKeyFactory } from './authKeyFactory';
 
@@ -96,7 +96,7 @@ export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile) => v
     // This call is refused with sentences, not with codes.
     onError: ({ response }) => {
       const body = response?.data as Partial<ApiResponse> | undefined;
-      Toast.show({ type: 'error', text: body?.message || translate('BE.unExpectedError') });
+      showToast({ type: 'error', text: body?.message || translate('BE.unExpectedError') });
     },
   });
 

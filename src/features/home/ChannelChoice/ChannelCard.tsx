@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SalesChannel } from '#/services/channel/salesChannel';
+import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
 import { colors, colorSelector } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -28,7 +29,7 @@ export function ChannelCard({ channel, onPress }: ChannelCardProps) {
           {description}
         </CustomText>
       </View>
-      <Image source={{ uri: image }} style={styles.picture} resizeMode="contain" />
+      <Picture uri={image} fit="contain" style={styles.picture} />
     </Touchable>
   );
 }

@@ -5,7 +5,7 @@ import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpo
 import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { queryClient } from '#/services/query/queryClient';
-import { Toast } from '#/ui/Toast/Toast';
+import { showToast } from '#/ui/Toast/showToast';
 
 import type { Order, OrderRating } from './order';
 import { orderKeyFactory } from './orderKeyFactory';
@@ -58,7 +58,7 @@ export const useCancelOrderMutation = (onComplete?: (result?: CancelOrderResult 
     path: OrderEndpointEnum.cancelOrder,
     onSuccess: ({ data }) => onComplete?.(data),
     onError: () => {
-      Toast.show({ text: translate('orderDetail.cancelOrderError') });
+      showToast({ text: translate('orderDetail.cancelOrderError') });
       void queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
       void queryClient.invalidateQueries({ queryKey: orderKeyFactory.allOrderDetails });
     },

@@ -131,7 +131,10 @@ function Column({ title, choices, selected, selectedColor, onSelect }: ColumnPro
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
       />
-      <LinearGradient colors={['#FFFFFF00', colors['BW-white']]} style={styles.fade} />
+      <LinearGradient
+        colors={[`${colors['BW-white']}00`, colors['BW-white']]}
+        style={styles.fade}
+      />
     </View>
   );
 }
