@@ -3,13 +3,15 @@ import { test as base, type Page } from '@playwright/test';
 import { type Backend, createBackend } from '../backend/createBackend';
 import { serve } from '../backend/server';
 import { APP_FOLDER } from '../scripts/browserApp';
-import { prepare } from './phone';
+import { openScreen, prepare } from './phone';
 
 interface Start {
   /** A test user's id; without one, a guest. */
   user?: string;
   /** What the page's address says behind the "/", as when a link opened the app. */
   link?: string;
+  /** The name of a screen to begin on, with its parameters. */
+  screen?: [name: string, parameters?: object];
   /** The first launch of all, which begins with the introduction. */
   isFirst?: boolean;
   /** Values for the browser's stand-ins of outside services. */
@@ -38,10 +40,11 @@ export const test = base.extend<Journey>({
   },
 
   launch: async ({ page, backend }, use) =>
-    use(async ({ user, link = '', isFirst, feed } = {}) => {
+    use(async ({ user, link = '', screen, isFirst, feed } = {}) => {
       const tokens = user ? backend.world.sessions.openUser(user, DEVICE) : undefined;
       await prepare(page, { tokens, isFirst, feed, device: DEVICE });
       await page.goto(`/${link}`);
+      if (screen) await openScreen(page, ...screen);
     }),
 });
 

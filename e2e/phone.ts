@@ -24,6 +24,19 @@ interface Past {
 export const prepare = (page: Page, past: Past): Promise<unknown> =>
   page.addInitScript(leaveTraces, past);
 
+/** Opens any screen, once the app has come past its start. */
+export const openScreen = (
+  page: Page,
+  name: string,
+  parameters: object = {},
+  channel = 'Delivery',
+) =>
+  page.waitForFunction(
+    (opening) => Reflect.get(window, 'openScreen')?.(...opening),
+    [name, parameters, channel] as const,
+    { timeout: 20_000 },
+  );
+
 /** Runs in the page before the app's code. */
 function leaveTraces({ tokens, isFirst, feed = {}, device }: Past) {
   Object.assign(window, { feed });

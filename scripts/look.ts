@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 
 import { createBackend } from '../backend/createBackend';
 import { serve } from '../backend/server';
-import { phone, prepare } from '../e2e/phone';
+import { openScreen, phone, prepare } from '../e2e/phone';
 import { APP_FOLDER, buildBrowserApp } from './browserApp';
 import { findChromium } from './chromium';
 
@@ -84,13 +84,9 @@ async function open(page: Page, origin: string) {
   }
 
   await page.goto(origin);
-  const isOpen = await page
-    .waitForFunction(
-      ([name, params, where]) => Reflect.get(window, 'openScreen')?.(name, params, where),
-      [route, JSON.parse(parameters), channel] as const,
-      { timeout: 20_000 },
-    )
-    .catch(() => undefined);
+  const isOpen = await openScreen(page, route ?? '', JSON.parse(parameters), channel).catch(
+    () => undefined,
+  );
   if (!isOpen) console.log('The app has not come past its start.');
   await settle(page);
 }

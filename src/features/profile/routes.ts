@@ -1,3 +1,4 @@
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { fastFromBottom, type HeaderAlone, type RouteEntries } from '#/ui/Screen/routes';
 
 export interface ProfileRoutes {
@@ -13,10 +14,27 @@ export interface ProfileRoutes {
   DeleteAccountFeedback: HeaderAlone;
 }
 
+/** The profile's pages look alike in every channel. */
+const redBack = { backIconColor: 'brand-red' } as const;
+
 export const profileRoutes: RouteEntries<ProfileRoutes> = {
-  FaqScreen: { title: 'help.center.faq', isPrivate: false },
-  HelpCenter: { title: 'help.center.title', isPrivate: false },
-  FaqDetail: { isPrivate: false },
+  FaqScreen: {
+    screen: lazyScreen(() => import('./Faq/FaqScreen'), 'FaqScreen'),
+    title: 'help.center.faq',
+    params: redBack,
+    isPrivate: false,
+  },
+  HelpCenter: {
+    screen: lazyScreen(() => import('./HelpCenter/HelpCenterScreen'), 'HelpCenterScreen'),
+    title: 'help.center.title',
+    params: redBack,
+    isPrivate: false,
+  },
+  FaqDetail: {
+    screen: lazyScreen(() => import('./FaqDetail/FaqDetailScreen'), 'FaqDetailScreen'),
+    params: redBack,
+    isPrivate: false,
+  },
   UserInformation: { title: 'userInformation.header', isPrivate: false },
   Profile: { title: 'profile.title', isPrivate: false },
   MySavedCards: { title: 'profile.vertical.menu3', isPrivate: true },

@@ -1,3 +1,6 @@
+import { HelpCenterEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
 /** Questions on one subject. */
 export interface FaqGroup {
   questionGroupTitle: string;
@@ -10,3 +13,13 @@ export interface FaqQuestion {
   questionText: string;
   answer: string;
 }
+
+const FAQ_KEY = 'FAQ_KEY';
+
+export const faqKeyFactory = { all: [FAQ_KEY], getFaq: () => [FAQ_KEY, FAQ_KEY] } as const;
+
+export const useFaqQuery = () =>
+  useFetchByQuery<FaqGroup[]>({
+    queryKey: faqKeyFactory.getFaq(),
+    path: HelpCenterEndpointEnum.helpCenterFaq,
+  });

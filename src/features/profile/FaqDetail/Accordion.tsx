@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface AccordionProps {
+  title: string;
+  content: string;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+/** A row that opens to show its content. */
+export function Accordion({ title, content, isOpen, onPress }: AccordionProps) {
+  const turn = useSharedValue(isOpen ? 180 : 0);
+
+  useEffect(() => {
+    turn.set(withTiming(isOpen ? 180 : 0, { duration: 300, easing: Easing.inOut(Easing.ease) }));
+  }, [turn, isOpen]);
+
+  const chevron = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
+
+  return (
+    <Touchable activeOpacity={0.8} aria-expanded={isOpen} onPress={onPress} style={styles.row}>
+      <View style={styles.line}>
+        <CustomText
+          typography="Headline2"
+          weight={isOpen ? 'bold' : 'medium'}
+          color="BW-jet"
+          style={styles.title}
+        >
+          {title}
+        </CustomText>
+        <Animated.View style={chevron}>
+          <Icon source="alt_arrow_down" />
+        </Animated.View>
+      </View>
+      {isOpen && (
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {content}
+        </CustomText>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 8,
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['BW-lilia'],
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/Icon/Icon';
+import { type IconName, icons } from '#/ui/Icon/icons';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface MenuItemProps {
+  title: string;
+  /** The name of an icon, or the address of a picture. */
+  iconName?: string;
+  /** Stands after the title. */
+  badge?: ReactNode;
+  onPress: () => void;
+}
+
+/** A row that leads to another page. */
+export const MenuItem = ({ title, iconName, badge, onPress }: MenuItemProps) => (
+  <Touchable onPress={onPress} style={styles.row}>
+    {isIcon(iconName) ? (
+      <Icon source={iconName} color="brand-red" size={styles.icon} />
+    ) : (
+      <Picture uri={iconName} style={styles.icon} />
+    )}
+    <View style={styles.title}>
+      <CustomText
+        typography="Headline2"
+        weight="medium"
+        color="BW-jet"
+        numberOfLines={2}
+        style={styles.text}
+      >
+        {title}
+      </CustomText>
+      {badge}
+    </View>
+    <Icon source="alt_arrow_right_20" />
+  </Touchable>
+);
+
+const isIcon = (name?: string): name is IconName => name !== undefined && name in icons;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: colors['BW-white'],
+  },
+  icon: { width: 24, height: 24 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+});
