@@ -1,8 +1,5 @@
-import {
-  WidgetCodeEnum as Widget,
-  type WidgetPage,
-  WidgetType,
-} from '../../src/features/home/data/widgetPage';
+import { WidgetCodeEnum as Widget, WidgetType } from '../../src/features/home/data/widgetCodes';
+import type { WidgetPage } from '../../src/features/home/data/widgetPage';
 
 const forGuests = {
   split: [Widget.campaign, Widget.popularRestaurant, Widget.restaurantDiscover],
