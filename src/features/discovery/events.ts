@@ -4,11 +4,15 @@ import { adjustEventForRestaurantSelected } from '#/analytics/adjust';
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareRestaurantParamsWithRestaurantType } from '#/analytics/parameters/restaurant';
+import { getCurrentDate } from '#/analytics/parameters/tools';
+import type { StorePaymentMethod } from '#/features/checkout/data/paymentMethod';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
 
+import type { RestaurantFilter } from './data/restaurantFilter';
 import type { Store, StoreBrand } from './data/store';
+import { arrangementForDelivery, arrangementForPickUp } from './rules/filterOptions';
 import { formatMerchantName } from './rules/restaurantTexts';
 
 /** A restaurant was opened from a list. The selection type says from which one. */
@@ -86,4 +90,116 @@ export function kitchenListingPageViewEvent(
     restaurant_count: restaurantCount,
   });
   tagEngagementEvent('category_click', { category: kitchenName });
+}
+
+// Lists
+
+export const categoryListingPageViewEvent = (
+  page: string,
+  merchant: Merchant,
+  category: string | undefined,
+  restaurantCount: number,
+): void =>
+  fullstoryEvent('category_listing_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+    category_name: category,
+    restaurant_count: restaurantCount,
+  });
+
+export const insiderBrandSelected = (brandName: string | undefined, merchant: Merchant): void =>
+  tagEngagementEvent('brand_selected', { brand_name: brandName, usage_type: merchant });
+
+export const nearbyRestaurantsBottomSheetViewEvent = (restaurantCount: number): void =>
+  fullstoryEvent('nearby_restaurants_bottom_sheet_view', { restaurant_count: restaurantCount });
+
+export const allRestaurantsPageViewEvent = (merchant: Merchant, isLoggedIn?: boolean): void =>
+  fullstoryEvent(
+    'all_restaurants_page_view',
+    prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Filter Restaurants Page'),
+  );
+
+// Search
+
+export const insiderSearchRestaurant = (words: string): void =>
+  tagEngagementEvent('search_mainpage', { words, date: getCurrentDate() });
+
+export const searchPageViewEvent = (merchant: Merchant, history?: unknown[]): void =>
+  fullstoryEvent('search_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Home Page'),
+    past_search: Boolean(history?.length),
+  });
+
+export const searchResultEvent = (
+  merchant: Merchant,
+  searchKey: string,
+  resultCount: number | undefined,
+  isLoggedIn: boolean | undefined,
+  searchWay: string,
+): void =>
+  fullstoryEvent('search_result', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Search Page'),
+    search_key: searchKey,
+    result_count: resultCount,
+    search_result_not_found: resultCount === 0,
+    search_way: searchWay,
+  });
+
+export const deletePastSearchesEvent = (merchant: Merchant): void =>
+  fullstoryEvent(
+    'delete_past_searches',
+    prepareChannelInfoParamsForEvents(merchant, undefined, 'Search Page'),
+  );
+
+// Filters
+
+const filterEvent = (name: string) => (merchant: Merchant, page: string | undefined) =>
+  fullstoryEvent(name, prepareChannelInfoParamsForEvents(merchant, undefined, page));
+
+export const filterPageViewEvent = filterEvent('filter_page_view');
+export const filterAgainButtonClickEvent = filterEvent('filter_again_button_click');
+export const deleteFilterSelectionEvent = filterEvent('delete_filter_selection');
+
+interface AppliedFilter {
+  filter?: RestaurantFilter;
+  isLoggedIn?: boolean;
+  page: string;
+  /** All that the operator offers: events name the chosen ones. */
+  paymentMethods?: StorePaymentMethod[];
+  restaurants?: Store[];
+}
+
+/** What a filter has left. */
+export function filterAppliedEvent(
+  merchant: Merchant,
+  { filter = {}, isLoggedIn, page, paymentMethods = [], restaurants = [] }: AppliedFilter,
+): void {
+  const arrangements = merchant === 'Pickup' ? arrangementForPickUp : arrangementForDelivery;
+  const order = arrangements.find(({ value }) => value === filter.sortBy)?.option;
+  const chosen = paymentMethods.filter(({ id }) => filter.paymentMethods?.includes(id));
+  const paymentNames = chosen.map(({ name }) => name);
+  const amount = filter.minBasketAmount ?? undefined;
+
+  tagEngagementEvent('category_filtered', {
+    channel: merchant,
+    payment_type: filter.paymentMethods ?? undefined,
+    minAmount: amount === undefined ? undefined : String(amount),
+  });
+  fullstoryEvent('filter_applied', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
+    filter_sorting: order ?? 'Varsayılan Sıralama',
+    filter_payment_type: paymentNames,
+    filter_restaurant_min_amount: amount,
+    filter_restaurant_stars: filter.minAveragePoint,
+    filter_restaurant_type: filter.commerceAreaId,
+    search_result_not_found: restaurants.length === 0,
+    result_count: restaurants.length,
+  });
+  logEvent('filter_apply', {
+    filtered_page: page,
+    order,
+    restaurant_type: filter.commerceAreaId?.join(','),
+    payment_type: paymentNames.join(','),
+    min_amount: amount,
+    stars: filter.minAveragePoint ?? undefined,
+  });
 }

@@ -2,6 +2,7 @@ import type { UserAddress } from '#/features/address/data/userAddress';
 import type { PickedPlace } from '#/features/address/routes';
 import type { Coupon } from '#/features/campaigns/data/coupon';
 import type { CampaignPage } from '#/features/campaigns/routes';
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { fromBottom, type HeaderAlone, type IdOrText, type RouteEntries } from '#/ui/Screen/routes';
 
 import type { FilterKey, FromScreen } from './data/restaurantFilter';
@@ -35,12 +36,28 @@ export interface DiscoveryRoutes {
 }
 
 export const discoveryRoutes: RouteEntries<DiscoveryRoutes> = {
-  Restaurants: { isPrivate: false },
+  Restaurants: {
+    screen: lazyScreen(() => import('./Restaurants/RestaurantsScreen'), 'RestaurantsScreen'),
+    isPrivate: false,
+  },
   SearchRestaurant: { options: fromBottom, isPrivate: false },
   RestaurantNearMe: { isPrivate: false },
   DiscoveryRestaurants: { isPrivate: false },
   FavoriteRestaurants: { title: 'favoritesRestaurants.title', isPrivate: false },
   Filter: { title: 'filter.title', options: fromBottom, isPrivate: false },
-  FilterRestaurants: { title: 'filter.restaurant', isPrivate: false },
-  KitchenListRestaurants: { isPrivate: false },
+  FilterRestaurants: {
+    screen: lazyScreen(
+      () => import('./FilterRestaurants/FilterRestaurantsScreen'),
+      'FilterRestaurantsScreen',
+    ),
+    title: 'filter.restaurant',
+    isPrivate: false,
+  },
+  KitchenListRestaurants: {
+    screen: lazyScreen(
+      () => import('./KitchenListRestaurants/KitchenListRestaurantsScreen'),
+      'KitchenListRestaurantsScreen',
+    ),
+    isPrivate: false,
+  },
 };

@@ -109,3 +109,14 @@ export function promotionsAllClickEvent(
   );
   tagEngagementEvent('campaign_type_page_all');
 }
+
+export const searchEventForFirebase = (
+  merchant: Merchant,
+  isLoggedIn: boolean | undefined,
+  searchText: string,
+): void =>
+  logEvent('search', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+    searched_term: searchText,
+    location: 'Anasayfa',
+  });

@@ -29,3 +29,14 @@ export const liveSupportClickEvent = (merchant: Merchant, page: string, isLogged
 /** The service knows this press by the name of another one. */
 export const insiderHelpCenter = (type: string): void =>
   tagEngagementEvent('referral_invite_friend_button_click', { type });
+
+export const favoriteRestaurantsPageViewEvent = (
+  merchant: Merchant,
+  favourites: unknown[] | undefined,
+  isLoggedIn?: boolean,
+): void =>
+  fullstoryEvent('favorite_restaurants_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Favorite Restaurants Page'),
+    user_has_favorite_restaurant: Boolean(favourites?.length),
+    restaurant_count: favourites?.length,
+  });

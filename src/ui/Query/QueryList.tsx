@@ -4,7 +4,7 @@ import { useVeil } from '../Loading/veil';
 import { FailedPage } from '../TroublePage/FailedPage';
 
 /** What `useFetchByInfinityQuery` gives, as far as a list needs it. */
-interface PagedQuery<Item> {
+export interface PagedQuery<Item> {
   data: { pages: Item[] } | undefined;
   isLoading: boolean;
   isError: boolean;

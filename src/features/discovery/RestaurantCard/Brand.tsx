@@ -34,7 +34,7 @@ export function Brand({
   return (
     <View style={type === 'horizontal' ? styles.side : styles.top}>
       <Picture uri={uri} isGrey={disabled} style={styles.picture} />
-      <View style={styles.badges}>
+      <View style={[styles.badges, type === 'horizontal' && styles.badgesOnSide]}>
         {disabled && (
           <Mark variant="dark" icon="clock_circle" label={translate('restaurantCard.close')} />
         )}
@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
   },
   picture: { ...StyleSheet.absoluteFill },
   badges: { position: 'absolute', top: 6, left: 6, gap: 6, alignItems: 'flex-start' },
+  // As many as the low picture holds, then a second column.
+  badgesOnSide: { top: 4, gap: 2, maxHeight: 78, flexWrap: 'wrap' },
   // Away from a tall column of badges.
   note: { position: 'absolute', right: 6, bottom: 8, left: 6, alignItems: 'flex-end' },
   // It stands in its column.

@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { useGetPaymentMethods } from '#/features/checkout/data/allPaymentMethods';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import {
+  FromScreenEnum,
+  type RestaurantFilter,
+  useGetFilterHome,
+  writeFilter,
+} from '../data/restaurantFilter';
+import { useGetFilteredRestaurantWithPagination } from '../data/restaurantLists';
+import {
+  allRestaurantsPageViewEvent,
+  filterAgainButtonClickEvent,
+  filterAppliedEvent,
+  filterIconClickEvent,
+} from '../events';
+import { RestaurantList } from '../RestaurantList/RestaurantList';
+import { useFilteredOut } from '../RestaurantList/useFilteredOut';
+import { parseFilters } from '../rules/parseFilters';
+import { calculateTotalCount } from '../rules/restaurantTexts';
+import { useReportSelected } from '../useReportSelected';
+
+/** All restaurants of the channel that the home screen's filter leaves. */
+export function FilterRestaurantsScreen() {
+  const { navigation, params } = useScreen<'FilterRestaurants'>();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  const { data: paymentMethods } = useGetPaymentMethods(false);
+  const reportSelected = useReportSelected();
+  const filter = useFilterOfLink(params.filters);
+
+  const openFilter = (report: typeof filterIconClickEvent) => {
+    report(merchant, FromScreenEnum.Home);
+    navigation.navigate('Filter', { fromScreen: FromScreenEnum.Home });
+  };
+  useHeader({
+    actions: [
+      {
+        source: 'filter',
+        totalCount: calculateTotalCount(filter),
+        onPress: () => openFilter(filterIconClickEvent),
+      },
+    ],
+  });
+
+  const query = useGetFilteredRestaurantWithPagination({
+    params: { ...location, salesChannelId, ...filter },
+    enabled: salesChannelId !== undefined,
+  });
+  useVeil(query.isRefetching);
+
+  const reportView = useEffectEvent(() => allRestaurantsPageViewEvent(merchant, isLoggedIn));
+  useEffect(() => reportView(), []);
+
+  const isAnswered = query.isSuccess && !query.isFetching;
+  const reportFilter = useEffectEvent(() =>
+    filterAppliedEvent(merchant, {
+      filter,
+      isLoggedIn,
+      page: 'FilterRestaurants',
+      paymentMethods,
+      restaurants: query.data?.pages,
+    }),
+  );
+  useEffect(() => {
+    if (isAnswered) reportFilter();
+  }, [isAnswered, filter]);
+
+  return (
+    <RestaurantList
+      query={query}
+      hasSwitch
+      empty={useFilteredOut(() => openFilter(filterAgainButtonClickEvent))}
+      onPress={(store, _, index) => {
+        const page = 'Filter Restaurant Page';
+        reportSelected({ store, merchant, index, type: 'Restaurant Filter', page });
+        navigation.navigate('RestaurantDetail', { storeId: store.id });
+      }}
+    />
+  );
+}
+
+/** The home screen's filter. A link that brings one replaces it, each time that the page comes to the front. */
+function useFilterOfLink(filters?: string): RestaurantFilter | undefined {
+  const isFocused = useIsFocused();
+  const saved = useGetFilterHome();
+  const linked = filters === undefined ? undefined : parseFilters(filters);
+  const isReplaced = linked !== undefined && JSON.stringify(linked) !== JSON.stringify(saved);
+
+  const replace = useEffectEvent(() => linked && writeFilter('filter-home', linked));
+  useEffect(() => {
+    if (isFocused && isReplaced) replace();
+  }, [isFocused, isReplaced]);
+
+  return isReplaced ? linked : saved;
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { FromScreenEnum, useGetFilterAllRestaurants } from '../data/restaurantFilter';
+import { useGetKitchenAreaRestaurantWithPagination } from '../data/restaurantLists';
+import { SlugEnum } from '../data/store';
+import {
+  filterAgainButtonClickEvent,
+  filterIconClickEvent,
+  kitchenListingPageViewEvent,
+} from '../events';
+import { type PressRestaurant, RestaurantList } from '../RestaurantList/RestaurantList';
+import { useFilteredOut } from '../RestaurantList/useFilteredOut';
+import { calculateTotalCount } from '../rules/restaurantTexts';
+import { useChannelOnReturn } from '../useChannelOnReturn';
+import { useReportSelected } from '../useReportSelected';
+
+/** The restaurants of one kitchen. */
+export function KitchenListRestaurantsScreen() {
+  const { navigation, params } = useScreen<'KitchenListRestaurants'>();
+  const merchant = useGetMerchant();
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  const filter = useGetFilterAllRestaurants();
+  const reportSelected = useReportSelected();
+  const [isFromSplit] = useState(merchant === MerchantEnum.Split);
+  useChannelOnReturn(isFromSplit ? MerchantEnum.Split : undefined);
+
+  const openFilter = (report: typeof filterIconClickEvent) => {
+    report(merchant, 'KitchenRestaurants');
+    navigation.navigate('Filter', { fromScreen: FromScreenEnum.KitchenRestaurants });
+  };
+  useHeader({
+    actions: [
+      {
+        source: 'filter',
+        totalCount: calculateTotalCount(filter),
+        onPress: () => openFilter(filterIconClickEvent),
+      },
+    ],
+  });
+  const empty = useFilteredOut(() => openFilter(filterAgainButtonClickEvent));
+
+  const cuisineId = params.cuisineId === undefined ? undefined : String(params.cuisineId);
+  const query = useGetKitchenAreaRestaurantWithPagination({
+    params: { ...location, salesChannelId, ...filter, commerceAreaId: cuisineId },
+    enabled: cuisineId !== undefined,
+  });
+  useVeil(query.isFetching);
+
+  const { isSuccess } = query;
+  const reportView = useEffectEvent(() =>
+    kitchenListingPageViewEvent(merchant, query.data?.pages.length, params.title),
+  );
+  useEffect(() => {
+    if (isSuccess) reportView();
+  }, [isSuccess]);
+
+  const open: PressRestaurant = (store, cardMerchant, index) => {
+    reportSelected({ store, merchant, index, type: 'Restaurant Filter', page: 'Kitchen Listing' });
+    if (merchant === MerchantEnum.Split) currentMerchant.write(cardMerchant);
+    navigation.navigate('RestaurantDetail', {
+      storeId: store.id,
+      slug: SlugEnum.kitchenListRestaurants,
+    });
+  };
+
+  // The list begins anew with each page that comes.
+  const isHidden = query.isFetching;
+  return (
+    <RestaurantList query={query} isHidden={isHidden} hasSwitch empty={empty} onPress={open} />
+  );
+}

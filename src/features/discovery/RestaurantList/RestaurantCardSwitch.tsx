@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type TextKey, useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+
+import { listViewChangedEvent } from '../events';
+
+/** How a list shows its restaurants: as cards, or as lines. */
+export type RestaurantLayout = 'vertical' | 'horizontal';
+
+interface RestaurantCardSwitchProps {
+  layout: RestaurantLayout;
+  totalRestaurantDataCount: number;
+  titleCode?: TextKey;
+  onToggleSwitch: (layout: RestaurantLayout) => void;
+}
+
+/** A list's title, with how many restaurants it shows so far and the choice of its layout. */
+export function RestaurantCardSwitch({
+  layout,
+  totalRestaurantDataCount,
+  titleCode = 'home.all-restaurants',
+  onToggleSwitch,
+}: RestaurantCardSwitchProps) {
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const count = totalRestaurantDataCount ? ` (${totalRestaurantDataCount})` : '';
+
+  const toggle = (isList: boolean) => {
+    onToggleSwitch(isList ? 'horizontal' : 'vertical');
+    listViewChangedEvent(merchant, isList ? 'List View' : 'Card-Based View', currentRouteName());
+  };
+
+  return (
+    <View style={styles.row}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
+        {translate(titleCode) + count}
+      </CustomText>
+      <ToggleSwitch
+        type="toggleSwitchWithIcons"
+        checked={layout === 'horizontal'}
+        onToggle={toggle}
+        accessibilityLabel={translate(titleCode)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 8,
+    paddingTop: 10,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+    backgroundColor: colors['BW-white'],
+  },
+  title: { flex: 1 },
+});

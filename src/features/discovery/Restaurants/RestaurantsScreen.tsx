@@ -1,0 +1,129 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { insiderVisitListingPage } from '#/analytics/insider';
+import { useAddress } from '#/features/address/useAddress';
+import { CampaignsAndCouponPageName } from '#/features/campaigns/data/campaign';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import type { EmptyPageProps } from '#/ui/EmptyPage/EmptyPage';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import {
+  useGetRestaurantsByBrandIdQuery,
+  useGetRestaurantWithPagination,
+} from '../data/restaurantLists';
+import { SlugEnum, type Store } from '../data/store';
+import { categoryListingPageViewEvent, insiderBrandSelected } from '../events';
+import { RestaurantList } from '../RestaurantList/RestaurantList';
+
+/** The restaurants of a category; with brands, those at which a campaign or a coupon counts. */
+export function RestaurantsScreen() {
+  const { params } = useScreen<'Restaurants'>();
+  return params.brandIds ? <OfferRestaurants /> : <CategoryRestaurants />;
+}
+
+function CategoryRestaurants() {
+  const { navigation, params } = useScreen<'Restaurants'>();
+  const { slug = '' } = params;
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const isFocused = useIsFocused();
+  const { location } = useAddress();
+  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
+  const isFreeDelivery = slug === SlugEnum.serviceFeeRestaurant;
+  useHeader({ title: translate(`restaurant.${slug}.title` as string) });
+
+  const query = useGetRestaurantWithPagination({
+    slug,
+    params: {
+      ...location,
+      salesChannelId: isFreeDelivery ? deliverySalesChannelId : salesChannelId,
+    },
+    enabled: location !== undefined,
+  });
+  const restaurants = query.data?.pages ?? [];
+
+  // A heart makes a new list of the same restaurants.
+  const shown = restaurants.map(({ id }) => id).join();
+  const report = useEffectEvent(() => {
+    categoryListingPageViewEvent('Restaurants', merchant, slug, restaurants.length);
+    insiderBrandSelected(restaurants[0]?.brandInfo?.brandName, merchant);
+    insiderVisitListingPage('Restaurant Listing Page');
+  });
+  useEffect(() => {
+    if (shown) report();
+  }, [shown]);
+
+  // The list stays mounted beneath the menu and the basket, where nobody may be taken away.
+  const isEmpty = query.isSuccess && query.isFetchedAfterMount && !query.isFetching && !shown;
+  useEffect(() => {
+    if (isEmpty && isFocused) navigation.reset({ index: 0, routes: [{ name: 'Split' }] });
+  }, [isEmpty, isFocused, navigation]);
+
+  return (
+    <RestaurantList
+      query={query}
+      onPress={({ id }) =>
+        navigation.navigate('RestaurantDetail', {
+          storeId: id,
+          salesChannelId,
+          campaignProducts: [],
+          allCampaignProducts: [],
+        })
+      }
+    />
+  );
+}
+
+function OfferRestaurants() {
+  const { navigation, params } = useScreen<'Restaurants'>();
+  const { brandIds, fromPage, couponItem, campaignProducts } = params;
+  const translate = useTranslate();
+  const isFocused = useIsFocused();
+  const { location } = useAddress();
+  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
+  const isCoupon = fromPage === CampaignsAndCouponPageName.coupon;
+
+  const query = useGetRestaurantsByBrandIdQuery(
+    { ...location, salesChannelId: salesChannelId ?? deliverySalesChannelId, brandIds },
+    true,
+  );
+
+  const open = ({ id, brandInfo }: Store) => {
+    const ofBrand = campaignProducts?.find(({ brandId }) => brandId === brandInfo?.brandId);
+    const productIds = (isCoupon ? couponItem?.productIds : ofBrand?.productIds) ?? [];
+    navigation.push('RestaurantDetail', {
+      storeId: id,
+      fromPage,
+      salesChannelId,
+      campaignProducts: productIds,
+      allCampaignProducts: productIds,
+    });
+  };
+
+  const [first, second] = query.data?.pages ?? [];
+  const only = second ? undefined : first;
+  const opened = useRef<string>(undefined);
+  const openOnly = useEffectEvent(() => {
+    // A heart changes the list beneath the menu: that must not open it again.
+    if (!only || !fromPage || opened.current === only.id) return;
+    opened.current = only.id;
+    open(only);
+  });
+  useEffect(() => {
+    if (isFocused) openOnly();
+  }, [isFocused, only?.id]);
+
+  const empty: EmptyPageProps | undefined = fromPage && {
+    icon: { source: isCoupon ? 'empty_coupon' : 'empty_campaign', size: { width: 48, height: 48 } },
+    title: translate('campaigns.sorryText'),
+    titleIcon: { source: 'sad_emoji', size: { width: 20, height: 20 } },
+    description: translate(
+      isCoupon ? 'restaurant.noRestaurantForCoupon' : 'restaurant.noRestaurant',
+    ),
+  };
+  return <RestaurantList query={query} empty={empty} onPress={open} />;
+}
