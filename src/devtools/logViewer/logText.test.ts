@@ -18,7 +18,10 @@ it.each([
 it('masks what opens an account or a card, wherever it stands', () => {
   const secrets = { data: [{ CVV: '000', refreshToken: { a: 's3cret' } }], id: 7 };
   const headers = { authorization: 'Bearer s3cret', language: 'tr' };
-  const entry = logEntry({ request: { headers, body: JSON.stringify(secrets) } });
+  const entry = logEntry({
+    baseURL: 'https://api.example.com',
+    request: { headers, body: JSON.stringify(secrets) },
+  });
 
   expect(jsonText(headers)).toBe('{\n "authorization": "Bearer •••",\n "language": "tr"\n}');
   expect(JSON.parse(requestBodyText(entry.request.body))).toEqual({

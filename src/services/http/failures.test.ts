@@ -54,3 +54,11 @@ it('rejects with the answer of a failed call', async () => {
     { isError: true, status: 404, method: 'GET', response: { body: { message: 'NotFound' } } },
   ]);
 });
+
+it('keeps the latest 200 exchanges', async () => {
+  await failureOf('first');
+  diagnosticLog.change(([first]) => Array(200).fill(first));
+  await failureOf('last');
+  expect(diagnosticLog.read()).toHaveLength(200);
+  expect(diagnosticLog.read()[0]?.url).toBe('last');
+});
