@@ -2,13 +2,19 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { recorded } from '#/platform/recorder';
+import { send } from '#/services/http/httpClient';
 import { queryClient } from '#/services/query/queryClient';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { useAuthContext } from '#/services/session/auth.context';
-import { getBooleanItemFromStorage, getItemFromStorage } from '#/services/storage/storage';
+import {
+  getBooleanItemFromStorage,
+  getItemFromStorage,
+  setItemToStorage,
+} from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { connectAsUser, connectBackend, type ConnectedBackend } from '../../../test/connect';
+import { comeBackAfter } from '../../../test/phone';
 import { AuthProvider } from './AuthProvider';
 
 const AUTH = 'mv/user/api/v1/auth';
@@ -58,6 +64,34 @@ it('opens without a token when none is to be had', async () => {
   start();
   await screen.findByText('guest');
   expect(stored().token).toBeNull();
+});
+
+it('never goes on with the tokens of a user who is not signed in', async () => {
+  connectAsUser().faults.add({ path: AUTH, hangUp: true });
+  setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
+  start();
+  await screen.findByText('guest');
+  expect(stored()).toEqual({ token: null, refreshToken: null, isLoggedIn: false });
+});
+
+it.each([
+  ['user', connectAsUser],
+  ['guest', connectBackend],
+])('renews what ended while the app ran when a %s comes back', async (who, connect) => {
+  const backend = connect();
+  start();
+  const page = await screen.findByText(who);
+  const before = stored();
+  comeBackAfter(() => undefined);
+  expect(stored()).toEqual(before);
+
+  backend.faults.add({ path: 'any/call', status: 401 });
+  await expect(send({ method: 'get', url: 'any/call' })).rejects.toBeDefined();
+  expect(stored()).toEqual(before);
+  comeBackAfter(() => undefined);
+  await waitFor(() => expect(stored().token).not.toBe(before.token));
+  expect(backend.world.sessions.find(stored().token ?? '')?.kind).toBe(who);
+  expect(page.isConnected).toBe(true);
 });
 
 it('renews the tokens of a user', async () => {

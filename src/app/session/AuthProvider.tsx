@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { insiderLogout } from '#/analytics/insider';
@@ -8,12 +8,14 @@ import {
   usePublicTokenMutation,
   useRefreshTokenMutation,
 } from '#/features/auth/data/session';
+import { onReturnToApp } from '#/platform/appActivity';
 import { setCrashUser } from '#/platform/crashReports';
 import { readPushToken } from '#/platform/pushMessages';
 import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
 import { AuthContext, type AuthState } from '#/services/session/auth.context';
+import { isRefused } from '#/services/session/refusedToken';
 import {
   getBooleanItemFromStorage,
   removeItemFromStorage,
@@ -27,6 +29,7 @@ import { useAuthReducer } from './useAuthReducer';
 
 const PUBLIC_TOKEN_FAILED = 'mutatePublicTokenMutation error: ';
 const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
+const RETURN_FAILED = 'renewal on return error: ';
 const LOGOUT_FAILED = 'logout mutatePublicTokenMutation error: ';
 const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
 
@@ -58,26 +61,44 @@ export function AuthProvider({ children }: PropsWithChildren) {
     }
   }
 
-  const startAsGuest = () =>
-    behindSplash(PUBLIC_TOKEN_FAILED, async () => {
-      const { data } = await requestPublicToken();
-      setSession(false, data.token);
-    });
+  const startSession = () =>
+    behindSplash(session.isLoggedIn ? REFRESH_FAILED : PUBLIC_TOKEN_FAILED, renewTokens);
 
-  const startAsUser = () =>
-    behindSplash(REFRESH_FAILED, async () => {
-      const firebaseToken = await readPushToken().catch(() => '');
-      try {
-        const { data } = await refreshTokens({ firebaseToken });
-        setSession(true, data.token, data.refreshToken);
-      } catch (error) {
-        if (!isUnauthorised(error)) throw error;
-        fullstoryErrorLog(REFRESH_FAILED + describeError(error));
-        await logout();
-      }
-    });
+  const renewTokens = () => (session.isLoggedIn ? renewAsUser() : renewAsGuest());
 
-  const startSession = () => (session.isLoggedIn ? startAsUser() : startAsGuest());
+  async function renewAsGuest() {
+    // On iPhones they outlive the app: without the new one they would open the last user's account.
+    removeItemFromStorage(StorageKeyEnum.Token);
+    removeItemFromStorage(StorageKeyEnum.RefreshToken);
+    const { data } = await requestPublicToken();
+    setSession(false, data.token);
+  }
+
+  async function renewAsUser() {
+    const firebaseToken = await readPushToken().catch(() => '');
+    try {
+      const { data } = await refreshTokens({ firebaseToken });
+      setSession(true, data.token, data.refreshToken);
+    } catch (error) {
+      if (!isUnauthorised(error)) throw error;
+      fullstoryErrorLog(REFRESH_FAILED + describeError(error));
+      await logout();
+    }
+  }
+
+  /** Tokens that ended while the app ran are renewed behind the page on which people come back. */
+  const comeBack = useEffectEvent(async () => {
+    if (isBusy || !isRefused()) return;
+    await renewTokens();
+    await queryClient.invalidateQueries({ predicate: ({ state }) => state.status === 'error' });
+  });
+  useEffect(
+    () =>
+      onReturnToApp(() => {
+        comeBack().catch((error) => fullstoryErrorLog(RETURN_FAILED + describeError(error)));
+      }),
+    [],
+  );
 
   const logout = () =>
     behindSplash(LOGOUT_FAILED, async () => {

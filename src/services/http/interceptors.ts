@@ -8,9 +8,9 @@ import {
 
 import { newUuid } from '#/platform/uuid';
 import { climbs } from '#/services/endpoints/apiPath';
+import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
 import { logger } from '#/services/logger/logger';
-import { getItemFromStorage } from '#/services/storage/storage';
-import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { authorization, noteRefused } from '#/services/session/refusedToken';
 
 import { addToErrorLogDiagnosticData, addToLogDiagnosticData } from './diagnosticLog';
 
@@ -19,9 +19,8 @@ export function requestConfigInterceptor(request: InternalAxiosRequestConfig) {
   if (climbs(request.url ?? '')) {
     throw new AxiosError('The path leads elsewhere', AxiosError.ERR_BAD_REQUEST, request);
   }
-  const token = getItemFromStorage(StorageKeyEnum.Token);
   request.headers.set('correlation-id', newUuid());
-  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  request.headers.set('Authorization', authorization());
   logger.apiInfo(request);
   return request;
 }
@@ -37,6 +36,9 @@ export function responseSuccessInterceptor(response: AxiosResponse) {
 export function responseErrorInterceptor(error: AxiosError) {
   // A request that was given up has not failed.
   if (!isCancel(error)) {
+    if (error.response?.status === ResponseStatusEnum.Error401) {
+      noteRefused(error.config?.headers.get('Authorization'));
+    }
     logger.apiError(error);
     addToErrorLogDiagnosticData(error);
   }

@@ -1,0 +1,22 @@
+import * as library from 'expo-secure-store';
+
+import type * as SecureStore from './secureStore';
+
+jest.mock('expo-secure-store', () => ({ getItem: jest.fn(() => 'kept'), setItem: jest.fn() }));
+
+// Tests get the browser's stand-in unless they name the phones' file.
+const { getSecret, removeSecret, setSecret } =
+  jest.requireActual<typeof SecureStore>('./secureStore.ts');
+
+it('reads the store once, and writes every change through', () => {
+  expect([getSecret('Token'), getSecret('Token')]).toEqual(['kept', 'kept']);
+  setSecret('Token', 'new');
+  expect(getSecret('Token')).toBe('new');
+  removeSecret('Token');
+  expect(getSecret('Token')).toBeNull();
+  expect(library.getItem).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(library.setItem).mock.calls).toEqual([
+    ['Token', 'new'],
+    ['Token', ''],
+  ]);
+});
