@@ -65,7 +65,8 @@ function Start({ children }: PropsWithChildren) {
   return useAddressControl(true) ? null : children;
 }
 
-async function turn(backend: ConnectedBackend, name: string, body: object) {
+/** Turns one of the back end's switches. */
+export async function turn(backend: ConnectedBackend, name: string, body: object) {
   const answer = await backend.handle({
     method: 'POST',
     path: `_test/${name}`,

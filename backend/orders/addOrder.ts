@@ -31,7 +31,7 @@ export function addOrder(context: Context): AddOrderResult {
 
   const viewer = viewerOf(context, request);
   const { shop, cart, amount, discount, total } = pricedCart(viewer);
-  checkBasket(cart, total, shop, viewer);
+  checkBasket(cart, amount, shop, viewer);
   checkTime(request.text('orderScheduledDate'), shop, viewer);
 
   const settlement = settle(context, shop, total);
@@ -100,8 +100,7 @@ function pricedCart(viewer: CartViewer) {
   return { shop, cart, amount, discount, total: toKurus(discountedAmount) };
 }
 
-/** The minimum counts what is to be paid, the delivery fee included, unless that is nothing at all. */
-function checkBasket({ items }: CartBlock, total: number, shop: Shop, viewer: CartViewer): void {
+function checkBasket({ items }: CartBlock, amount: number, shop: Shop, viewer: CartViewer): void {
   const obstacle = obstacleAt(shop, viewer);
   if (obstacle === Code.StoreNotFound) refuse(400, 'StoreNotFound');
   if (obstacle !== Code.Success) refuse(400, 'StoreIsNotAvailable');
@@ -109,8 +108,7 @@ function checkBasket({ items }: CartBlock, total: number, shop: Shop, viewer: Ca
   const [first] = items;
   const needsNoMinimum = items.length === 1 && first?.isEnableForPublicSale === false;
   const isDelivery = viewer.salesChannelId === CHANNEL_IDS.Delivery;
-  const isTooLittle = total > 0 && total < toKurus(shop.minimumBasketAmount);
-  if (isDelivery && !needsNoMinimum && isTooLittle) {
+  if (isDelivery && !needsNoMinimum && amount < shop.minimumBasketAmount) {
     refuse(400, 'MinBasketAmountError');
   }
 }

@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
 import { CustomText } from '../Text/Text';
-import { colors } from '../theme/colors';
+import { type ColorName, colors } from '../theme/colors';
 import { toastLooks, ToastTextColor, type ToastType } from './toastLooks';
 
 export interface ToastBaseProps {
@@ -14,6 +14,8 @@ export interface ToastBaseProps {
   iconUrl?: string;
   title?: string;
   text?: string;
+  /** Of the texts and the icon, in place of the type's. */
+  color?: ColorName;
 }
 
 /** The box of a message. */
@@ -23,10 +25,10 @@ export function ToastBase({
   iconUrl,
   title,
   text,
+  color = ToastTextColor[type],
   children,
 }: PropsWithChildren<ToastBaseProps>) {
   const { background, border } = { border: undefined, ...toastLooks[type] };
-  const color = ToastTextColor[type];
 
   return (
     <View

@@ -1,25 +1,25 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
+import { WalletFrame } from '#/features/wallet/WalletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
-import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
-
-import { styles } from './styles';
 
 /** What people without a wallet see in its place. */
 export function WalletActivation() {
-  const translate = useTranslate();
+  const t = useTranslate();
   return (
-    <>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.sheetTitle}>
-        {translate('orderDetail.veskoparaEarning.bottomSheetTitle')}
+    <View style={styles.body}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet">
+        {t('orderDetail.veskoparaEarning.bottomSheetTitle')}
       </CustomText>
-      <View style={styles.walletCard}>
-        <Icon source="veskopay" color="brand-red" />
-        <CustomText typography="Subtitle1" weight="medium" color="BW-jet">
-          {translate('veskopay')}
-        </CustomText>
-      </View>
-    </>
+      <WalletFrame>
+        <NonActivatedWalletView />
+      </WalletFrame>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
+});

@@ -56,6 +56,8 @@ export function useTabPress({ state, navigation }: TabBarProps): (index: number)
 function offerWallet(open: () => void) {
   CustomBottomSheet.show({
     snapPoints: ['35%'],
+    // On short phones the block is higher than the sheet.
+    scrollable: true,
     children: <WalletActivation />,
     onClose: () => {
       CustomBottomSheet.hide();

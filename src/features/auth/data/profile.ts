@@ -71,7 +71,7 @@ export const useProfileTeamQuery = (enabled: boolean) =>
     enabled,
   });
 
-const refreshProfile = () =>
+export const refreshProfile = (): void =>
   void queryClient.invalidateQueries({ queryKey: authKeyFactory.getProfile() });
 
 export interface ProfileUpdate {

@@ -1,7 +1,9 @@
+import { refreshProfile } from '#/features/auth/data/profile';
 import type { WalletListResult } from '#/features/wallet/data/walletRecords';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 
@@ -23,6 +25,11 @@ export const useRegisterPersonalAccount = () =>
     mutationKey: checkoutKeyFactory.registerPersonalAccount(),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.registerPersonalAccount,
+    // After a failure too: the wallet may be open although the answer got lost.
+    onSettled: () => {
+      refreshProfile();
+      void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getWalletList() });
+    },
   });
 
 export const useActivateWallet = (enabled?: boolean) =>

@@ -1,0 +1,109 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { activateWalletViewEvent } from '#/features/checkout/events';
+import { useTranslate } from '#/i18n/translate';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { currentMerchant } from '#/services/channel/merchant';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Button } from '#/ui/Button/Button';
+import { CustomText } from '#/ui/Text/Text';
+
+import { useWalletActivation } from './useWalletActivation';
+
+interface NonActivatedWalletViewProps {
+  /** Draws the names of the wallet and of its money like the rest of the sentence. */
+  isTextStatus?: boolean;
+}
+
+/** Offers a wallet to people who have none: what they agree to, and the button that opens it. */
+export function NonActivatedWalletView({ isTextStatus = false }: NonActivatedWalletViewProps) {
+  const t = useTranslate();
+  const { data: profile } = useProfileQuery(false);
+  const activate = useWalletActivation();
+  const hadWallet = profile?.oldWallet === true && !profile.isWallet;
+  const nameWeight = isTextStatus ? 'regular' : 'bold';
+
+  useEffect(() => activateWalletViewEvent(currentMerchant.read()), []);
+
+  const contracts = (
+    <>
+      <ContractLink code={AppSettingsContrats.walletProgramText} onActivate={activate}>
+        {hadWallet ? t('profile.oldWallet.walletContract') : t('profile.wallet.description')}
+      </ContractLink>
+      {' & '}
+      <ContractLink code={AppSettingsContrats.clarification} onActivate={activate}>
+        {t('profile.oldWallet.clarificationText').trim()}
+      </ContractLink>
+      {` ${t('profile.accept')}`}
+    </>
+  );
+
+  return (
+    <View style={styles.block}>
+      {hadWallet && (
+        <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
+          {t('profile.oldWallet.title')}
+        </CustomText>
+      )}
+      <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
+        {hadWallet ? (
+          t('profile.oldWallet.description')
+        ) : (
+          <>
+            <CustomText weight={nameWeight}>{t('veskopara')}</CustomText>
+            {` ${t('profile.wallet.win')} ${t('and')} `}
+            <CustomText weight={nameWeight}>{t('veskopay')}</CustomText>
+            {t('profile.opportunity.text')}
+          </>
+        )}
+        {contracts}
+      </CustomText>
+      <Button
+        color="primary"
+        text={hadWallet ? t('profile.oldWallet.button') : t('profile.activate.wallet')}
+        onPress={activate}
+      />
+    </View>
+  );
+}
+
+interface ContractLinkProps extends PropsWithChildren {
+  code: string;
+  onActivate: () => void;
+}
+
+/** Opens a contract, from which the wallet can be opened too. */
+function ContractLink({ code, onActivate, children }: ContractLinkProps) {
+  const t = useTranslate();
+  const { data: settings } = useGetAppSettings();
+  const contract = settings?.contract?.contracts?.find(({ title }) => title === code);
+
+  const open = () =>
+    CustomBottomSheet.show({
+      htmlContent: contract?.description,
+      footer: (
+        <View style={styles.footer}>
+          <Button
+            size="large"
+            color="primary"
+            text={t('profile.activate.wallet')}
+            onPress={onActivate}
+          />
+        </View>
+      ),
+    });
+
+  return (
+    <CustomText color="brand-red" decoration="underline" accessibilityRole="link" onPress={open}>
+      {children}
+    </CustomText>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  footer: { paddingHorizontal: 16 },
+});

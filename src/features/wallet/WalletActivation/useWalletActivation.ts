@@ -1,0 +1,43 @@
+import { useRegisterPersonalAccount } from '#/features/checkout/data/walletList';
+import { walletActivateEvent } from '#/features/checkout/events';
+import { translate } from '#/i18n/translate';
+import { currentMerchant } from '#/services/channel/merchant';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { showWalletBackendToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import { walletFailure } from '../data/walletCall';
+
+/** The `message` of the refusal for people whose earlier wallet was deleted. */
+export const WalletRegisterErrorMessage = { USER_WAS_DELETED: 'USER_WAS_DELETED' } as const;
+
+/** Opens the user's wallet. Whoever shows one learns of it by the user's profile, which loads anew. */
+export function useWalletActivation(): () => void {
+  const { mutateAsync: register } = useRegisterPersonalAccount();
+
+  const [activate] = useOneAtATime(async () => {
+    CustomBottomSheet.hide();
+    try {
+      await behindVeil(() => register());
+      walletActivateEvent(currentMerchant.read());
+      Toast.show({ text: translate('profile.activate.wallet.success') });
+    } catch (error) {
+      const { message } = walletFailure(error);
+      if (message === WalletRegisterErrorMessage.USER_WAS_DELETED) explainDeletedWallet();
+      else showWalletBackendToast(error);
+    }
+  });
+  return activate;
+}
+
+const explainDeletedWallet = () =>
+  Popup.show({
+    topIcon: 'big_info_circle',
+    title: translate('wallet.delete.account.title'),
+    description: translate('wallet.delete.account.text'),
+    primaryButtonText: translate('common.ok'),
+    onPressPrimaryButton: () => Popup.hide(),
+  });

@@ -1,0 +1,52 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { stack } from '../../../../test/openNavigator';
+import { openScreen, turn } from '../../../../test/openScreen';
+
+const REGISTER = 'mv/payment/api/v1/wallet/register-personal-account';
+const WITHOUT_WALLET = '3';
+
+const press = async (role: string, name: string) =>
+  userEvent.click(await screen.findByRole(role, { name }));
+
+const openTabs = async () => {
+  const backend = await openScreen('MainTab', undefined, { user: WITHOUT_WALLET });
+  await press('menuitem', 'Veskopay');
+  return backend;
+};
+
+test.each([
+  ['is answered', {}, /^Tebrikler/],
+  ['has lost its answer', { loseAnswer: true }, 'Beklenmeyen bir hata oluştu.'],
+])('the wallet is there once the call %s', async (_, fault, text) => {
+  const backend = await openTabs();
+  if ('loseAnswer' in fault) await turn(backend, 'fault', { path: REGISTER, ...fault });
+  await press('button', 'Cüzdanı Aktive Et');
+  await screen.findByText(text);
+
+  await waitFor(async () => {
+    await press('menuitem', 'Veskopay');
+    expect(stack()).toBe('WalletOnboarding');
+  });
+});
+
+test('a deleted wallet comes back by the support alone', async () => {
+  const { world } = await openTabs();
+  world.wallets.open(WITHOUT_WALLET);
+  world.wallets.close(WITHOUT_WALLET);
+  await press('button', 'Cüzdanı Aktive Et');
+  await screen.findByText('Hesabını Doğrula');
+  await press('button', 'Tamam');
+  await waitFor(() => expect(screen.queryByText('Hesabını Doğrula')).toBeNull());
+});
+
+test('a contract can be read, and agreed to, from the sentence that names it', async () => {
+  const { world } = await openTabs();
+  await press('link', 'Cüzdan Sözleşmesi');
+  await waitFor(() =>
+    expect(document.querySelector('iframe')?.srcdoc).toContain('Cüzdan Program Metni'),
+  );
+  await press('button', 'Cüzdanı Aktive Et');
+  await waitFor(() => expect(world.users.find(WITHOUT_WALLET)?.isWallet).toBe(true));
+});
