@@ -71,7 +71,13 @@ export default tseslint.config(
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
   {
-    files: ['src/assets/**', 'src/ui/Icon/**', 'index.ts', 'src/services/logger/logger.ts'],
+    files: [
+      'src/assets/**',
+      'src/ui/Icon/**',
+      'src/ui/PhoneInput/countries.ts',
+      'index.ts',
+      'src/services/logger/logger.ts',
+    ],
     rules: { '@typescript-eslint/no-require-imports': 'off', 'no-console': 'off' },
   },
 );

@@ -253,19 +253,21 @@ const countries = [
 const FLAG_PIXELS = 60;
 
 async function entry([name, callingCode, code]: (typeof countries)[number]) {
+  const file = `${code.toLowerCase()}.png`;
   const { body, width, height } = part('flags', code.toLowerCase());
-  const flag = (await png(svg(width, height, body), FLAG_PIXELS)).toString('base64');
+  await save(`src/assets/flags/${file}`, await png(svg(width, height, body), FLAG_PIXELS));
   const shownName = name.includes("'") ? `"${name}"` : `'${name}'`;
   return `  {
     name: ${shownName},
     callingCode: '${callingCode}',
     code: '${code}',
-    flag: 'data:image/png;base64,${flag}',
+    flag: require('../../assets/flags/${file}'),
   },
 `;
 }
 
 const head = `// Written by \`npm run pictures countries\`; the list itself stands in scripts/pictures/countries.ts.
+import type { ImageSourcePropType } from 'react-native';
 
 export interface CallingCodeEntry {
   /** The country's English name. */
@@ -274,8 +276,8 @@ export interface CallingCodeEntry {
   callingCode: string;
   /** Two letters. */
   code: string;
-  /** A round PNG picture as a data URI. */
-  flag: string;
+  /** A round picture, read when it is shown. */
+  flag: ImageSourcePropType;
   /** Most digits of a national number; without it the field sets no limit. */
   maxLength?: number;
 }
@@ -285,9 +287,5 @@ export const countryCallingCodes: readonly CallingCodeEntry[] = [
 
 export async function writeCountries() {
   const entries = await Promise.all(countries.map(entry));
-  await save(
-    'src/ui/Icon/countries.ts',
-    `${head}${entries.join('')}];
-`,
-  );
+  await save('src/ui/PhoneInput/countries.ts', `${head}${entries.join('')}];\n`);
 }

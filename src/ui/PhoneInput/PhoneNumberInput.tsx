@@ -4,12 +4,12 @@ import { Image, Keyboard, StyleSheet } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
-import { type CallingCodeEntry, countryCallingCodes } from '../Icon/countries';
 import { Icon } from '../Icon/Icon';
 import { Input, type InputProps } from '../Input/Input';
 import { CustomText } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 import { WheelPicker } from '../WheelPicker/WheelPicker';
+import { type CallingCodeEntry, countryCallingCodes } from './countries';
 
 interface PhoneNumberInputProps extends InputProps {
   /** Of the country at the start, such as "+90". It counts only together with its short code. */
@@ -71,7 +71,7 @@ export function PhoneNumberInput({
           accessibilityLabel={`${t('phoneNumberInput.countryCode')}, ${country?.callingCode}`}
           style={styles.country}
         >
-          <Image source={{ uri: country?.flag }} style={styles.flag} />
+          <Image source={country?.flag} style={styles.flag} />
           <Icon source="caret_down" color="BW-smoke" />
           <CustomText typography="Headline2I" weight="bold" color="BW-jet">
             {country?.callingCode}

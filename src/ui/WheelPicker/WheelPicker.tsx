@@ -3,6 +3,7 @@ import { type ComponentRef, useRef, useState } from 'react';
 import {
   type AccessibilityActionEvent,
   Image,
+  type ImageSourcePropType,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
@@ -24,7 +25,7 @@ export interface PickerItem<Value = unknown> {
   /** Tells the rows of one list apart. */
   title: string;
   value: Value;
-  image?: string;
+  image?: ImageSourcePropType;
 }
 
 interface WheelPickerProps<Value> {
@@ -110,7 +111,7 @@ export function WheelPicker<Value>({
           keyExtractor={(item: PickerItem<Value>) => item.title}
           renderItem={({ item, index }: { item: PickerItem<Value>; index: number }) => (
             <View style={[styles.row, { justifyContent: alignItems }, wheelSnapping.row]}>
-              {!!item.image && <Image source={{ uri: item.image }} style={styles.image} />}
+              {!!item.image && <Image source={item.image} style={styles.image} />}
               <CustomText
                 typography="Subtitle1"
                 color="BW-jet"
