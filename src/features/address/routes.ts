@@ -1,3 +1,4 @@
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { fastFromBottom, type FlagOrText, fromBottom, type RouteEntries } from '#/ui/Screen/routes';
 
 import type { UserAddress } from './data/userAddress';
@@ -6,33 +7,69 @@ import type { UserAddress } from './data/userAddress';
 export interface PickedPlace {
   latitude?: number;
   longitude?: number;
+  /** What was picked in a search; empty for a place from the lists or for the phone's own. */
+  searchTitle?: string;
+}
+
+/** Where a new address leads to once it is saved. */
+interface WayBack {
+  fromScreen?: string;
+  /** Wins over the origin. */
+  routeName?: 'Checkout';
+  /** Runs with the new address in place of any way back. */
+  onPressNavigate?: (addressId: UserAddress['id']) => void;
 }
 
 export interface AddressRoutes {
-  SelectAddressFromMap: PickedPlace & {
-    fromScreen?: string;
-    addressId?: UserAddress['id'];
-    isComeOut?: boolean;
-    merchant?: string;
-    /** Runs with the new address in place of the usual way back. */
-    onPressNavigate?: (addressId: UserAddress['id']) => void;
-  };
-  SearchAddress: { fromScreen?: string; addressId?: UserAddress['id']; brandIds?: string[] };
+  SelectAddressFromMap: PickedPlace &
+    WayBack & {
+      /** The address whose pin is looked at. */
+      addressId?: UserAddress['id'];
+      isComeOut?: boolean;
+      merchant?: string;
+    };
+  SearchAddress: { fromScreen?: string };
   MyAddresses: { isComeOut?: FlagOrText; isCheckoutScreen?: boolean; merchant?: string };
-  CreateAddress: Required<PickedPlace> & {
-    isComeOut?: boolean;
-    fromScreen?: string;
-    onPressNavigate?: (addressId: UserAddress['id']) => void;
-  };
+  CreateAddress: PickedPlace & WayBack & { isComeOut?: boolean };
   EditAddress: PickedPlace & { addressId: UserAddress['id']; fromPage?: string };
-  SelectLocationFromForm: { fromScreen?: string };
+  SelectLocationFromForm: object;
 }
 
 export const addressRoutes: RouteEntries<AddressRoutes> = {
-  SelectAddressFromMap: { title: 'addressAddForm.title', isPrivate: false },
-  SearchAddress: { options: fromBottom, isPrivate: false },
-  MyAddresses: { title: 'addressMyList.title', isPrivate: false },
-  CreateAddress: { title: 'addressAddForm.title', isPrivate: false },
-  EditAddress: { title: 'addressEdit.title', isPrivate: false },
-  SelectLocationFromForm: { options: fastFromBottom, isPrivate: false },
+  SelectAddressFromMap: {
+    screen: lazyScreen(
+      () => import('./SelectAddressFromMap/SelectAddressFromMapScreen'),
+      'SelectAddressFromMapScreen',
+    ),
+    title: 'addressAddForm.title',
+    isPrivate: false,
+  },
+  SearchAddress: {
+    screen: lazyScreen(() => import('./SearchAddress/SearchAddressScreen'), 'SearchAddressScreen'),
+    options: fromBottom,
+    isPrivate: false,
+  },
+  MyAddresses: {
+    screen: lazyScreen(() => import('./MyAddresses/MyAddressesScreen'), 'MyAddressesScreen'),
+    title: 'addressMyList.title',
+    isPrivate: false,
+  },
+  CreateAddress: {
+    screen: lazyScreen(() => import('./CreateAddress/CreateAddressScreen'), 'CreateAddressScreen'),
+    title: 'addressAddForm.title',
+    isPrivate: false,
+  },
+  EditAddress: {
+    screen: lazyScreen(() => import('./EditAddress/EditAddressScreen'), 'EditAddressScreen'),
+    title: 'addressEdit.title',
+    isPrivate: false,
+  },
+  SelectLocationFromForm: {
+    screen: lazyScreen(
+      () => import('./SelectLocationFromForm/SelectLocationFromFormScreen'),
+      'SelectLocationFromFormScreen',
+    ),
+    options: fastFromBottom,
+    isPrivate: false,
+  },
 };

@@ -1,5 +1,7 @@
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
+import type { UserProfile } from '#/features/auth/data/profile';
+import type { Cart } from '#/features/basket/data/cart';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
@@ -149,3 +151,22 @@ export function qrConfirmedEvent(
 
 export const qrReadEvent = (merchant: Merchant, isLoggedIn?: boolean): void =>
   logEvent('qr_read', prepareChannelInfoParamsForEvents(merchant, isLoggedIn));
+
+// Where to deliver
+
+export function checkoutAddressChangedEventFullStory(
+  merchant: Merchant,
+  page: string,
+  basket?: Cart,
+  profile?: UserProfile,
+): void {
+  const [line] = basket?.cart?.items ?? [];
+  fullstoryEvent('checkout_address_changed', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+    complete_message: 'Adres başarıyla değiştirildi.',
+    user_uid: profile?.uid,
+    restaurant_id: line?.storeId ?? '',
+    restaurant_status: line?.storeInfo?.isActive === true ? 'Open' : 'Close',
+    restaurant_scheduled_order: line?.storeInfo?.isScheduledOrderAvailable === true,
+  });
+}

@@ -1,10 +1,15 @@
-import { type AnyObjectSchema, ValidationError } from 'yup';
+import { ValidationError } from 'yup';
 
 export type FieldErrors<Values> = { [Name in keyof Values]?: string };
 
+/** What a schema of `yup` can do, also one that depends on the values. */
+export interface FormRules {
+  validateSync: (values: unknown, options: { abortEarly: boolean }) => unknown;
+}
+
 /** The message of each field's first broken rule. An empty text counts as missing. */
 export function firstErrors<Values extends object>(
-  rules: AnyObjectSchema,
+  rules: FormRules,
   values: Values,
 ): FieldErrors<Values> {
   const given = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ''));

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import type { AnyObjectSchema } from 'yup';
 
 import { useOneAtATime } from '../Touchable/useOneAtATime';
-import { type FieldErrors, firstErrors } from './firstErrors';
+import { type FieldErrors, firstErrors, type FormRules } from './firstErrors';
 
 interface FormOptions<Values> {
   /** May change when an answer arrives: what a person has entered stays. */
   initial: Values;
-  rules: AnyObjectSchema;
+  rules: FormRules;
   /** Called with valid values alone, and not again before its promise has ended. */
   onSubmit: (values: Values) => unknown;
 }

@@ -1,5 +1,4 @@
 import { useDeviceAddressControlMutation } from '#/features/checkout/data/addressControl';
-import { translate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as codes } from '#/services/enums/responseResult';
 import { logger } from '#/services/logger/logger';
@@ -14,6 +13,7 @@ import {
 } from '../data/myAddresses';
 import type { LocationInfo } from '../data/place';
 import type { Position } from '../data/position';
+import { questionAboutBasket } from '../questionAboutBasket';
 
 /** The new address may be stored, also where there is no basket that it could affect. */
 const MAY_UPDATE: number[] = [
@@ -79,30 +79,18 @@ export function useAddressChecks() {
     if (isDeviceAddressNewerThan(startedAt)) return undefined;
     if (infoCode !== codes.AddressChangeInfo) return void (await update());
 
-    return questionAboutBasket(async () => {
-      // The answer belongs to the position that was asked about, not to where the phone is by now.
+    // The answer belongs to the position that was asked about, not to where the phone is by now.
+    const move = async () => {
       if (MAY_UPDATE.includes((await control(true)) ?? NaN)) await update();
+    };
+    // A failed call leaves the question open.
+    const question = questionAboutBasket(() => {
+      move()
+        .then(() => Popup.hide(question))
+        .catch((error) => logger.error('Address change error', String(error)));
     });
+    return question;
   }
 
   return { checkUser, checkGuest };
-}
-
-function questionAboutBasket(onConfirm: () => Promise<void>): PopupOptions {
-  const question: PopupOptions = {
-    topIcon: 'danger_circle',
-    title: translate('checkout.address.addressChangeInfo.title'),
-    description: translate('checkout.address.addressChangeInfo.description'),
-    primaryButtonText: translate('checkout.address.confirm'),
-    onPressPrimaryButton: () => {
-      // A failed call leaves the question open.
-      onConfirm()
-        .then(() => Popup.hide(question))
-        .catch((error) => logger.error('Address change error', String(error)));
-    },
-    secondaryButtonText: translate('checkout.address.cancel'),
-    onPressSecondaryButton: () => Popup.hide(),
-    buttonGrid: 'horizontal',
-  };
-  return question;
 }

@@ -71,8 +71,7 @@ it('is the back end’s list until something is known of the phone, also when th
 it.each<[string, () => void, string, 'moves' | 'stays']>([
   ['@ [A] B', () => selectAddress({ id: 'B' }), '@ [B] A', 'moves'],
   ['[A] B C', () => selectAddress({ id: 'A' }), '[A] B C', 'stays'],
-  ['@ [A] B', () => selectAddress({ fc: 'here' }), '[@] A B', 'moves'],
-  ['@ [A]', () => selectAddress({ fc: 'elsewhere' }), '@ [A]', 'stays'],
+  ['@ [A] B', () => selectAddress({ id: undefined }), '[@] A B', 'moves'],
   ['[@] A', () => createAddres(address('N', true), true, true), '[N] A', 'moves'],
   ['[@] A', () => createAddres(address('N'), false, true), '[@] A N', 'stays'],
   ['@ [A]', () => createAddres(address('N'), false, true), '[A] N', 'stays'],

@@ -12,6 +12,7 @@ import type { Position } from './position';
 import {
   type AddressFields,
   changeSavedAddresses,
+  fetchSavedAddresses,
   readSavedAddresses,
   type UserAddress,
   useGetMyAddressQuery,
@@ -103,15 +104,15 @@ export function preparedAddress({
   );
 }
 
-type Target = Pick<MyAddress, 'id' | 'fc'>;
+type Target = Pick<MyAddress, 'id'>;
 
-/** The place where the phone is has no id: it is known by its `fc`, so pass the entry's own. */
+/** The entry without an id is the place where the phone is. */
 export const selectAddress = (target: Target): void =>
   movePlace(() => deliveryPlace.change((place) => withChosen(place, target)));
 
-const withChosen = ({ chosenId, here }: DeliveryPlace, { id, fc }: Target): DeliveryPlace => ({
+const withChosen = ({ chosenId, here }: DeliveryPlace, { id }: Target): DeliveryPlace => ({
   chosenId: id ?? chosenId,
-  here: here && { ...here, selected: fc !== undefined && fc === here.fc },
+  here: here && { ...here, selected: !id },
 });
 
 /**
@@ -124,7 +125,7 @@ export function createAddres(
   dropLocationEntry: boolean,
 ): void {
   movePlace(() => {
-    changeSavedAddresses((list) => [address, ...list]);
+    changeSavedAddresses((list) => [address, ...list.filter(({ id }) => id !== address.id)]);
     deliveryPlace.change((place) => {
       // The back end makes a first address active whatever the app has asked for.
       const isChosen = unselectOthers || address.selected;
@@ -168,12 +169,16 @@ export const useAddUserMyAddressMutation = () =>
     path: AddressEndpointEnum.addAddress,
   });
 
+/** Without an answer the change may have been made all the same. */
+const askAgain = () => void fetchSavedAddresses().catch(() => undefined);
+
 export const useUpdateUserMyAddressMutation = () =>
   useFetchByMutation<UserAddress, UserAddress>({
     mutationKey: addressKeyFactory.updateMyAddress(),
     method: RequestMethodEnum.PUT,
     path: AddressEndpointEnum.updateAddress,
     onSuccess: ({ data }) => updateAddress(data),
+    onError: askAgain,
   });
 
 /** Answers with the address that is active afterwards. */
@@ -183,6 +188,7 @@ export const useDeleteUserMyAddressMutation = (id: string) =>
     method: RequestMethodEnum.DELETE,
     path: joinPath(AddressEndpointEnum.deleteAddress, id),
     onSuccess: ({ data }) => deleteAddress(id, data),
+    onError: askAgain,
   });
 
 export const useUserSelectAddressMutation = () =>

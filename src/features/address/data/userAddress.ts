@@ -1,6 +1,7 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';
+import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -62,6 +63,18 @@ const wholeList = { queryKey: addressKeyFactory.getMyAddress(), exact: true };
 
 export const readSavedAddresses = (): UserAddress[] =>
   queryClient.getQueryData<ApiResponse<UserAddress[]>>(wholeList.queryKey)?.data ?? [];
+
+/** Asks now, for whoever has reason to doubt what the app shows. */
+export async function fetchSavedAddresses(): Promise<UserAddress[]> {
+  await queryClient.cancelQueries(wholeList);
+  const { data } = await queryClient.fetchQuery<ApiResponse<UserAddress[]>>({
+    queryKey: wholeList.queryKey,
+    queryFn: ({ signal }) =>
+      send({ method: RequestMethodEnum.POST, url: AddressEndpointEnum.addressList, signal }),
+    staleTime: 0,
+  });
+  return data;
+}
 
 /** A list that is unknown, or being read at this moment, lacks the change: it is asked for afresh. */
 export function changeSavedAddresses(change: (list: UserAddress[]) => UserAddress[]): void {

@@ -22,19 +22,13 @@ interface AddressControlRequest {
 }
 
 /** Asks whether the basket survives a change of address. */
-export const useCheckoutAddressControlMutation = ({
-  onSuccess,
-}: {
-  onSuccess?: (result: ControlResult) => void;
-}) =>
+export const useCheckoutAddressControlMutation = () =>
   useFetchByMutation<ControlResult, AddressControlRequest>({
     mutationKey: checkoutKeyFactory.addressControl(),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.addressControl,
-    onSuccess: ({ data }) => {
-      onSuccess?.(data);
-      void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() });
-    },
+    onSuccess: () =>
+      void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() }),
   });
 
 interface DeviceAddressControlRequest {

@@ -117,19 +117,18 @@ describe('a change of place', () => {
   test('asks before it empties the basket of a user', async () => {
     const { world } = connectAsUser();
     const session = { kind: 'user', userId: '1', deviceId: '' } as const;
-    const onSuccess = jest.fn();
-    const { result } = renderHookWithApp(() => useCheckoutAddressControlMutation({ onSuccess }));
+    const { result } = renderHookWithApp(useCheckoutAddressControlMutation);
     const control = async (addressId: string, isApproved = false) => {
       const variables = { addressId, channel: DELIVERY, isApproved };
-      await act(async () => void (await result.current.mutateAsync(variables)));
-      return onSuccess.mock.lastCall?.[0].responseResult;
+      const { data } = await act(() => result.current.mutateAsync(variables));
+      return data.responseResult;
     };
 
-    expect((await control('104')).infoCode).toBe(Code.CartAddressNotFound);
+    expect((await control('104'))?.infoCode).toBe(Code.CartAddressNotFound);
     world.carts.add(session, DELIVERY, STORE, FRIES);
-    expect((await control('102', true)).infoData).toEqual([]);
-    expect((await control('201')).infoCode).toBe(Code.AddressChangeError);
-    expect((await control('104')).infoCode).toBe(Code.AddressChangeInfo);
+    expect((await control('102', true))?.infoData).toEqual([]);
+    expect((await control('201'))?.infoCode).toBe(Code.AddressChangeError);
+    expect((await control('104'))?.infoCode).toBe(Code.AddressChangeInfo);
     expect(world.carts.find(session, DELIVERY)).toBeDefined();
     expect(await control('104', true)).toEqual({ infoCode: 0, infoData: ['SuccessCartDelete'] });
     expect(world.carts.find(session, DELIVERY)).toBeUndefined();

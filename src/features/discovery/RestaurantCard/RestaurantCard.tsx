@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
 import { useTranslate } from '#/i18n/translate';
 import type { Merchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -50,6 +51,11 @@ export const RestaurantCard = memo(function RestaurantCard({
   const isFutureOrder = status === BrandStoreStatus.PassiveForScheduledOrder;
   const cardMerchant = getMerchantByOrderOperationType(store.orderOperationType, merchant);
 
+  const press = () => {
+    if (merchant === 'Split' && mustVerifyAddress()) return;
+    onPress?.(cardMerchant);
+  };
+
   const pressHeart = () => {
     if (!isLoggedIn) return navigationRef.navigate('Signup', { isDefaultHeader: false });
     onPressFavorite?.(cardMerchant);
@@ -59,11 +65,7 @@ export const RestaurantCard = memo(function RestaurantCard({
 
   return (
     <View style={[styles.card, styles[type], style]}>
-      <Touchable
-        activeOpacity={0.9}
-        onPress={() => onPress?.(cardMerchant)}
-        style={type === 'horizontal' && styles.lying}
-      >
+      <Touchable activeOpacity={0.9} onPress={press} style={type === 'horizontal' && styles.lying}>
         <Brand
           type={type}
           uri={brandInfo?.brandImage || companyInfo?.image}

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Badge } from '#/ui/Badge/Badge';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+
+import type { UserAddress } from '../data/userAddress';
+import { numberTypeParseChoice } from '../rules/addressTypes';
+import { AddressFrame } from './AddressFrame';
+
+interface AddressCardProps extends Pick<
+  UserAddress,
+  'name' | 'openAddress' | 'type' | 'selected' | 'forceAddressUpdate'
+> {
+  onPressAddress: () => void;
+  onPressEditButton: () => void;
+}
+
+/** A saved address. One that has to be verified says so, and in red where orders go there. */
+export function AddressCard({
+  name = '',
+  openAddress,
+  type,
+  selected = false,
+  forceAddressUpdate = false,
+  ...presses
+}: AddressCardProps) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.card}>
+      <AddressFrame {...presses} name={name} selected={selected} isUnverified={forceAddressUpdate}>
+        <View style={styles.title}>
+          <Icon source={numberTypeParseChoice(type)} />
+          <CustomText
+            typography="Subtitle1"
+            weight="bold"
+            color="BW-jet"
+            numberOfLines={1}
+            style={styles.name}
+          >
+            {name}
+          </CustomText>
+          {forceAddressUpdate && <Badge label={translate('address.verifiyAddress2')} style={styles.badge} />}
+        </View>
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {openAddress}
+        </CustomText>
+      </AddressFrame>
+      {selected && forceAddressUpdate && (
+        <CustomText typography="Caption1" color="brand-red">
+          {translate('address.unverifiedAddress.description')}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  badge: { position: 'relative' },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type TextKey, useTranslate } from '#/i18n/translate';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { CustomText } from '#/ui/Text/Text';
+
+import { useGetLocationPermissionStatus } from '../data/locationPermission';
+import { useGetMyAddresses } from '../data/myAddresses';
+import type { ChooserProps } from './chooserProps';
+
+export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }: ChooserProps) {
+  const translate = useTranslate();
+  const isPermitted = useGetLocationPermissionStatus() === true;
+  const hasSavedAddress = useGetMyAddresses().some(({ id }) => id);
+
+  const title = (): TextKey => {
+    if (isApproveLocation && isPermitted) return 'address.bottomSheet.approveLocation';
+    return hasSavedAddress || !isPermitted
+      ? 'address.bottomSheet.selectAddress'
+      : 'address.bottomSheet.selectLocation';
+  };
+
+  const openAll = () => {
+    CustomBottomSheet.hide();
+    navigationRef.navigate('MyAddresses', { isCheckoutScreen });
+  };
+
+  return (
+    <View style={styles.row}>
+      <CustomText
+        typography="Headline2"
+        weight="bold"
+        color="BW-jet"
+        accessibilityRole="header"
+        style={styles.title}
+      >
+        {translate(title())}
+      </CustomText>
+      {hasSavedAddress && (
+        <CustomText typography="Subtitle1" weight="bold" color="brand-red" onPress={openAll}>
+          {translate('common.all')}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  title: { flex: 1 },
+});

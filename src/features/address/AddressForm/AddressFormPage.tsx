@@ -1,0 +1,65 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import type { Form } from '#/ui/Form/useForm';
+import { ToastComponent } from '#/ui/Toast/Toast';
+import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+
+import { Map } from '../Map/Map';
+import type { AddressFormValues } from '../rules/addressForm';
+import { AddressType } from './AddressType';
+import { DeliveryToAddressForm } from './DeliveryToAddressForm';
+
+interface AddressFormPageProps {
+  form: Form<AddressFormValues>;
+  buttonText: string;
+  /** The place stays what the pin says. */
+  isEdit?: boolean;
+  onToggle?: (isComeOut: boolean) => void;
+}
+
+/** An address with its pin, to fill in. */
+export function AddressFormPage({ form, buttonText, isEdit, onToggle }: AddressFormPageProps) {
+  const translate = useTranslate();
+  const { latitude, longitude, isComeOut } = form.values;
+
+  const toggle = (isOutside: boolean) => {
+    onToggle?.(isOutside);
+    form.set({ isComeOut: isOutside });
+    Keyboard.dismiss();
+  };
+
+  return (
+    <FormPage
+      contentStyle={styles.content}
+      footer={<Button size="large" text={buttonText} onPress={form.submit} />}
+    >
+      <View style={styles.map}>
+        <Map
+          region={{ latitude, longitude }}
+          enabled={false}
+          isShowMarkerInfo={false}
+          useLocationDisabled={false}
+        />
+      </View>
+      <ToggleSwitch
+        type="segmentControl"
+        checked={isComeOut}
+        onToggle={toggle}
+        leftText={translate('addressAddForm.toggle.myAddress')}
+        rightText={translate('addressAddForm.toggle.comeOut')}
+        rightIcon="sun_fog"
+      />
+      <ToastComponent type="info" icon="exclamation" text={translate('addressAddForm.info')} />
+      <AddressType form={form} />
+      <DeliveryToAddressForm form={form} isEdit={isEdit} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingTop: 0 },
+  map: { height: 160, marginHorizontal: -16 },
+});

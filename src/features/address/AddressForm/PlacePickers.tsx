@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
+import type { Form } from '#/ui/Form/useForm';
+
+import { useGetCityQuery, useGetDistrictsQuery, useGetNeightbourhoodQuery } from '../data/cities';
+import {
+  citySelectedEventForFirebase,
+  districtSelectedEventForFirebase,
+  insiderCitySelected,
+  insiderDistrictSelected,
+  insiderNeighborhoodSelected,
+  neighborhoodSelectedEventForFirebase,
+} from '../formEvents';
+import { type AddressFormValues, NOT_CHOSEN } from '../rules/addressForm';
+import { fieldMarks } from './fieldMarks';
+
+interface PlacePickersProps {
+  form: Form<AddressFormValues>;
+  disabled: boolean;
+}
+
+/** City, county and neighbourhood. Another one empties those that lie in it. */
+export function PlacePickers({ form, disabled }: PlacePickersProps) {
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { cityId, districtId, neighbourhoodId, isComeOut } = form.values;
+  const { data: cities } = useGetCityQuery();
+  const { data: districts } = useGetDistrictsQuery(cityId);
+  const { data: neighbourhoods } = useGetNeightbourhoodQuery(districtId);
+
+  const noNeighbourhood = { neighbourhood: '', neighbourhoodId: NOT_CHOSEN };
+
+  const onChangeCity = (city: string, id: number) => {
+    citySelectedEventForFirebase(merchant, isLoggedIn, isComeOut);
+    insiderCitySelected(city);
+    form.set({ city, cityId: id, district: '', districtId: NOT_CHOSEN, ...noNeighbourhood });
+  };
+  const onChangeDistrict = (district: string, id: number) => {
+    districtSelectedEventForFirebase(merchant, isLoggedIn, isComeOut);
+    insiderDistrictSelected(district);
+    form.set({ district, districtId: id, ...noNeighbourhood });
+  };
+  const onChangeNeighbourhood = (neighbourhood: string, id: number) => {
+    neighborhoodSelectedEventForFirebase(merchant, isLoggedIn, isComeOut);
+    insiderNeighborhoodSelected(neighbourhood);
+    form.set({ neighbourhood, neighbourhoodId: id });
+  };
+
+  const picker = (
+    name: 'city' | 'district' | 'neighbourhood',
+    id: number | undefined,
+    places: { name: string; code: number }[] = [],
+    onChange: (name: string, code: number) => void,
+  ) => ({
+    value: form.values[name],
+    isError: fieldMarks(form, name).isError,
+    isRequired: true,
+    disabled,
+    data: places.map((place) => ({ title: place.name, value: place.code })),
+    initialIndex: places.findIndex(({ code }) => code === id),
+    onSelected: (_index: number, row?: { title: string; value: number }) =>
+      row && onChange(row.title, row.value),
+  });
+
+  return (
+    <>
+      <View style={styles.row}>
+        <DropdownInput
+          {...picker('city', cityId, cities?.map(byCode), onChangeCity)}
+          label={translate('addressAddForm.input.city')}
+          numberOfLines={1}
+          viewStyle={styles.half}
+        />
+        <DropdownInput
+          {...picker('district', districtId, districts?.map(byCode), onChangeDistrict)}
+          label={translate('addressAddForm.input.district')}
+          numberOfLines={1}
+          viewStyle={styles.half}
+        />
+      </View>
+      <DropdownInput
+        {...picker(
+          'neighbourhood',
+          neighbourhoodId,
+          neighbourhoods?.map(({ name, externalNeighbourhoodId }) => ({
+            name,
+            code: externalNeighbourhoodId,
+          })),
+          onChangeNeighbourhood,
+        )}
+        label={translate('addressAddForm.input.neighborhood')}
+      />
+    </>
+  );
+}
+
+const byCode = ({ name, uavt }: { name: string; uavt: number }) => ({ name, code: uavt });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+});

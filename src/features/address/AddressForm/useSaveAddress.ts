@@ -1,0 +1,32 @@
+import { oneAtATime } from '#/services/oneAtATime';
+import { behindVeil } from '#/ui/Loading/veil';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+
+import { useAddressDistanceCalculation } from '../data/userAddress';
+import type { AddressFormValues } from '../rules/addressForm';
+import { askAboutDistance } from './addressPopups';
+
+/** A typed address this far from its pin, in metres, is asked about. */
+const FAR = 300;
+
+/** The veil doesn't keep the button from being pressed again, and two presses would save two addresses. */
+const saveOnce = oneAtATime();
+
+/**
+ * Returns what runs a save from the press to the way back, and what asks first whether the typed address lies
+ * at its pin.
+ */
+export function useSaveAddress() {
+  const { mutateAsync: measure } = useAddressDistanceCalculation();
+
+  const run = (work: () => Promise<unknown>) =>
+    saveOnce(() => behindVeil(work)).catch((error) => void showBackEndToast(error));
+
+  const saveNearPin = async (values: AddressFormValues, save: () => Promise<unknown>) => {
+    const { data } = await measure(values);
+    if (data.distance > FAR) askAboutDistance(data.distance, () => void run(save));
+    else await save();
+  };
+
+  return { run, saveNearPin };
+}

@@ -1,0 +1,30 @@
+import { CommonActions } from '@react-navigation/native';
+
+import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { closeAddressForm } from '../AddressForm/closeAddressForm';
+import type { UserAddress } from '../data/userAddress';
+import type { AddressRoutes } from '../routes';
+
+type Origin = Pick<AddressRoutes['CreateAddress'], 'fromScreen' | 'routeName' | 'onPressNavigate'>;
+
+/** Goes on where the new address was wanted. */
+export function leaveNewAddress(
+  { fromScreen, routeName, onPressNavigate }: Origin,
+  addressId: UserAddress['id'],
+): void {
+  closeAddressForm();
+  if (onPressNavigate) return onPressNavigate(addressId);
+  if (routeName) return goTo(routeName);
+  if (fromScreen === 'Split') return goTo('Split');
+  if (fromScreen === 'Delivery') return goTo('MainTab', { screen: 'Home' });
+  if (fromScreen !== 'RestaurantDetail') return goTo('MyAddresses');
+  // A product may have been opened by a link, without its restaurant beneath.
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  if (routes.some(({ name }) => name === fromScreen)) goTo(fromScreen);
+}
+
+/** A page that is still there keeps what it was opened with. */
+const goTo = <Name extends RouteName>(name: Name, params?: RootStackParamList[Name]) =>
+  navigationRef.dispatch(CommonActions.navigate({ name, params, merge: true }));

@@ -1,0 +1,151 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { fullstoryErrorLog, fullstoryInfoLog } from '#/analytics/fullstory';
+import { fetchBasket } from '#/features/basket/data/basket';
+import { useCheckoutAddressControlMutation } from '#/features/checkout/data/addressControl';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { describeError } from '#/services/secrets';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useForm } from '#/ui/Form/useForm';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { AddressFormPage } from '../AddressForm/AddressFormPage';
+import { closeAddressForm } from '../AddressForm/closeAddressForm';
+import { useSaveAddress } from '../AddressForm/useSaveAddress';
+import {
+  useDeleteUserMyAddressMutation,
+  useGetMyAddresses,
+  useUpdateUserMyAddressMutation,
+} from '../data/myAddresses';
+import { useGetBasarsoftLocationQuery } from '../data/place';
+import type { UserAddress } from '../data/userAddress';
+import {
+  addressDeletedEvent,
+  addressUpdatedEvent,
+  deleteAddressIconClickEvent,
+  insiderDeleteAddress,
+} from '../events';
+import {
+  type AddressFormValues,
+  valuesOfSavedAddress,
+  withCallingCode,
+} from '../rules/addressForm';
+import { addressRules } from '../rules/addressRules';
+import { showBasketIsGone } from './showBasketIsGone';
+
+type Values = UserAddress & AddressFormValues;
+
+export function EditAddressForm({ address }: { address: UserAddress }) {
+  const { params, navigation } = useScreen<'EditAddress'>();
+  const { latitude, longitude, fromPage } = params;
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
+  const savedCount = useGetMyAddresses().filter(({ id }) => id).length;
+  const { data: place } = useGetBasarsoftLocationQuery(latitude, longitude);
+  const { mutateAsync: updateAddress } = useUpdateUserMyAddressMutation();
+  const { mutateAsync: deleteAddress } = useDeleteUserMyAddressMutation(address.id);
+  const { mutateAsync: control } = useCheckoutAddressControlMutation();
+  const { run, saveNearPin } = useSaveAddress();
+
+  useEffect(() => {
+    fullstoryInfoLog(`EditAddressScreen açıldı ${JSON.stringify(address)}`);
+  }, [address]);
+
+  const isFromCheckout = fromPage === 'Checkout';
+  const close = () => {
+    if (navigation.isFocused()) closeAddressForm();
+  };
+
+  const save = (values: Values) =>
+    run(async () => {
+      const isSamePlace =
+        values.street === address.street && values.buildingNumber === address.buildingNumber;
+      await (isSamePlace ? update(values) : saveNearPin(values, () => update(values)));
+    });
+
+  const update = async (values: Values) => {
+    const request = withCallingCode(values);
+    const { data } = await updateAddress(request).catch((error) => {
+      fullstoryErrorLog(`updateAddressMutation error: ${describeError(error)}`);
+      throw error;
+    });
+    // Nobody waits for it: where the basket doesn't come along, the next page says so.
+    if (isFromCheckout) void checkBasket();
+    fullstoryInfoLog(`updateAddressMutation ${JSON.stringify({ request, data })}`);
+    Toast.show({ text: translate('updateAddressSuccess'), icon: 'check_circle' });
+    addressUpdatedEvent(merchant, request, address, isLoggedIn);
+    close();
+  };
+
+  const checkBasket = async () => {
+    const channel = salesChannelId ?? deliverySalesChannelId;
+    const answer = await control({ addressId: address.id, channel, isApproved: true }).catch(
+      () => undefined,
+    );
+    const { infoCode, infoData } = answer?.data?.responseResult ?? {};
+    if (infoCode === Code.Success && infoData?.includes('SuccessCartDelete')) showBasketIsGone();
+    await fetchBasket(channel);
+  };
+
+  const remove = async () => {
+    await deleteAddress().catch((error) => {
+      fullstoryErrorLog(`deleteAddressMutation error: ${describeError(error)}`);
+      throw error;
+    });
+    // The back end may have kept the basket for the address that is active now.
+    if (address.selected) void fetchBasket(deliverySalesChannelId);
+    fullstoryInfoLog(`deleteAddressMutation ${JSON.stringify({ addressId: address.id })}`);
+    insiderDeleteAddress();
+    Toast.show({ text: translate('deleteAddressSuccess'), icon: 'check_circle' });
+    addressDeletedEvent();
+    close();
+  };
+
+  const askToDelete = () => {
+    deleteAddressIconClickEvent();
+    Popup.show({
+      topIcon: 'danger_circle',
+      title: translate('deleteAddressTitle'),
+      description: translate('deleteAddressDescription'),
+      buttonGrid: 'horizontal',
+      primaryButtonText: translate('deleteAddress.button.delete'),
+      onPressPrimaryButton: () => {
+        Popup.hide();
+        void run(remove);
+      },
+      secondaryButtonText: translate('deleteAddress.button.cancel'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+  };
+
+  // The last address stays: orders need one.
+  const mayDelete = savedCount > 1;
+  const shapeHeader = useEffectEvent(() =>
+    navigation.setParams({
+      actions: mayDelete ? [{ source: 'trash', onPress: askToDelete }] : undefined,
+    }),
+  );
+  useEffect(() => shapeHeader(), [mayDelete]);
+
+  const pin = latitude && longitude && place ? { latitude, longitude, place } : undefined;
+  const form = useForm({
+    initial: valuesOfSavedAddress(address, pin),
+    rules: addressRules,
+    onSubmit: save,
+  });
+
+  return (
+    <AddressFormPage
+      form={form}
+      buttonText={translate('addressEditForm.button.update')}
+      isEdit={!isFromCheckout}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { translate } from '#/i18n/translate';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Popup } from '#/ui/Popup/Popup';
+
+/** The restaurant doesn't deliver to the corrected address: people start anew. */
+export function showBasketIsGone(): void {
+  CustomBottomSheet.hide();
+  Popup.show({
+    topIcon: 'danger_circle',
+    title: translate('checkout.address.SuccessCartDelete.title'),
+    description: translate('checkout.address.SuccessCartDelete.description'),
+    primaryButtonText: translate('checkout.address.confirm'),
+    onPressPrimaryButton: () => {
+      Popup.hide();
+      CustomBottomSheet.hide();
+      navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
+    },
+  });
+}

@@ -1,0 +1,72 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { colors } from '#/ui/theme/colors';
+
+import { AddressCard } from '../AddressCard/AddressCard';
+import type { UserAddress } from '../data/userAddress';
+
+interface MyAddressesViewProps {
+  data: UserAddress[];
+  /** The places outside, and not those with a door. */
+  isComeOut: boolean;
+  onPressAddress: (address: UserAddress) => void;
+  onPressEditButton: (address: UserAddress) => void;
+  onPressAddAddressButton: () => void;
+}
+
+export function MyAddressesView({
+  data,
+  isComeOut,
+  onPressAddress,
+  onPressEditButton,
+  onPressAddAddressButton,
+}: MyAddressesViewProps) {
+  const translate = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const kind = isComeOut ? 'outside' : 'home';
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <AddressCard
+            {...item}
+            onPressAddress={() => onPressAddress(item)}
+            onPressEditButton={() => onPressEditButton(item)}
+          />
+        )}
+        ListEmptyComponent={
+          <EmptyPage
+            icon={{ source: isComeOut ? 'sunrise' : 'home_empty' }}
+            title={translate(`addressEmpty.${kind}.title`)}
+            description={translate(`addressEmpty.${kind}.description`)}
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <Button
+          size="large"
+          text={translate('header.address.addAddress')}
+          onPress={onPressAddAddressButton}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  list: { flexGrow: 1, gap: 12, padding: 16 },
+  footer: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors['BW-lilia'],
+  },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useTranslate } from '#/i18n/translate';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { useGetLocationPermissionStatus } from '../data/locationPermission';
+import { type PlaceSuggestion, useSearchLocationMutation } from '../data/place';
+import type { PickedPlace } from '../routes';
+import { useLocation } from '../useLocation';
+import { SearchAddress } from './SearchAddressView';
+
+/** Finds a place by what people type, and takes it back to the map that asked for one. */
+export function SearchAddressScreen() {
+  const { params, navigation } = useScreen<'SearchAddress'>();
+  const translate = useTranslate();
+  const isPermitted = useGetLocationPermissionStatus() === true;
+  const { location } = useLocation();
+  const [places, setPlaces] = useState<PlaceSuggestion[]>([]);
+  const { mutate: search } = useSearchLocationMutation();
+
+  const searchFor = (words: string) => {
+    if (words === '') return;
+    // Of several searches only the last one calls back.
+    search({ words }, { onSuccess: ({ data }) => setPlaces(data?.results ?? []) });
+  };
+
+  const shapeHeader = useEffectEvent(() =>
+    navigation.setParams({
+      isSearchInput: true,
+      searchInputPlaceholder: translate('selectAddressFromMap.searchPlaceholder'),
+      onSearch: searchFor,
+    }),
+  );
+  useEffect(() => shapeHeader(), []);
+
+  const takeBack = ({ latitude, longitude }: PickedPlace, searchTitle = '') => {
+    const to =
+      params.fromScreen === 'DiscoveryRestaurants'
+        ? 'DiscoveryRestaurants'
+        : 'SelectAddressFromMap';
+    // What the map was opened with still holds.
+    navigation.navigate(to, { latitude, longitude, searchTitle }, { merge: true });
+  };
+
+  return (
+    <SearchAddress
+      data={places}
+      permission={isPermitted}
+      onPressAddressItem={(place) => takeBack(place, place.address)}
+      onPressCurrentPosition={() => location && takeBack(location)}
+    />
+  );
+}

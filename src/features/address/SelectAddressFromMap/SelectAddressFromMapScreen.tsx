@@ -1,0 +1,164 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { fullstoryInfoLog } from '#/analytics/fullstory';
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+import { useThrottledPress } from '#/ui/Touchable/useThrottledPress';
+
+import { useSetDeviceAddressMutation } from '../data/deviceAddress';
+import { useGetLocationPermissionStatus } from '../data/locationPermission';
+import { useGetMyAddresses } from '../data/myAddresses';
+import { writePickupAddress } from '../data/pickupAddress';
+import { useGetBasarsoftLocationMutation } from '../data/place';
+import type { MapRegion, Position } from '../data/position';
+import { confirmLocationButtonClickEvent } from '../events';
+import { isUnverifiedAddressCheck } from '../rules/addressLists';
+import { pickupAddressAt } from '../rules/pickupAddressAt';
+import { useLocation } from '../useLocation';
+import { askForLocation } from './askForLocation';
+import { SelectAddressFromMapView } from './SelectAddressFromMapView';
+
+const OPENED = 'SelectAddressFromMapScreen açıldı ve';
+
+/** A place is picked under the map's pin: for a new or an old address, for a guest's orders, or for take-away. */
+export function SelectAddressFromMapScreen() {
+  const { params, navigation } = useScreen<'SelectAddressFromMap'>();
+  const { fromScreen, addressId, isComeOut, latitude, longitude, searchTitle } = params;
+  const translate = useTranslate();
+  const isFocused = useIsFocused();
+  const merchant = useGetMerchant();
+  const { isLoggedIn = false } = useAuthContext();
+  const isPermitted = useGetLocationPermissionStatus() === true;
+  const { mutateAsync: askWhatStandsAt } = useGetBasarsoftLocationMutation();
+  const { mutateAsync: setDeviceAddress } = useSetDeviceAddressMutation();
+
+  const isUnverifiedAddress = isUnverifiedAddressCheck(useGetMyAddresses(), addressId);
+  const isEdit = fromScreen === 'Checkout' || isUnverifiedAddress;
+  // Whoever came to save an address gets that, whatever channel is open.
+  const isForTakeAway =
+    merchant === MerchantEnum.Pickup && addressId === undefined && isComeOut === undefined;
+
+  // The pin goes to the phone until somebody has said where it belongs.
+  const [isFollowing, setIsFollowing] = useState(!isEdit);
+  const { location, locationInfo, setLocation, getCurrentPosition } = useLocation(isFollowing);
+
+  // Each time the page opens, and comes back from a search, the pin stands where it was told to.
+  const given = isFocused ? `${latitude} ${longitude}` : undefined;
+  const [taken, setTaken] = useState<string>();
+  if (given !== taken) {
+    setTaken(given);
+    if (given && latitude && longitude) {
+      setLocation({ latitude, longitude, latitudeDelta: 0.001, longitudeDelta: 0.005 });
+      if (searchTitle !== undefined) setIsFollowing(false);
+    }
+  }
+
+  const openSearch = useThrottledPress(() => navigation.navigate('SearchAddress', { fromScreen }));
+  const shapeHeader = useEffectEvent(() =>
+    navigation.setParams({
+      isBottomSearch: true,
+      bottomSearchText: translate('selectAddressFromMap.searchPlaceholder'),
+      onPressBottomSearch: openSearch,
+    }),
+  );
+  useEffect(() => {
+    if (isFocused) shapeHeader();
+  }, [isFocused]);
+
+  const moveByHand = (region: MapRegion) => {
+    setIsFollowing(false);
+    setLocation(region);
+  };
+
+  const locate = () => {
+    if (!isPermitted) return askForLocation(merchant);
+    setIsFollowing(true);
+    void getCurrentPosition();
+  };
+
+  const enterAddress = () => {
+    fullstoryInfoLog(
+      `${OPENED} Adres Gir butonu ile ilerlendi ${JSON.stringify({ isLoggedIn, location })}`,
+    );
+    navigation.navigate('SelectLocationFromForm');
+  };
+
+  const openHome = () => navigationRef.navigate('MainTab', { screen: 'Home' });
+
+  async function collectHere(position: Position) {
+    const { data } = await askWhatStandsAt({ lat: position.latitude, lon: position.longitude });
+    if (!data) return Toast.show({ text: translate('selectAddressFromMap.undefinedLocation') });
+    writePickupAddress(pickupAddressAt(position, data));
+    if (navigation.isFocused()) openHome();
+  }
+
+  async function deliverToGuest(position: Position) {
+    const { data } = await setDeviceAddress({ lat: position.latitude, lon: position.longitude });
+    if (!data || !navigation.isFocused()) return;
+    const isFromStart = fromScreen === 'Split';
+    const page = isFromStart ? 'SplitScreene döndük' : 'HomePage döndük';
+    fullstoryInfoLog(`${OPENED} Konumu Onayla butonu ile ${page} ${JSON.stringify({ data })}`);
+    if (isFromStart) navigation.navigate('Split');
+    else openHome();
+  }
+
+  function openForm(position: Position) {
+    const place = { latitude: position.latitude, longitude: position.longitude };
+    if (isEdit && addressId) {
+      if (fromScreen === 'Checkout') {
+        fullstoryInfoLog(
+          `${OPENED} Konumu Onayla butonu ile EditAddress sayfasına gitti ${JSON.stringify({ location })}`,
+        );
+      }
+      return navigation.navigate('EditAddress', { ...place, addressId, fromPage: fromScreen });
+    }
+    fullstoryInfoLog(
+      `${OPENED} Konumu Onayla butonu ile CreateAddress sayfasına gitti ${JSON.stringify({ location, isComeOut })}`,
+    );
+    const { routeName, onPressNavigate } = params;
+    navigation.navigate('CreateAddress', {
+      ...place,
+      fromScreen,
+      routeName,
+      onPressNavigate,
+      isComeOut,
+    });
+  }
+
+  const [confirm] = useOneAtATime(async () => {
+    confirmLocationButtonClickEvent(merchant, isLoggedIn, isComeOut);
+    if (isForTakeAway && !location) {
+      return Toast.show({ text: translate('selectAddressFromMap.isNotSelectedLocation') });
+    }
+    if (!location || (!isForTakeAway && !locationInfo)) {
+      return Toast.show({ text: translate('selectAddressFromMap.undefinedLocation') });
+    }
+    if (!isForTakeAway && isLoggedIn) return openForm(location);
+    await behindVeil(() =>
+      isForTakeAway ? collectHere(location) : deliverToGuest(location),
+    ).catch(showBackEndToast);
+  });
+
+  return (
+    <SelectAddressFromMapView
+      region={location}
+      isFollowing={isFollowing}
+      setRegion={moveByHand}
+      isComeOut={isComeOut}
+      isShowLocationWarning={isLoggedIn && !isForTakeAway}
+      isShowEnterAddressButton={!isLoggedIn || isForTakeAway}
+      isLocationPermissionGranted={isPermitted}
+      getGeolocation={locate}
+      onPressConfirmButton={confirm}
+      onPressEnterAddressButton={enterAddress}
+    />
+  );
+}

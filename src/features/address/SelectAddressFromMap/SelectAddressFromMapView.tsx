@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { COORDINATES_FOR_ANKARA } from '#/services/constants';
+import { Button } from '#/ui/Button/Button';
+import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
+import { Icon } from '#/ui/Icon/Icon';
+import { colors } from '#/ui/theme/colors';
+import { shadow } from '#/ui/theme/shadow';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Tooltip } from '#/ui/Tooltip/Tooltip';
+
+import type { MapRegion, Position } from '../data/position';
+import { Map } from '../Map/Map';
+
+interface SelectAddressFromMapViewProps {
+  region?: Position | MapRegion;
+  /** The pin goes where the phone is. */
+  isFollowing: boolean;
+  setRegion: (region: MapRegion) => void;
+  isComeOut?: boolean;
+  isShowLocationWarning: boolean;
+  isShowEnterAddressButton: boolean;
+  isLocationPermissionGranted: boolean;
+  getGeolocation: () => void;
+  onPressConfirmButton: () => void;
+  onPressEnterAddressButton: () => void;
+}
+
+export function SelectAddressFromMapView({
+  region = COORDINATES_FOR_ANKARA,
+  isFollowing,
+  setRegion,
+  isComeOut = false,
+  isShowLocationWarning,
+  isShowEnterAddressButton,
+  isLocationPermissionGranted,
+  getGeolocation,
+  onPressConfirmButton,
+  onPressEnterAddressButton,
+}: SelectAddressFromMapViewProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <View style={styles.map}>
+        <Map
+          region={region}
+          isShowNeighbourhood={isShowLocationWarning}
+          useLocationDisabled={isFollowing}
+          onRegionChangeComplete={setRegion}
+        />
+        {isShowLocationWarning && (
+          <View style={styles.notice}>
+            <CartProgressBar
+              progress={0}
+              text={
+                isComeOut
+                  ? 'selectAddressFromMap.isComeOut.infoBar'
+                  : 'selectAddressFromMap.infoBar'
+              }
+            />
+          </View>
+        )}
+        <View style={styles.locate}>
+          <Tooltip
+            visible={!isLocationPermissionGranted}
+            position={{ right: 60, bottom: 0 }}
+            arrowPosition={{ right: -6, bottom: 18 }}
+            title={translate('selectAddressFromMap.tooltipTitle')}
+            description={translate('selectAddressFromMap.tooltipDescription')}
+          >
+            <Icon
+              source={isLocationPermissionGranted ? 'map_fill' : 'map_empty'}
+              color={themeColor}
+              onPress={getGeolocation}
+              containerStyle={styles.locateButton}
+            />
+          </Tooltip>
+        </View>
+      </View>
+      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+        <Button
+          size="large"
+          text={translate('selectAddressFromMap.confirmLocation')}
+          onPress={onPressConfirmButton}
+        />
+        {isShowEnterAddressButton && (
+          <Button
+            size="large"
+            variant="outlined"
+            text={translate('selectAddressFromMap.enterAddress')}
+            onPress={onPressEnterAddressButton}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  map: { flex: 1 },
+  notice: {
+    position: 'absolute',
+    top: 16,
+    left: 16,
+    right: 16,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  locate: { position: 'absolute', right: 16, bottom: 16 },
+  locateButton: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: colors['BW-white'],
+    ...shadow,
+  },
+  buttons: { gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+});

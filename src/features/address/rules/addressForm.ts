@@ -1,0 +1,115 @@
+import type { UserProfile } from '#/features/auth/data/profile';
+
+import type { LocationInfo } from '../data/place';
+import type { Position } from '../data/position';
+import type { UserAddress } from '../data/userAddress';
+
+/** No county or neighbourhood is chosen. */
+export const NOT_CHOSEN = -1;
+
+/** What people fill in about an address, and the pin that it belongs to. */
+export interface AddressFormValues extends Position {
+  isComeOut: boolean;
+  name: string;
+  city: string;
+  district: string;
+  neighbourhood: string;
+  street: string;
+  buildingNumber: string;
+  buildingName: string;
+  floorNumber: string;
+  flatNumber: string;
+  description: string;
+  /** Without the calling code. */
+  telephone: string;
+  type: number;
+  cityId?: number;
+  districtId?: number;
+  neighbourhoodId?: number;
+  countryCode: string;
+  countryShortCode: string;
+}
+
+/** What the pin tells of an address. Ids come as numbers or as texts. */
+export const placeFields = (place?: LocationInfo) => ({
+  city: place?.cityName ?? '',
+  district: place?.countyName ?? '',
+  neighbourhood: place?.neighbourhoodName ?? '',
+  street: place?.roadName ?? '',
+  buildingNumber: place?.doorNo ?? '',
+  cityId: numberOf(place?.cityId),
+  districtId: numberOf(place?.countyId),
+  neighbourhoodId: numberOf(place?.neighbourhoodId),
+});
+
+const numberOf = (code?: number | string) => (code === undefined ? undefined : Number(code));
+
+export const valuesForNewAddress = (
+  { latitude, longitude }: Position,
+  isComeOut: boolean,
+  place?: LocationInfo,
+  profile?: UserProfile,
+): AddressFormValues => ({
+  isComeOut,
+  name: '',
+  ...placeFields(place),
+  buildingName: '',
+  floorNumber: '',
+  flatNumber: '',
+  description: '',
+  telephone: nationalNumber(profile?.telephoneNumber, profile?.countryCode),
+  countryCode: profile?.countryCode ?? '',
+  countryShortCode: profile?.countryShortCode ?? '',
+  type: 1,
+  latitude,
+  longitude,
+});
+
+/** A saved address for the form, with the place of the pin that was set for it meanwhile. */
+export function valuesOfSavedAddress(
+  address: UserAddress,
+  pin?: Position & { place: LocationInfo },
+): UserAddress & AddressFormValues {
+  return {
+    ...address,
+    isComeOut: address.isComeOut ?? false,
+    name: address.name ?? '',
+    city: address.city ?? '',
+    district: address.district ?? '',
+    neighbourhood: address.neighbourhood ?? '',
+    street: address.street ?? '',
+    buildingNumber: address.buildingNumber ?? '',
+    buildingName: address.buildingName ?? '',
+    floorNumber: address.floorNumber ?? '',
+    flatNumber: address.flatNumber ?? '',
+    description: address.description ?? '',
+    type: address.type ?? 1,
+    telephone: nationalNumber(address.telephone, address.countryCode),
+    countryCode: address.countryCode ?? '',
+    countryShortCode: address.countryShortCode ?? '',
+    ...(pin && {
+      ...placeFields(pin.place),
+      latitude: pin.latitude,
+      longitude: pin.longitude,
+      forceAddressUpdate: false,
+    }),
+  };
+}
+
+/** Whatever the number was saved with, the form has its country apart. */
+const nationalNumber = (telephone = '', callingCode = ''): string =>
+  callingCode && telephone.startsWith(callingCode)
+    ? telephone.slice(callingCode.length)
+    : telephone;
+
+/** As the back end keeps it: calling code and number in one. */
+export const withCallingCode = <Values extends AddressFormValues>(values: Values): Values => ({
+  ...values,
+  telephone: `${values.countryCode}${values.telephone}`,
+});
+
+/** Whether an address lies in the county of its pin. Nobody compares neighbourhoods. */
+export const isAtPin = (
+  { cityId, districtId }: Pick<AddressFormValues, 'cityId' | 'districtId'>,
+  place: LocationInfo,
+): boolean => cityId === Number(place.cityId) && districtId === Number(place.countyId);
