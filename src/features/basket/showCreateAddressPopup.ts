@@ -1,9 +1,9 @@
+import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { translate } from '#/i18n/translate';
-import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 
-/** Sends somebody who has no address yet to where addresses are added. */
+/** Opens the list of addresses for somebody whose order has none to go to. */
 export const showCreateAddressPopup = (): void =>
   Popup.show({
     title: translate('restaurantProduct.popupTitle'),
@@ -12,7 +12,7 @@ export const showCreateAddressPopup = (): void =>
     primaryButtonText: translate('common.ok'),
     onPressPrimaryButton: () => {
       Popup.hide();
-      navigationRef.navigate('MyAddresses');
+      showAddressChooser({ isProductScreen: true, fromScreen: 'RestaurantDetail' });
     },
     secondaryButtonText: translate('restaurantDetail.bottomSheetSecondaryButton'),
     onPressSecondaryButton: () => {

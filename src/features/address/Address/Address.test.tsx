@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { connectAsGuest } from '../../../../test/connect';
 import { standAt } from '../../../../test/phone';
@@ -24,9 +25,9 @@ function Header({ isLoggedIn }: { isLoggedIn: boolean }) {
             {() => <Address addressHeader="Adres" title="Dorvel" fromScreen="Delivery" />}
           </Stack.Screen>
           <Stack.Screen name="SelectAddressFromMap">{() => null}</Stack.Screen>
-          <Stack.Screen name="MyAddresses">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
+      <CustomBottomSheet />
     </AuthContext>
   );
 }
@@ -43,13 +44,20 @@ const inFront = () => navigationRef.getCurrentRoute();
 
 it.each<[string, Merchant, boolean, string]>([
   ['a guest', 'Delivery', false, 'SelectAddressFromMap'],
-  ['a user', 'Delivery', true, 'MyAddresses'],
   ['a user who collects the order, without permission', 'Pickup', true, 'SelectAddressFromMap'],
 ])('lets %s choose a place', async (_, merchant, isLoggedIn, route) => {
   standAt(undefined, 'denied');
   await openHeader(merchant, isLoggedIn);
   await press();
   await waitFor(() => expect(inFront()?.name).toBe(route));
+});
+
+it('opens the list of addresses for a user', async () => {
+  standAt(KIZILAY);
+  await openHeader('Delivery', true);
+  await press();
+  expect(await screen.findByText('Yeni Adres Ekle')).toBeTruthy();
+  expect(inFront()?.name).toBe('Home');
 });
 
 it('looks for take-away where the phone is, once for several presses', async () => {

@@ -41,7 +41,9 @@ export function AddressCard({
           >
             {name}
           </CustomText>
-          {forceAddressUpdate && <Badge label={translate('address.verifiyAddress2')} style={styles.badge} />}
+          {forceAddressUpdate && (
+            <Badge label={translate('address.verifiyAddress2')} style={styles.badge} />
+          )}
         </View>
         <CustomText typography="Subtitle1" color="BW-stone">
           {openAddress}

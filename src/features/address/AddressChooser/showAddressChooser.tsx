@@ -11,13 +11,17 @@ import type { ChooserProps } from './chooserProps';
 /** Opens the sheet in which a signed-in user chooses where orders go. */
 export const showAddressChooser = (props: ChooserProps = {}, onClose?: () => void): void =>
   CustomBottomSheet.show({
-    snapPoints: [readMyAddresses().length > 0 ? '60%' : '25%', '90%'],
+    snapPoints: [isEmpty(props) ? '25%' : '60%', '90%'],
     scrollable: true,
     header: <AddressHeaderBottomSheet {...props} />,
     footer: <AddressFooterBottomSheet {...props} />,
     children: <AddressBottomSheet {...props} />,
     onClose,
   });
+
+/** Only the title and the button for a new address stand in it. */
+const isEmpty = ({ isProductScreen, isCheckoutScreen, isApproveLocation }: ChooserProps) =>
+  readMyAddresses().length === 0 && !isProductScreen && !isCheckoutScreen && !isApproveLocation;
 
 /** The same for somebody whose address has to be verified first. It asks once, however it is closed. */
 export const AddressesBottomSheetConfig = (): void =>
