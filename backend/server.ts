@@ -2,8 +2,12 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
+import type { Duplex } from 'node:stream';
 
+import type { ChatAnswer } from '../src/features/profile/data/chat';
+import { acceptWebSocket } from './core/webSocket';
 import type { Backend } from './createBackend';
+import { CHAT_HUB } from './help/chats';
 import { mapTile } from './places/mapTile';
 
 const PICTURES = path.join(__dirname, 'pictures');
@@ -44,6 +48,11 @@ export async function serve(
       response.destroy();
     });
   });
+  const chats = new Set<Duplex>();
+  server.on('upgrade', (request, socket) => {
+    chats.add(socket);
+    openChat(backend, request, socket);
+  });
   await listen(server, port);
   const address = server.address() as AddressInfo;
   return {
@@ -52,6 +61,7 @@ export async function serve(
       new Promise((resolve) => {
         server.close(() => resolve());
         server.closeAllConnections();
+        chats.forEach((socket) => socket.destroy());
       }),
   };
 }
@@ -61,6 +71,16 @@ const listen = (server: Server, port: number) =>
     server.once('error', reject);
     server.listen(port, 'localhost', resolve);
   });
+
+/** The live support's hub, where phones stay connected. */
+function openChat({ world, faults }: Backend, request: IncomingMessage, socket: Duplex) {
+  const path = (request.url ?? '').slice(1);
+  if (path !== CHAT_HUB || faults.take(path)) return socket.destroy();
+  acceptWebSocket(request, socket, ({ send, close }) => {
+    const line = { say: (answer: ChatAnswer) => send(JSON.stringify(answer)), hangUp: close };
+    return (text) => world.chats.hear(text, line);
+  });
+}
 
 async function respond(
   backend: Backend,

@@ -4,6 +4,7 @@ import type { Backend } from './createBackend';
 import { Refusal } from './core/call';
 import { dayOf } from './core/clock';
 import type { Fields } from './core/fields';
+import { helpSwitches } from './help/helpSwitches';
 import { orderSwitches } from './orders/orderSwitches';
 import { storeSwitches } from './stores/storeSwitches';
 import { tenantSwitches } from './tenant/tenantSwitches';
@@ -68,6 +69,7 @@ const switches: Record<string, Switch> = {
   ...cartSwitches,
   ...orderSwitches,
   ...walletSwitches,
+  ...helpSwitches,
 };
 
 export function turnSwitch(backend: Backend, path: string, body: Fields): unknown {

@@ -8,6 +8,7 @@ import { StampCards } from './campaigns/stampCards';
 import { Carts } from './carts/carts';
 import { type Checkout, createCheckout } from './checkout/checkout';
 import { Clock } from './core/clock';
+import { Chats } from './help/chats';
 import { Orders } from './orders/orders';
 import { addTestOrders } from './orders/seed';
 import { BankChecks } from './payments/bankChecks';
@@ -40,6 +41,8 @@ export interface World extends Accounts, Checkout {
   stampCards: StampCards;
   carts: Carts;
   orders: Orders;
+  /** Live support. */
+  chats: Chats;
 }
 
 export interface WorldOptions {
@@ -86,5 +89,6 @@ export function createWorld({ now }: WorldOptions = {}): World {
     stampCards,
     carts: new Carts(),
     orders,
+    chats: new Chats(),
   };
 }

@@ -1,3 +1,4 @@
+import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Loading } from '#/ui/Loading/Loading';
 import { Popup } from '#/ui/Popup/Popup';
@@ -13,6 +14,7 @@ export function Overlays() {
       <Toast position="top" />
       <CustomBottomSheet isPrivate={isPrivate} />
       <Popup isPrivate={isPrivate} />
+      <ChatBot isPrivate={isPrivate} />
       <Loading />
     </>
   );

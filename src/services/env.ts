@@ -15,7 +15,9 @@ export const env = {
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN ?? '',
   INSIDER_PARTNER_NAME: process.env.EXPO_PUBLIC_INSIDER_PARTNER_NAME ?? '',
   INSIDER_APP_GROUP: process.env.EXPO_PUBLIC_INSIDER_APP_GROUP ?? '',
+  /** The chat server's hub, and what it calls this app's chats. */
   CHAT_BOT_URL: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
+  CHAT_BOT_CHANNEL: process.env.EXPO_PUBLIC_CHAT_BOT_CHANNEL ?? '',
   CRASH_REPORT_DSN: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
   /** The web site's root address, whose links open the app too. */
   WEB_SITE_URL: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? '',

@@ -40,3 +40,9 @@ export const favoriteRestaurantsPageViewEvent = (
     user_has_favorite_restaurant: Boolean(favourites?.length),
     restaurant_count: favourites?.length,
   });
+
+export const liveSupportPageViewEvent = (merchant: Merchant): void =>
+  fullstoryEvent(
+    'live_support_page_view',
+    prepareChannelInfoParamsForEvents(merchant, undefined, 'Live Support Page'),
+  );

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useScreen } from '#/ui/Screen/useScreen';
 
+import { ChatBot } from '../ChatBot/ChatBot';
 import { helpCenterPageViewEvent, insiderHelpCenter, liveSupportClickEvent } from '../events';
 import { HelpCenterView } from './HelpCenterView';
 
@@ -19,7 +20,10 @@ export function HelpCenterScreen() {
         navigation.navigate('FaqScreen');
         insiderHelpCenter('FaqScreen');
       }}
-      onPressLiveSupport={() => liveSupportClickEvent(merchant, 'Help Center Page')}
+      onPressLiveSupport={() => {
+        liveSupportClickEvent(merchant, 'Help Center Page');
+        ChatBot.show();
+      }}
     />
   );
 }
