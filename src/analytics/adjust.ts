@@ -1,4 +1,5 @@
 import type { CartBlock } from '#/features/basket/data/cart';
+import { quietly } from '#/platform/attempt';
 import {
   releaseAttributionListeners,
   setAttributionPushToken,
@@ -94,22 +95,23 @@ function addToCartEvent(token: string, withoutText?: string) {
 }
 
 function cartEvent(token: string) {
-  return (userId = '', cart?: CartWithAmount | null): void =>
+  return quietly((userId?: string, cart?: CartWithAmount | null) =>
     track(token, [
-      ['user_id', userId],
+      ['user_id', userId ?? ''],
       sessionId(),
       ...itemIds(cart),
       ['quantity', quantityOf(cart)],
       ['value', cart?.discountedAmount?.toString()],
-    ]);
+    ]),
+  );
 }
 
 function purchaseEvent(token: string) {
-  return (userId = '', cart?: CartWithAmount | null): void =>
+  return quietly((userId?: string, cart?: CartWithAmount | null) =>
     track(
       token,
       [
-        ['user_id', userId],
+        ['user_id', userId ?? ''],
         sessionId(),
         ...itemIds(cart),
         ['value', cart?.discountedAmount?.toString()],
@@ -117,7 +119,8 @@ function purchaseEvent(token: string) {
         ['quantity', quantityOf(cart)],
       ],
       { amount: cart?.discountedAmount ?? 0, currency: 'TRY' },
-    );
+    ),
+  );
 }
 
 type Parameter = [key: string, value: string | undefined];

@@ -3,6 +3,7 @@ import type { UserProfile } from '#/features/auth/data/profile';
 import type { Cart, CartItem } from '#/features/basket/data/cart';
 import type { Product } from '#/features/restaurant/data/product';
 import type { CatalogProduct } from '#/features/restaurant/data/storeCatalog';
+import { quietly } from '#/platform/attempt';
 import {
   engagementUser,
   readRemoteFlag,
@@ -199,10 +200,13 @@ export function insiderVisitProductDetailPage(product?: Product & { quantity?: n
   });
 }
 
-export const insiderVisitCartPage = (cart?: Cart | null): void =>
-  reportCartPageVisit(productsOf(cart));
+export const insiderVisitCartPage = quietly((cart?: Cart | null) =>
+  reportCartPageVisit(productsOf(cart)),
+);
 
-export const insiderAddedToCart = (cart?: Cart | null): void => reportAddedToCart(productsOf(cart));
+export const insiderAddedToCart = quietly((cart?: Cart | null) =>
+  reportAddedToCart(productsOf(cart)),
+);
 
 export const insiderItemRemovedFromCart = (productId?: string): void =>
   reportRemovedFromCart(insiderProductIdClear(productId));

@@ -11,3 +11,9 @@ export function attempt<T>(action: () => T): T | undefined {
 export function report(call: () => unknown): void {
   Promise.resolve(attempt(call)).catch(() => undefined);
 }
+
+/** An event that takes lists of the back end apart. A malformed one is not reported, and nobody notices. */
+export const quietly =
+  <Values extends unknown[]>(event: (...values: Values) => void) =>
+  (...values: Values): void =>
+    report(() => event(...values));

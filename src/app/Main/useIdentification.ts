@@ -5,6 +5,7 @@ import { getAppInstanceId, setUserForFirebase } from '#/analytics/identification
 import { insiderSetUser } from '#/analytics/insider';
 import { metaEventSignUp } from '#/analytics/meta';
 import { useProfileQuery, useProfileTeamQuery } from '#/features/auth/data/profile';
+import { report } from '#/platform/attempt';
 import { useAuthContext } from '#/services/session/auth.context';
 
 /** Tells the outside services whose events they receive. */
@@ -17,14 +18,14 @@ export function useIdentification(): void {
     if (!isLoggedIn || !profile || !isProfileFetched || !areTeamsFetched) {
       void getAppInstanceId();
     } else if (teams) {
-      setUserForFullstory(profile, teams);
-      setUserForFirebase(isLoggedIn, profile, teams);
+      report(() => setUserForFullstory(profile, teams));
+      report(() => setUserForFirebase(isLoggedIn, profile, teams));
     }
   }, [isLoggedIn, profile, teams, isProfileFetched, areTeamsFetched]);
 
   useEffect(() => {
     if (!isLoggedIn || !profile) return;
-    insiderSetUser(profile);
-    metaEventSignUp(profile);
+    report(() => insiderSetUser(profile));
+    report(() => metaEventSignUp(profile));
   }, [isLoggedIn, profile]);
 }

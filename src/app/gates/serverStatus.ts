@@ -1,4 +1,5 @@
 import { GetServerStatusEndpointEnum } from '#/services/endpoints/endpoints';
+import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 export interface ServerStatus {
@@ -18,4 +19,5 @@ export const useServerStatusQuery = () =>
   useFetchByQuery<ServerStatus>({
     queryKey: serverStatusKeyFactory.getServerStatus(),
     path: GetServerStatusEndpointEnum.getServerStatus,
+    accepts: isRecord,
   });

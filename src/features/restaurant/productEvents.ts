@@ -13,6 +13,7 @@ import {
 } from '#/analytics/parameters/product';
 import type { Cart, CartItem } from '#/features/basket/data/cart';
 import { isSameRecommendationID } from '#/features/basket/data/recommendation';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
@@ -23,31 +24,35 @@ const PRODUCT_PAGE = 'Item Detail Page';
 type AddedProduct = Partial<FoundProduct> & { quantity?: number };
 
 /** `quantity` is how many have been added, whatever the basket holds now. */
-export function addToCartEvent(
-  merchant: Merchant,
-  answer: Cart | undefined,
-  isLoggedIn: boolean | undefined,
-  product: AddedProduct | undefined,
-  quantity: number,
-  uid?: string,
-): void {
-  const lines = (answer?.cart?.items ?? []).filter((line) => line.productId === product?.productId);
-  addToCartEventForFullstory(merchant, answer, lines, isLoggedIn, product, quantity);
-  if (product) {
-    metaEventAddtoCart(product.price, [{ id: product.productId, quantity: product.quantity }]);
-  }
-  addToCartEventForFirebase(merchant, lines, isLoggedIn, quantity);
-  tagEngagementEvent('cart_add_new_product', {
-    product_name: answer?.cart?.items,
-    brand_name: answer?.cart?.items[0]?.storeInfo?.brandName,
-    amount: answer?.discount?.toString(),
-  });
+export const addToCartEvent = quietly(
+  (
+    merchant: Merchant,
+    answer: Cart | undefined,
+    isLoggedIn: boolean | undefined,
+    product: AddedProduct | undefined,
+    quantity: number,
+    uid?: string,
+  ) => {
+    const lines = (answer?.cart?.items ?? []).filter(
+      (line) => line.productId === product?.productId,
+    );
+    addToCartEventForFullstory(merchant, answer, lines, isLoggedIn, product, quantity);
+    if (product) {
+      metaEventAddtoCart(product.price, [{ id: product.productId, quantity: product.quantity }]);
+    }
+    addToCartEventForFirebase(merchant, lines, isLoggedIn, quantity);
+    tagEngagementEvent('cart_add_new_product', {
+      product_name: answer?.cart?.items,
+      brand_name: answer?.cart?.items[0]?.storeInfo?.brandName,
+      amount: answer?.discount?.toString(),
+    });
 
-  const attributed = [uid, product?.productId, product?.price, product?.quantity] as const;
-  adjustEventForAddToCart(...attributed);
-  if (merchant === MerchantEnum.Pickup) adjustEventForAddToCartForPikaro(...attributed);
-  if (merchant === MerchantEnum.Delivery) adjustEventForAddToCartForDorvel(...attributed);
-}
+    const attributed = [uid, product?.productId, product?.price, product?.quantity] as const;
+    adjustEventForAddToCart(...attributed);
+    if (merchant === MerchantEnum.Pickup) adjustEventForAddToCartForPikaro(...attributed);
+    if (merchant === MerchantEnum.Delivery) adjustEventForAddToCartForDorvel(...attributed);
+  },
+);
 
 export const addToCartEventForFullstory = (
   merchant: Merchant,

@@ -1,4 +1,5 @@
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import type { AppSettings } from './appSettings';
@@ -13,5 +14,6 @@ export const useGetAppSettings = (enabled = true) =>
     queryKey: settingsFactory.getAppSettings(),
     path: TenantEndpointEnum.getAppSettings,
     enabled,
+    accepts: isRecord,
     staleTime: Infinity,
   });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
+import { isListOfRecords } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -23,7 +23,7 @@ export function useMerchantQuery(enabled: boolean) {
     queryKey: merchantKeyFactory.getMerchants(),
     path: TenantEndpointEnum.merchant,
     enabled,
-    select: withChannels,
+    accepts: hasChannels,
   });
   const { data, isFetched } = query;
 
@@ -35,10 +35,7 @@ export function useMerchantQuery(enabled: boolean) {
 }
 
 /** Without a channel nobody can order anything: such an answer is a failure, which the start lets people retry. */
-function withChannels(body: ApiResponse<SalesChannel[]>): ApiResponse<SalesChannel[]> {
-  if (!Array.isArray(body.data) || body.data.length === 0) throw new Error('No sales channels');
-  return body;
-}
+const hasChannels = (data: unknown) => isListOfRecords(data) && data.length > 0;
 
 function storeChannelIds(channels: SalesChannel[]) {
   const ids = { Delivery: '', Pickup: '', QR: '' };

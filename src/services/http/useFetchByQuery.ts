@@ -13,6 +13,11 @@ export interface QueryRequest {
   params?: unknown;
 }
 
+interface Checked {
+  /** What the app cannot do without is looked at before anybody reads it: any other answer is a failure. */
+  accepts?: (data: unknown) => boolean;
+}
+
 type CacheOptions<T> = Omit<
   UseQueryOptions<ApiResponse<T>, AxiosError, ApiResponse<T>>,
   'queryFn' | 'retry' | 'retryDelay'
@@ -26,12 +31,17 @@ export function useFetchByQuery<T>({
   method = RequestMethodEnum.GET,
   path,
   params,
+  accepts,
   select,
   ...options
-}: QueryRequest & CacheOptions<T>): UseQueryResult<T, AxiosError> {
+}: QueryRequest & Checked & CacheOptions<T>): UseQueryResult<T, AxiosError> {
   return useQuery({
     ...options,
-    queryFn: ({ signal }) => send<T>({ method, url: path, data: params, signal }),
+    queryFn: async ({ signal }) => {
+      const body = await send<T>({ method, url: path, data: params, signal });
+      if (accepts && !accepts(body.data)) throw new Error(`Malformed answer: ${path}`);
+      return body;
+    },
     select: (body) => (select ? select(body) : body).data,
     retry: false,
   });

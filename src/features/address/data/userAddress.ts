@@ -1,5 +1,6 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { isListOfRecords } from '#/services/http/answerShape';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
@@ -57,6 +58,7 @@ export const useGetMyAddressQuery = (deliveryToAddress?: boolean, enabled = true
     path: withQuery(AddressEndpointEnum.addressList, { isComeOut: deliveryToAddress }),
     staleTime: Infinity,
     enabled,
+    accepts: isListOfRecords,
   });
 
 const wholeList = { queryKey: addressKeyFactory.getMyAddress(), exact: true };

@@ -4,6 +4,7 @@ import { translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
+import { isListOfRecords, isRecord } from '#/services/http/answerShape';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
@@ -51,6 +52,7 @@ export function useProfileQuery(enabled: boolean) {
     queryKey: authKeyFactory.getProfile(),
     path: AuthEndpointEnum.user,
     enabled,
+    accepts: isRecord,
   });
   const { data } = query;
 
@@ -69,6 +71,7 @@ export const useProfileTeamQuery = (enabled: boolean) =>
     queryKey: authKeyFactory.getProfileTeam(),
     path: AuthEndpointEnum.teams,
     enabled,
+    accepts: isListOfRecords,
   });
 
 export const refreshProfile = (): void =>
