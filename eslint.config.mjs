@@ -4,10 +4,11 @@ import tseslint from 'typescript-eslint';
 import { importDirections } from './scripts/eslint-import-directions.mjs';
 import {
   dataImports,
+  realTime,
   screenImports,
   touchables,
   wordsAndColours,
-} from './scripts/eslint-screens.mjs';
+} from './scripts/eslint-house-rules.mjs';
 
 export default tseslint.config(
   {
@@ -64,6 +65,10 @@ export default tseslint.config(
       '.rnstorybook/**',
     ],
     rules: { 'no-console': 'off', '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
+    files: ['test/**', 'e2e/**', '**/*.test.*'],
+    rules: { 'no-restricted-syntax': ['error', ...realTime] },
   },
   {
     // The journeys' runner names its own function `use`.

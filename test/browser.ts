@@ -17,3 +17,22 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+
+// To work out one element's style takes the test environment ten milliseconds, and every question by role asks for
+// hundreds. What is dressed alike, in a parent that is, looks alike.
+const workOut = window.getComputedStyle.bind(window);
+const looks = new Map<string, CSSStyleDeclaration>();
+
+window.getComputedStyle = (element, pseudo) => {
+  const { parentElement: parent } = element;
+  const dress = [
+    element.tagName,
+    ...['class', 'style', 'hidden'].map((name) => element.getAttribute(name)),
+    pseudo,
+    parent?.getAttribute('class'),
+    parent && window.getComputedStyle(parent).visibility,
+  ].join('|');
+  const look = looks.get(dress) ?? workOut(element, pseudo);
+  looks.set(dress, look);
+  return look;
+};

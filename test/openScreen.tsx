@@ -8,13 +8,12 @@ import { deviceUniqueId } from '#/platform/device';
 import { currentMerchant, type MerchantType } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { queryClient } from '#/services/query/queryClient';
 
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from './connect';
 import { pageFaults } from './pageFaults';
-import { Navigator, screensLoaded } from './openNavigator';
+import { Navigator } from './openNavigator';
 import { standAt } from './phone';
-import { renderWithApp } from './render';
+import { renderWithApp, settled } from './render';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 
@@ -53,8 +52,7 @@ export async function openScreen<Name extends RouteName>(
     </AuthProvider>,
   );
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-  await screensLoaded();
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await settled();
   expect(pageFaults()).toEqual([]);
   return backend;
 }

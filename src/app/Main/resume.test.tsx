@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react';
+import { waitFor } from '@testing-library/react';
 
 import { readPickupAddress } from '#/features/address/data/pickupAddress';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
@@ -9,7 +9,7 @@ import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/st
 
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
 import { comeBackAfter, standAt } from '../../../test/phone';
-import { renderWithApp } from '../../../test/render';
+import { renderWithApp, settled } from '../../../test/render';
 import { useAppStateHandler } from './useAppStateHandler';
 import { useNotificationPermissionForUser } from './useNotificationPermissionForUser';
 
@@ -42,8 +42,6 @@ function run(useHandler: () => void, isLoggedIn: boolean) {
 const checksOf = (backend: ConnectedBackend) =>
   backend.sent.filter(({ url }) => url.includes('address-control')).length;
 
-const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
-
 it.each<[Route, typeof HOME, number]>([
   ['Home', KAVAKLIDERE, 1],
   ['WalletHome', KAVAKLIDERE, 1],
@@ -54,10 +52,10 @@ it.each<[Route, typeof HOME, number]>([
   onRoute(route);
   standAt(HOME);
   run(useAppStateHandler, false);
-  await settle();
+  await settled();
 
   comeBackAfter(() => standAt(place));
-  await settle();
+  await settled();
   expect(checksOf(backend)).toBe(checks);
 });
 
@@ -66,12 +64,12 @@ it('makes the new place the take-away place on the campaign page, if it has a na
   onRoute('CampaignDetailCheckout');
   standAt(HOME);
   run(useAppStateHandler, false);
-  await settle();
+  await settled();
 
   comeBackAfter(() => standAt(KAVAKLIDERE));
   await waitFor(() => expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere'));
   comeBackAfter(() => standAt({ latitude: 36, longitude: 28 }));
-  await settle();
+  await settled();
   expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere');
 });
 
@@ -92,7 +90,7 @@ describe('the push permission', () => {
     const backend = connectAsUser();
     allow('granted');
     run(useNotificationPermissionForUser, true);
-    await settle();
+    await settled();
     expect(profile(backend)?.isPushNotificationPermitted).toBe(false);
 
     comeBackAfter(() => setItemToStorage(NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY, true));

@@ -16,7 +16,7 @@ import { getItemToArray, setItemToArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { connectAsGuest, connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
+import { answerOf, renderHookWithApp, settled } from '../../../../test/render';
 import {
   fetchBasket,
   setBasketAndBasketSummaryQuery,
@@ -305,8 +305,8 @@ describe('the basket on the screen tells the truth', () => {
     await act(async () => {
       const answers = await Promise.all([fetchBasket(DELIVERY), fetchBasket(DELIVERY)]);
       expect(answers.map((answer) => answer?.cart?.items.length)).toEqual([1, 1]);
-      await new Promise((resolve) => setTimeout(resolve, 30));
     });
+    await settled();
     expect(screen.current.items).toHaveLength(1);
   });
 });

@@ -71,3 +71,12 @@ export const wordsAndColours = [
   })),
   { selector: `Literal[value=${COLOUR}]`, message: 'Take a colour from #/ui/theme/colors.' },
 ];
+
+/** For tests. */
+export const realTime = [
+  'NewExpression[callee.name=Promise] CallExpression[callee.name=setTimeout][arguments.1]',
+  'CallExpression[callee.property.name=waitForTimeout]',
+].map((selector) => ({
+  selector,
+  message: 'Wait for what people see, or for settled(); or set the time with fake timers.',
+}));
