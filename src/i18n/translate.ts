@@ -31,6 +31,9 @@ export function translate<Key extends string>(key: LookupKey<Key>, values?: Text
   return i18next.t(key, { replace: values, nest: false });
 }
 
+/** Whether a key that was built at run time has a text. */
+export const hasText = (key: string): boolean => i18next.exists(key);
+
 /** The lookup for a component, which waits until the texts are ready. */
 export function useTranslate(): typeof translate {
   useTranslation();

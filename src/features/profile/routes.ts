@@ -35,7 +35,15 @@ export const profileRoutes: RouteEntries<ProfileRoutes> = {
     params: redBack,
     isPrivate: false,
   },
-  UserInformation: { title: 'userInformation.header', isPrivate: false },
+  UserInformation: {
+    screen: lazyScreen(
+      () => import('./UserInformation/UserInformationScreen'),
+      'UserInformationScreen',
+    ),
+    title: 'userInformation.header',
+    params: { ...redBack, backIconSource: 'alt_arrow_left' },
+    isPrivate: false,
+  },
   Profile: { title: 'profile.title', isPrivate: false },
   MySavedCards: { title: 'profile.vertical.menu3', isPrivate: true },
   GenerateCodeScreen: { title: 'generateCode.inviteFriend', isPrivate: false },

@@ -23,7 +23,7 @@ interface Person {
 }
 
 function PersonForm({ person, save }: { person: Person; save: (values: Person) => unknown }) {
-  const form = useForm({ initial: person, rules, onSubmit: save });
+  const form = useForm({ initial: person, rules, onSubmit: (values) => save(values) });
   return (
     <>
       <Input {...textField(form, 'name')} label="Ad" />

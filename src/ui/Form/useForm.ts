@@ -7,8 +7,11 @@ interface FormOptions<Values> {
   /** May change when an answer arrives: what a person has entered stays. */
   initial: Values;
   rules: FormRules;
-  /** Called with valid values alone, and not again before its promise has ended. */
-  onSubmit: (values: Values) => unknown;
+  /**
+   * Called with valid values alone, and not again before its promise has ended. Once they are saved and stand in
+   * `initial`, it calls `forget`: the fields then follow `initial` again, save those that were changed meanwhile.
+   */
+  onSubmit: (values: Values, forget: () => void) => unknown;
 }
 
 export interface Form<Values> {
@@ -27,8 +30,6 @@ export interface Form<Values> {
   touch: (name: keyof Values, isTouched?: boolean) => void;
   /** Touches every field, and hands the values on if they are valid. */
   submit: () => void;
-  /** Forgets what was entered. */
-  reset: () => void;
 }
 
 /** Keeps only what a person has entered. Everything else follows from it while drawing. */
@@ -43,6 +44,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>): Fo
   const errors = firstErrors(rules, values);
   const isValid = Object.keys(errors).length === 0;
 
+  const forget = (saved: Values) => setEntered((current) => withoutSaved(current, saved));
+
   return {
     values,
     initial,
@@ -55,11 +58,12 @@ export function useForm<Values extends object>(options: FormOptions<Values>): Fo
     touch: (name, isTouched = true) => setTouched((current) => ({ ...current, [name]: isTouched })),
     submit: () => {
       setTouched(Object.fromEntries(names.map((name) => [name, true])) as typeof touched);
-      if (isValid) hand(values);
-    },
-    reset: () => {
-      setEntered({});
-      setTouched({});
+      if (isValid) hand(values, () => forget(values));
     },
   };
 }
+
+const withoutSaved = <Values extends object>(entered: Partial<Values>, saved: Values) =>
+  Object.fromEntries(
+    Object.entries(entered).filter(([name, value]) => value !== saved[name as keyof Values]),
+  ) as Partial<Values>;

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { translate } from '#/i18n/translate';
+import { hasText, translate } from '#/i18n/translate';
 
 import { Toast } from './Toast';
 import type { ToastOptions } from './toastOptions';
@@ -18,8 +18,8 @@ export function showBackEndToast(
     if (isShownForOtherErrors) Toast.show({ text: translate('BE.unExpectedError') });
     return false;
   }
-  const message = messageOf(error.response?.data) || 'unExpectedError';
-  Toast.show({ text: translate(`BE.${message}`), ...options });
+  const key = `BE.${messageOf(error.response?.data)}`;
+  Toast.show({ text: translate(hasText(key) ? key : 'BE.unExpectedError'), ...options });
   return true;
 }
 

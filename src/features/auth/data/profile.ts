@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { translate } from '#/i18n/translate';
+import { hasText, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
@@ -74,6 +74,13 @@ export const useProfileTeamQuery = (enabled: boolean) =>
     accepts: isListOfRecords,
   });
 
+/** The answer of an update is the profile as it now is. */
+const storeProfile = (profile: UserProfile) =>
+  queryClient.setQueryData<ApiResponse<UserProfile>>(
+    authKeyFactory.getProfile(),
+    (body) => body && { ...body, data: { ...body.data, ...profile } },
+  );
+
 export const refreshProfile = (): void =>
   void queryClient.invalidateQueries({ queryKey: authKeyFactory.getProfile() });
 
@@ -81,10 +88,11 @@ export interface ProfileUpdate {
   firstname: string;
   lastname: string;
   email: string;
-  birthDate?: string;
+  birthDate?: string | Date;
   /** 1 male, 2 female, 3 not given. */
   gender?: number;
-  teamId?: ProfileTeam['teamId'];
+  /** Empty for no team. */
+  teamId?: ProfileTeam['teamId'] | '';
 }
 
 export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile) => void) =>
@@ -93,13 +101,18 @@ export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile) => v
     method: RequestMethodEnum.PUT,
     path: AuthEndpointEnum.user,
     onSuccess: ({ data }) => {
+      storeProfile(data);
       onSuccess?.(data);
       refreshProfile();
     },
-    // This call is refused with sentences, not with codes.
+    // This call is refused with sentences, and only sometimes with a code.
     onError: ({ response }) => {
       const body = response?.data as Partial<ApiResponse> | undefined;
-      showToast({ type: 'error', text: body?.message || translate('BE.unExpectedError') });
+      const message = body?.message || 'unExpectedError';
+      const key = `BE.${message}`;
+      showToast({ type: 'error', text: hasText(key) ? translate(key) : message });
+      // Without an answer nobody knows whether it was saved.
+      if (!response) refreshProfile();
     },
   });
 

@@ -1,0 +1,66 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { openScreen } from '../../../../test/openScreen';
+
+const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label);
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => userEvent.click(button(name));
+const isOff = (name: string | RegExp) => button(name).getAttribute('aria-disabled') === 'true';
+
+async function type(label: string, text: string) {
+  await userEvent.clear(field(label));
+  await userEvent.type(field(label), text);
+}
+
+const PROFILE = 'mv/user/api/v1/users';
+
+it('saves what was changed, and leaves nothing to save', async () => {
+  const { sent } = await openScreen('UserInformation', {}, { user: '1' });
+  expect(isOff('Kaydet')).toBe(true);
+  await type('Ad', 'Ada');
+  await press('Kaydet');
+
+  expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
+  const [update] = sent.filter(({ method }) => method === 'PUT');
+  expect(Object.entries(update?.body ?? {})).toEqual([
+    ['firstname', 'Ada'],
+    ['lastname', 'Yılmaz'],
+    ['email', 'deniz@example.com'],
+    // As it was stored.
+    ['birthDate', '1994-05-03T00:00:00.000Z'],
+    ['gender', 2],
+    ['teamId', 2],
+  ]);
+  expect(sent.filter(({ url }) => url.endsWith('resend-email'))).toEqual([]);
+  await waitFor(() => expect(isOff('Kaydet')).toBe(true));
+});
+
+it('sends a message to a new address, and another one only after a while', async () => {
+  const { world } = await openScreen('UserInformation', {}, { user: '3' });
+  await type('E-mail', 'umut@example.com');
+  await press('Kaydet');
+  expect(await screen.findByText('E-mail Doğrulaması Gönderdik')).toBeTruthy();
+  expect(world.users.find('3')?.email).toBe('umut@example.com');
+
+  await press('Tamam');
+  expect(isOff('Tekrar Gönder')).toBe(true);
+  await type('Ad', 'Umu');
+  await press('Tekrar Gönder');
+  expect(await screen.findByRole('button', { name: /^Tekrar Gönder 0[45]:/ })).toBeTruthy();
+  expect(isOff(/^Tekrar Gönder/)).toBe(true);
+});
+
+it.each([
+  ['a refusal in words', { status: 400, body: { message: 'Bu adres dolu.' } }, 'Bu adres dolu.'],
+  ['a lost answer', { loseAnswer: true }, 'Beklenmeyen bir hata oluştu.'],
+])('keeps what was typed after %s', async (_, fault, text) => {
+  const { faults } = await openScreen('UserInformation', {}, { user: '1' });
+  await type('Ad', 'Ada');
+  faults.add({ path: PROFILE, ...fault });
+  await press('Kaydet');
+  expect(await screen.findByText(text)).toBeTruthy();
+  expect(field('Ad').value).toBe('Ada');
+  // A lost answer may stand for a saved change: then there is nothing left to save.
+  await waitFor(() => expect(isOff('Kaydet')).toBe('loseAnswer' in fault));
+});

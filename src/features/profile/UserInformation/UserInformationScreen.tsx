@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { insiderSetUser } from '#/analytics/insider';
+import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
+import {
+  type UserProfile,
+  useProfileQuery,
+  useProfileTeamQuery,
+  useProfileUpdateMutation,
+} from '#/features/auth/data/profile';
+import { translate } from '#/i18n/translate';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
+import { useContract } from '#/services/appSettings/useContract';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useForm } from '#/ui/Form/useForm';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { QueryView } from '#/ui/Query/QueryView';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import { userInformationPageViewEvent, userInformationUpdatedViewEvent } from '../events';
+import { informationOf, updateOf, type UserInformation } from '../rules/userInformation';
+import { userInformationRules } from '../rules/userInformationRules';
+import { useEmailVerification } from '../useEmailVerification';
+import { EmailVerificationNotice } from './EmailVerificationNotice';
+import { UserInformationView } from './UserInformationView';
+
+export function UserInformationScreen() {
+  const { isLoggedIn } = useAuthContext();
+  const query = useProfileQuery(isLoggedIn === true);
+  return <QueryView query={query}>{(profile) => <ProfileForm profile={profile} />}</QueryView>;
+}
+
+function ProfileForm({ profile }: { profile: UserProfile }) {
+  const merchant = useGetMerchant();
+  const { data: teams = [] } = useProfileTeamQuery(false);
+  const policy = useContract(AppSettingsContrats.membership);
+  const { send: sendEmail, ...verification } = useVerificationEmail();
+  const [hasSaved, setHasSaved] = useState(false);
+  const update = useProfileUpdateMutation((updated) => {
+    insiderSetUser(updated);
+    Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
+  });
+
+  const initial = informationOf(profile);
+
+  const save = async (values: UserInformation, forget: () => void) => {
+    const sent = updateOf(values);
+    // The call says itself why it has failed.
+    const answer = await update.mutateAsync(sent).catch(() => undefined);
+    if (!answer) return;
+
+    const { data: updated } = answer;
+    forget();
+    setHasSaved(true);
+    userInformationUpdatedViewEvent(merchant, updated, sent, initial, teams);
+    if (updated.email && !updated.isEmailVerified) {
+      setItemToStorage(StorageKeyEnum.sentEmailVerification, true);
+    }
+    if ((updated.email ?? '') === initial.email) return;
+    if (updated.email) await sendEmail();
+    else verification.forgetSent();
+  };
+  const form = useForm({
+    initial,
+    rules: userInformationRules,
+    onSubmit: (values, forget) => behindVeil(() => save(values, forget)),
+  });
+  const [resend, isResending] = useOneAtATime(() =>
+    behindVeil(async () => {
+      if (await sendEmail()) verification.startCountdown();
+    }),
+  );
+
+  const reportPage = useEffectEvent(() => userInformationPageViewEvent(merchant, profile, teams));
+  useEffect(() => reportPage(), [profile]);
+
+  return (
+    <UserInformationView
+      form={form}
+      profile={profile}
+      teams={teams}
+      isBusy={form.isSubmitting || isResending}
+      emailNotice={
+        <EmailVerificationNotice
+          profile={profile}
+          isSentRecently={verification.isSentRecently}
+          timeLeft={verification.timeLeft}
+          // What was just saved has sent its message already.
+          disabled={form.isSubmitting || isResending || (hasSaved && !form.isChanged)}
+          onSend={resend}
+        />
+      }
+      onPressPolicy={() =>
+        CustomBottomSheet.show({ htmlContent: policy, activityIndicatorColor: 'brand-red' })
+      }
+    />
+  );
+}
+
+/** Sends the message that confirms the address, and says whether it went out. */
+function useVerificationEmail() {
+  const verification = useEmailVerification();
+  const resendEmail = useResendEmailMutation();
+
+  const send = () =>
+    resendEmail.mutateAsync().then(
+      () => {
+        verification.rememberSent();
+        showEmailPopup();
+        return true;
+      },
+      (error) => {
+        showBackEndToast(error);
+        return false;
+      },
+    );
+  return { ...verification, send };
+}
+
+const showEmailPopup = () =>
+  Popup.show({
+    topIcon: 'danger_circle',
+    hasIconColor: false,
+    title: translate('userInformation.popup.success.title'),
+    description: translate('userInformation.popup.success.description'),
+    primaryButtonText: translate('userInformation.popup.success.ok'),
+    onPressPrimaryButton: () => Popup.hide(),
+    buttonColor: 'primary',
+  });

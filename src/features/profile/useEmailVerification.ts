@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
+import {
+  getItemFromStorage,
+  removeItemFromStorage,
+  setItemToStorage,
+} from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+const DATE = StorageKeyEnum.sentEmailVerificationDate;
+const TIMER = StorageKeyEnum.TimerUserInformationScreen;
+const MINUTES_BETWEEN = 5;
+
+/**
+ * When the message that confirms the user's address was last sent, and how long until the next. All pages that
+ * can send it share what is kept here.
+ */
+export function useEmailVerification() {
+  const [isSentRecently, setIsSentRecently] = useState(wasSentRecently);
+  const { timer, timerStarted, timerEnded, onStart, loadTimer } = useCountdownTimer();
+
+  const goOn = useEffectEvent(() => loadTimer(TIMER));
+  useEffect(() => void goOn(), []);
+
+  return {
+    isSentRecently,
+    /** "04:59", while it runs. */
+    timeLeft: timerStarted && !timerEnded ? timer : undefined,
+    startCountdown: () => void onStart(MINUTES_BETWEEN, TIMER),
+    rememberSent: () => {
+      setItemToStorage(DATE, new Date().toUTCString());
+      setIsSentRecently(true);
+    },
+    forgetSent: () => {
+      removeItemFromStorage(DATE);
+      setIsSentRecently(false);
+    },
+  };
+}
+
+export type EmailVerification = ReturnType<typeof useEmailVerification>;
+
+/** The link in the message works for two days. */
+function wasSentRecently(): boolean {
+  const sent = getItemFromStorage(DATE);
+  if (!sent) return false;
+  const end = new Date(sent);
+  end.setDate(end.getDate() + 2);
+  return end.getTime() > Date.now();
+}
