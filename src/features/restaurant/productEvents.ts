@@ -104,3 +104,22 @@ export function addToCartEventForFirebase(
     ab_testing: 'Default',
   });
 }
+
+/** `page` is where the button stands. */
+export const increaseItemQuantityEvent = quantityEvent('increase_item_quantity');
+export const decreaseItemQuantityEvent = quantityEvent('decrease_item_quantity');
+
+function quantityEvent(name: string) {
+  return (
+    merchant: Merchant,
+    isLoggedIn: boolean | undefined,
+    page: string,
+    productId: string,
+    productName: string,
+  ): void =>
+    fullstoryEvent(name, {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
+      item_id: productId,
+      item_name: productName,
+    });
+}
