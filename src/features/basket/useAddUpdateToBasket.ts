@@ -20,7 +20,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 
 import {
-  fetchBasket,
+  forgetBasket,
   setBasketAndBasketSummaryQuery,
   useDeleteBasketMutation,
 } from './data/basket';
@@ -207,13 +207,4 @@ export function useAddUpdateToBasket() {
   };
 
   return { addUpdateToBasket };
-}
-
-/**
- * What came of earlier orders and recommendations is forgotten. The basket of before still stands in the back end,
- * so it is asked for at once.
- */
-function forgetBasket(channel: string) {
-  setBasketAndBasketSummaryQuery(channel);
-  void fetchBasket(channel);
 }

@@ -2,10 +2,13 @@ import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { isRepeatOrder } from '#/features/orders/data/orderState';
+import { inTime } from '#/platform/inTime';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { inTurn } from '#/services/inTurn';
 import { subscriptionTo } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 import { removeItemFromArray } from '#/services/storage/storage';
@@ -93,6 +96,24 @@ export async function fetchBasket(
   }
 }
 
+/** Changes follow each other, however quickly people press: each starts from the answer to the last one. */
+export const changeInTurn = inTurn();
+
+/** How long a failure waits to be told, in milliseconds. */
+const PATIENCE = 5000;
+
+/**
+ * After a change without an answer nobody knows how the basket stands. Whoever has asked for the change hears of
+ * its failure once the basket has been had, or after a while.
+ */
+export const fetchAfterFailure = (channel: string | undefined): Promise<Cart | undefined> =>
+  inTime(fetchBasket(channel), PATIENCE).catch(() => undefined);
+
+/** The basket as the app has it now, for code that runs after its screen was drawn. */
+export const readBasket = (channel: string | undefined): Cart | undefined =>
+  queryClient.getQueryData<ApiResponse<Cart | undefined>>(basketKeyFactory.getBasket(channel))
+    ?.data;
+
 /**
  * Whether the app shows a channel's basket as the back end has it: the last answer was one, and nothing is under
  * way. Only then may anybody pay for it.
@@ -126,6 +147,15 @@ export function setBasketAndBasketSummaryQuery(
   summariseBasket(channel, cart);
 }
 
+/**
+ * What came of earlier orders and recommendations is forgotten after a refusal. The basket of before may still stand
+ * in the back end, so it is asked for at once.
+ */
+export function forgetBasket(channel: string | undefined): void {
+  setBasketAndBasketSummaryQuery(channel);
+  void fetchBasket(channel);
+}
+
 interface BasketRequest extends Place {
   channel?: string;
 }
@@ -137,7 +167,7 @@ export const useDeleteBasketMutation = () =>
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.deleteBasket,
     onSuccess: (_answer, { channel }) => setBasketAndBasketSummaryQuery(channel),
-    onError: (_error, { channel }) => void fetchBasket(channel),
+    onError: (_error, { channel }) => fetchAfterFailure(channel),
   });
 
 export interface SwitchBasketRequest extends BasketRequest {
@@ -150,5 +180,5 @@ export const useSwitchBasketMutation = () =>
     mutationKey: basketKeyFactory.switchBasket,
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.switchBasket,
-    onError: (_error, { channel }) => void fetchBasket(channel),
+    onError: (_error, { channel }) => fetchAfterFailure(channel),
   });

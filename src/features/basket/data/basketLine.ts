@@ -4,7 +4,7 @@ import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-import { type ChosenOffers, fetchBasket, type Place } from './basket';
+import { type ChosenOffers, fetchAfterFailure, type Place } from './basket';
 import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartItem } from './cart';
 
@@ -68,7 +68,7 @@ export interface DeleteBasketItemRequest extends Place, ChosenOffers {
 // Whoever changes a line keeps the answer, whatever its result code says, for the channel that was sent. After a
 // failure nobody knows whether the line has changed, so the basket is asked for.
 const afterFailure = (_error: unknown, { channel }: { channel?: string }) =>
-  void fetchBasket(channel);
+  fetchAfterFailure(channel);
 
 export const useCreateBasketItemMutation = () =>
   useFetchByMutation<Cart, CreateBasketItemRequest>({

@@ -1,4 +1,4 @@
-import { fetchBasket } from '#/features/basket/data/basket';
+import { fetchAfterFailure } from '#/features/basket/data/basket';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';
@@ -51,7 +51,7 @@ export const useAddOrderMutation = ({
         invalidate(orderKeyFactory.all);
       }
       if (mayBePlaced || message === PaymentErrorMessageEnum.PriceDisputeError) {
-        await fetchBasket(order.salesChannelId);
+        await fetchAfterFailure(order.salesChannelId);
       }
       onError?.(reason);
     },

@@ -1,4 +1,4 @@
-import { fetchBasket } from '#/features/basket/data/basket';
+import { fetchAfterFailure } from '#/features/basket/data/basket';
 import { translate } from '#/i18n/translate';
 import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
@@ -44,7 +44,7 @@ export const useRepeatOrderMutation = () =>
     method: RequestMethodEnum.POST,
     path: OrderEndpointEnum.repeatOrder,
     // The basket may have been filled all the same.
-    onError: (_error, { channel }) => void fetchBasket(channel),
+    onError: (_error, { channel }) => fetchAfterFailure(channel),
   });
 
 /**
