@@ -221,7 +221,7 @@ function switchChannel(viewer: CartViewer, isApproved: boolean): ResponseResult 
   const shop = world.stores.find(cart.storeId);
   const obstacle = obstacleAt(shop, target);
   if (!shop || obstacle === Code.NoProductsFoundInThisChannel) return result(Code.StoreNotFound);
-  if (obstacle && obstacle !== Code.StoreCurrentlyUnavailable) return result(obstacle);
+  if (obstacle) return result(obstacle);
 
   const { sold, missingNames } = linesIn(target.salesChannelId, cart.lines, shop, viewer);
   if (sold.length === 0) return result(Code.AllProductsNotFound, missingNames);
