@@ -228,6 +228,8 @@ export const en = {
   'basket.Success.title': 'The product was added to your basket.',
   'basket.bottom.amount': 'Basket Total',
   'basket.bottom.continue': 'Continue',
+  'basket.campaignNote':
+    'With your **{{name}} {{rate}}% discount campaign**, **{{amount}} TL has been taken off. **You can see and change your campaign on the payment page.',
   'basket.deleteAllDialog.close': 'Cancel',
   'basket.deleteAllDialog.confirm': 'Continue',
   'basket.deleteAllDialog.description': 'You are removing all products from your basket. You cannot \n undo this.',

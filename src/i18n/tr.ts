@@ -247,6 +247,8 @@ export const tr = {
   'basket.UserAddressNotFound.title': 'Adres Eklemelisin',
   'basket.bottom.amount': 'Sepet Tutarı',
   'basket.bottom.continue': 'Devam Et',
+  'basket.campaignNote':
+    'Sana özel **{{name}} %{{rate}} İndirim kampanyası** kapsamında **{{amount}} TL indirim uygulandı. **Ödeme sayfasından kampanyanı görüntüleyip, değiştirebilirsin.',
   'basket.deleteAllDialog.close': 'Vazgeç',
   'basket.deleteAllDialog.confirm': 'Devam Et',
   'basket.deleteAllDialog.description': 'Sepetindeki tüm ürünleri siliyorsun. Bu işlemi \n geri alamazsın.',

@@ -1,5 +1,6 @@
 import type { TabParameters } from '#/app/navigation/routeParameters';
-import { fromBottom, type RouteEntries } from '#/ui/Screen/routes';
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
+import { fromBottom, noHeader, type RouteEntries } from '#/ui/Screen/routes';
 
 export interface BasketRoutes {
   Basket: Partial<TabParameters> & { merchant?: string };
@@ -7,9 +8,9 @@ export interface BasketRoutes {
 
 export const basketRoutes: RouteEntries<BasketRoutes> = {
   Basket: {
+    screen: lazyScreen(() => import('./Basket/BasketScreen'), 'BasketScreen'),
     title: 'basket.title',
-    params: { backIconSource: 'clear' },
-    options: fromBottom,
+    options: { ...noHeader, ...fromBottom },
     isPrivate: false,
   },
 };

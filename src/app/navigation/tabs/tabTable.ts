@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { basketRoutes } from '#/features/basket/routes';
 import type { TextKey } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { IconName } from '#/ui/Icon/icons';
@@ -30,7 +31,12 @@ export const mainTabs: Record<keyof MainTabParamList, TabEntry> = {
     icons: ['ion_gift_filled', 'ion_gift_outline'],
     params: () => ({ fromPage: currentMerchant.read() }),
   },
-  BasketTab: { label: 'basket', icons: ['cart_5_filled', 'cart_5'] },
+  BasketTab: {
+    screen: basketRoutes.Basket.screen,
+    hasHeader: false,
+    label: 'basket',
+    icons: ['cart_5_filled', 'cart_5'],
+  },
   Orders: { label: 'orders', icons: ['bill_list_filled', 'bill_list'] },
   WalletSplash: {
     screen: WalletSplashScreen,

@@ -1,0 +1,190 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+
+import {
+  insiderCartCleared,
+  insiderItemRemovedFromCart,
+  insiderLastAbondonedBrand,
+  insiderVisitCartPage,
+} from '#/analytics/insider';
+import { metaTrackEventView } from '#/analytics/meta';
+import { clearSelectedOffers, selectBestOffer } from '#/features/campaigns/data/selectedOffer';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Header } from '#/ui/Header/Header';
+import type { HeaderAction } from '#/ui/Header/headerParams';
+import { useGoBack } from '#/ui/Header/useGoBack';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+import { aboveNeighbours } from '#/ui/Tooltip/styles';
+
+import type { CartItem } from '../data/cart';
+import type { RecommendedProduct } from '../data/recommendation';
+import {
+  beginCheckoutEvent,
+  cartAddMoreItemClickEvent,
+  insiderCustomViewCartEvent,
+  insiderDeleteBasket,
+  insiderPlusProduct,
+  removeAllFromCartEvent,
+  removeItemFromCartEvent,
+  viewCartEvent,
+} from '../events';
+import { errorMessageToast } from '../showBasketInfo';
+import { useBasket } from '../useBasket';
+import { BasketEmpty } from './BasketEmpty';
+import { BasketView } from './BasketView';
+import { HeaderToggle } from './HeaderToggle';
+import { basketStyles as styles } from './styles';
+
+/** Pages that have chosen an offer for the basket above them. */
+const OFFER_PAGES = ['CampaignDetailCheckout', 'CouponDetail'];
+
+export function BasketScreen() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const isInFront = useIsFocused();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { data: settings } = useGetAppSettings(false);
+  const basket = useBasket();
+  const { cart, channel: salesChannelId = '', store, storeId } = basket;
+  const { isFetchedAfterMount, isError, isSuccess } = basket.query;
+  const lines = cart?.cart?.items ?? [];
+
+  const onFocus = useEffectEvent(basket.refetch);
+  useEffect(() => {
+    if (isInFront) onFocus();
+  }, [isInFront]);
+
+  useEffect(() => metaTrackEventView('view_cart'), []);
+  const reportedLines = useRef<number>(undefined);
+  const reportVisit = useEffectEvent(() => {
+    insiderVisitCartPage(cart);
+    insiderCustomViewCartEvent(merchant, cart);
+    if (reportedLines.current !== lines.length) viewCartEvent(merchant, cart, isLoggedIn);
+    reportedLines.current = lines.length;
+  });
+  useEffect(() => {
+    if (isInFront && cart && isFetchedAfterMount) reportVisit();
+  }, [isInFront, cart, isFetchedAfterMount]);
+
+  const leave = () => {
+    const beneath = navigation.getState()?.routes ?? [];
+    if (!beneath.some(({ name }) => OFFER_PAGES.includes(name))) clearSelectedOffers();
+    goBack();
+    insiderLastAbondonedBrand(cart?.cart?.totalAmount);
+  };
+
+  const askToEmpty = () =>
+    Popup.show({
+      title: translate('basket.deleteAllDialog.title'),
+      description: translate('basket.deleteAllDialog.description'),
+      buttonGrid: 'horizontal',
+      primaryButtonText: translate('basket.deleteAllDialog.confirm'),
+      onPressPrimaryButton: () => {
+        Popup.hide();
+        void behindVeil(basket.deleteAll).catch(errorMessageToast);
+        removeAllFromCartEvent(merchant, isLoggedIn, cart);
+        insiderCartCleared();
+        insiderDeleteBasket();
+      },
+      secondaryButtonText: translate('basket.deleteAllDialog.close'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+
+  const emptyAction: HeaderAction = {
+    source: 'bin',
+    accessibilityLabel: translate('blindLook.deleteAllForBasket'),
+    onPress: askToEmpty,
+  };
+
+  const openProduct = (product: CartItem | RecommendedProduct) =>
+    navigation.navigate('RestaurantProduct', {
+      slug: product.productId,
+      storeId,
+      salesChannelId,
+      ...('itemId' in product && { basketItemId: product.itemId }),
+    });
+
+  const openMenu = () => {
+    const { responseResult, totalAmount, discountedAmount } = cart ?? {};
+    cartAddMoreItemClickEvent(
+      merchant,
+      store,
+      responseResult,
+      totalAmount,
+      discountedAmount,
+      isLoggedIn,
+    );
+    navigation.navigate('RestaurantDetail', { storeId, isFromTheCartScreen: true });
+  };
+
+  const onContinue = () => {
+    beginCheckoutEvent(merchant, isLoggedIn, cart);
+    if (!isLoggedIn) {
+      return navigation.navigate('Signup', { isBasket: true, isDefaultHeader: false });
+    }
+    selectBestOffer(cart?.cart?.bestOffers?.[0]?.campaignCode);
+    navigation.navigate('Checkout', { slug: storeId });
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={aboveNeighbours}>
+        <Header
+          title={translate('basket.title')}
+          backIconSource="clear"
+          onPressGoBack={leave}
+          actions={lines.length > 0 ? [emptyAction] : undefined}
+          bottomMiddle={
+            basket.headerToggleInfo.shouldShowHeaderToggle && (
+              <HeaderToggle
+                headerToggleInfo={basket.headerToggleInfo}
+                switchCart={basket.switchCart}
+              />
+            )
+          }
+        />
+      </View>
+      {cart && lines.length > 0 && (
+        <BasketView
+          merchant={merchant}
+          cart={cart}
+          suggestions={
+            settings?.generalSettings?.suggestRecommendationInCart ? basket.suggestions : []
+          }
+          onPressProduct={openProduct}
+          onPressRestaurant={() => navigation.navigate('RestaurantDetail', { storeId })}
+          onAddMore={openMenu}
+          onContinue={onContinue}
+          refetch={basket.refetch}
+          onPlus={(line) => {
+            basket.onPlusProduct(line);
+            insiderPlusProduct(line);
+          }}
+          onMinus={(line) => {
+            if (line.quantity === 1) {
+              insiderCartCleared();
+              return basket.deleteProduct(line);
+            }
+            insiderItemRemovedFromCart(line.productId);
+            basket.onMinusProduct(line);
+          }}
+          onDelete={(line) => {
+            removeItemFromCartEvent(merchant, line, cart.cart);
+            basket.deleteProduct(line);
+            insiderCartCleared();
+          }}
+        />
+      )}
+      {lines.length === 0 && isSuccess && isFetchedAfterMount && <BasketEmpty />}
+      {lines.length === 0 && isError && <FailedPage onRetry={basket.refetch} />}
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '#/ui/theme/colors';
+
+export const basketStyles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  store: {
+    padding: 16,
+    borderBottomWidth: 8,
+    borderBottomColor: colors['BW-pearl'],
+  },
+  /** The bar about the minimum floats over the page's end. */
+  belowMinimum: { height: 50 },
+  emptyIcon: { width: 39, height: 39 },
+});
+
+export const basketDetailStyles = StyleSheet.create({
+  block: { paddingTop: 16 },
+  title: { paddingHorizontal: 16 },
+  addMore: { alignSelf: 'flex-end', padding: 16 },
+});
+
+export const basketBottomStyles = StyleSheet.create({
+  bar: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    gap: 12,
+    backgroundColor: colors['BW-white'],
+    borderTopWidth: 1,
+    borderTopColor: colors['BW-lilia'],
+  },
+  minimum: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: '100%',
+    marginBottom: 8,
+    pointerEvents: 'none',
+  },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '92%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  amounts: { flex: 1 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  button: { flex: 1 },
+});
+
+export const headerToggleStyles = {
+  hint: { top: 52, left: 16 },
+  arrowToDelivery: { top: -6, left: 40 },
+  arrowToPickup: { top: -6, right: 40 },
+} as const;

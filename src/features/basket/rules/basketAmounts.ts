@@ -1,0 +1,34 @@
+import type { Cart } from '#/features/basket/data/cart';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+
+/** What the bar below a basket says of its sums, in lira. */
+export interface BasketAmounts {
+  total?: number;
+  /** What is to be paid instead of the total. 0 is an amount, too. */
+  discounted?: number;
+  /** What is missing to the restaurant's minimum, and that minimum. */
+  minimum?: { amount: number; reached: number };
+  canContinue: boolean;
+}
+
+/** An order that costs nothing needs no minimum, and neither does one that is collected. */
+export function basketAmounts(cart: Cart | undefined, merchant: Merchant): BasketAmounts {
+  const total = cart?.totalAmount;
+  const lines = cart?.cart?.items ?? [];
+  const { discountedAmount = -1 } = cart ?? {};
+  const discounted =
+    discountedAmount >= 0 && discountedAmount !== total ? discountedAmount : undefined;
+
+  const isPrivateProduct = lines.length === 1 && lines[0]?.isEnableForPublicSale === false;
+  const hasMinimum = merchant !== MerchantEnum.Pickup && !isPrivateProduct && discounted !== 0;
+  const amount = hasMinimum ? lines[0]?.storeInfo?.deliveryInfo?.minimumBasketAmount : undefined;
+  const reached = discounted ?? total;
+  const minimum =
+    amount !== undefined && reached !== undefined && reached < amount
+      ? { amount, reached }
+      : undefined;
+
+  const isClosed = cart?.responseResult?.infoCode === Code.StoreCurrentlyUnavailable;
+  return { total, discounted, minimum, canContinue: !isClosed && !minimum };
+}

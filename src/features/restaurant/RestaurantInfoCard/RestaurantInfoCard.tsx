@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
+import { getRestaurantDistance } from '#/features/discovery/rules/restaurantTexts';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { Icon } from '#/ui/Icon/Icon';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface Props {
+  imageUrl?: string;
+  name?: string;
+  /** Two lines of the caller's own. */
+  description?: string;
+  information?: string;
+  /** In metres. Only people who collect their order see it. */
+  distance?: number | string;
+  rate?: number;
+  onPress?: () => void;
+}
+
+/** The restaurant of a basket or an order. */
+export function RestaurantInfoCard({
+  imageUrl,
+  name,
+  description,
+  information,
+  distance,
+  rate = 0,
+  onPress,
+}: Props) {
+  const merchant = useGetMerchant();
+  const way = Number(distance) > 0 && getRestaurantDistance(distance, merchant);
+  const card = (
+    <>
+      <Picture uri={imageUrl} fit="contain" standIn="noImage" style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.text}>
+            {name}
+          </CustomText>
+          {onPress && <Icon source="alt_arrow_right" color="BW-jet" size={styles.arrow} />}
+        </View>
+        {description ? <Line text={description} /> : null}
+        {information ? (
+          <View style={styles.row}>
+            <Line text={information} />
+            {rate !== 0 && <Scoring rate={rate} />}
+          </View>
+        ) : null}
+        {way && merchant === MerchantEnum.Pickup && (
+          <View style={styles.row}>
+            <Icon source="location" color="BW-stone" size={styles.arrow} />
+            <Line text={way} />
+            {rate > 0 && <Scoring rate={rate} />}
+          </View>
+        )}
+      </View>
+    </>
+  );
+  if (!onPress) return <View style={styles.card}>{card}</View>;
+  return (
+    <Touchable onPress={onPress} style={styles.card}>
+      {card}
+    </Touchable>
+  );
+}
+
+const Line = ({ text }: { text: string }) => (
+  <CustomText typography="Caption1" color="BW-stone" style={styles.text}>
+    {text}
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: {
+    width: 48,
+    height: 48,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors['BW-lilia'],
+  },
+  texts: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+  arrow: { width: 16, height: 16 },
+});
