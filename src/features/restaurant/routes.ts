@@ -1,4 +1,5 @@
 import type { CampaignPage } from '#/features/campaigns/routes';
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import {
   fromBottom,
   type HeaderAlone,
@@ -40,7 +41,15 @@ export interface RestaurantRoutes {
 }
 
 export const restaurantRoutes: RouteEntries<RestaurantRoutes> = {
-  RestaurantDetail: { params: { isFromTheCartScreen: false }, options: noHeader, isPrivate: false },
+  RestaurantDetail: {
+    screen: lazyScreen(
+      () => import('./RestaurantDetail/RestaurantDetailScreen'),
+      'RestaurantDetailScreen',
+    ),
+    params: { isFromTheCartScreen: false },
+    options: noHeader,
+    isPrivate: false,
+  },
   RestaurantDetailComments: { isPrivate: false },
   RestaurantProduct: { options: { ...noHeader, ...fromBottom }, isPrivate: false },
 };

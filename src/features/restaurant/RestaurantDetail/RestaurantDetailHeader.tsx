@@ -1,0 +1,111 @@
+import type { Animated } from 'react-native';
+
+import type { Campaign } from '#/features/campaigns/data/campaign';
+import { BrandStoreStatus } from '#/features/discovery/data/store';
+import {
+  getRestaurantDescription,
+  getRestaurantDistance,
+} from '#/features/discovery/rules/restaurantTexts';
+import { type TextKey, useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
+import { Card } from '#/ui/Card/Card';
+
+import type { StoreDetail } from '../data/storeDetail';
+import { paymentMethodNames } from '../rules/paymentMethodNames';
+import { RestaurantDetailCampaigns } from './RestaurantDetailCampaigns';
+import { RestaurantHeader } from './RestaurantHeader';
+import { RestaurantHeaderText } from './RestaurantHeaderText';
+
+interface RestaurantDetailHeaderProps {
+  restaurantDetail: StoreDetail;
+  animationValue: Animated.AnimatedInterpolation<number>;
+  insetTop: number;
+  /** Nothing can be ordered, not even for later. */
+  disabled: boolean;
+  restaurantCampaigns: Campaign[];
+  customerCampaignHasNextPage: boolean;
+  onClickComments: () => void;
+  onPressInfoButton: () => void;
+  onNavigateCampaign: (campaign: Campaign) => void;
+  onNavigateAllCampaigns: () => void;
+}
+
+/** Everything above the menu. */
+export function RestaurantDetailHeader({
+  restaurantDetail,
+  animationValue,
+  insetTop,
+  disabled,
+  restaurantCampaigns,
+  customerCampaignHasNextPage,
+  onClickComments,
+  onPressInfoButton,
+  onNavigateCampaign,
+  onNavigateAllCampaigns,
+}: RestaurantDetailHeaderProps) {
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { deliveryInfo = {}, distanceInMeters } = restaurantDetail;
+  const notice = noticeOf(restaurantDetail, disabled);
+  const campaigns = restaurantCampaigns.filter(
+    ({ campaignInfo }) => campaignInfo?.smallSizeImageUri,
+  );
+
+  return (
+    <RestaurantHeader
+      restaurantDetail={restaurantDetail}
+      animationValue={animationValue}
+      insetTop={insetTop}
+      disabled={disabled}
+      bottomComponents={
+        <>
+          <RestaurantHeaderText
+            title={restaurantDetail.name}
+            description={
+              merchant === MerchantEnum.Pickup
+                ? getRestaurantDistance(distanceInMeters, merchant)
+                : getRestaurantDescription(deliveryInfo, MerchantEnum.Delivery)
+            }
+            cardMethods={paymentMethodNames(restaurantDetail.paymentMethods)}
+            campaignText={restaurantDetail.campaignText}
+            commentRate={restaurantDetail.averagePoint}
+            commentCount={restaurantDetail.totalComment}
+            onClickComments={onClickComments}
+            onPressInfoButton={onPressInfoButton}
+          >
+            {notice && (
+              <CampaignCard
+                icon="exclamation"
+                color="info"
+                backgroundColor="info"
+                text={translate(notice)}
+              />
+            )}
+          </RestaurantHeaderText>
+          {campaigns.length > 0 && (
+            <Card>
+              <RestaurantDetailCampaigns
+                data={campaigns}
+                hasNextPage={customerCampaignHasNextPage}
+                onNavigateCampaign={onNavigateCampaign}
+                onNavigateAllCampaigns={onNavigateAllCampaigns}
+              />
+            </Card>
+          )}
+        </>
+      }
+    />
+  );
+}
+
+/** Only the gravest matters. */
+function noticeOf({ deliveryInfo, status }: StoreDetail, disabled: boolean): TextKey | undefined {
+  if (disabled) return 'restaurantDetail.disabled';
+  if (deliveryInfo?.isCoordinateInCoverage === false) {
+    return 'restaurantDetail.disabledForTheLocation';
+  }
+  return status === BrandStoreStatus.PassiveForScheduledOrder
+    ? 'restaurantDetail.scheduledInfo'
+    : undefined;
+}

@@ -1,0 +1,155 @@
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+
+import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/insider';
+import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
+import { useSelectCouponCode } from '#/features/campaigns/data/selectedOffer';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { useGoBack } from '#/ui/Header/useGoBack';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import {
+  commentsClickEvent,
+  itemListingPageSearchEvent,
+  viewItemListEvent,
+} from '../restaurantEvents';
+import { campaignTabUtils, filterProductsByIdsForCampaignTab } from '../rules/campaignTab';
+import { getFilteredList } from '../rules/getFilteredList';
+import { RestaurantDetailView } from './RestaurantDetailView';
+import { useClosedStoreSheet, useMissingPlacePopup, useStoreTrouble } from './usePageTroubles';
+import { useRestaurantBasket } from './useRestaurantBasket';
+import { useRestaurantRequests } from './useRestaurantRequests';
+
+/** Another restaurant begins anew: the route may be opened again with other parameters. */
+export function RestaurantDetailScreen() {
+  const { params } = useScreen<'RestaurantDetail'>();
+  return <Restaurant key={`${params.storeId} ${params.brandId}`} />;
+}
+
+const REPORTED_FROM = 3;
+
+function Restaurant() {
+  const { navigation, params } = useScreen<'RestaurantDetail'>();
+  const { tabId, slug, isFromTheCartScreen } = params;
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn = false } = useAuthContext();
+  const goBack = useGoBack();
+  const couponCode = useSelectCouponCode();
+  const { channel, location, detail, catalog, campaigns } = useRestaurantRequests(params);
+  const { basket, basketSummary } = useRestaurantBasket(channel, location);
+  const { data: restaurant } = detail;
+  const { mappedCatalogData: menu } = catalog;
+  const storeId = params.storeId ?? restaurant?.id;
+
+  const [search, setSearch] = useState('');
+  const deferredSearch = useDeferredValue(search);
+  const covered = filterProductsByIdsForCampaignTab(menu ?? [], params.allCampaignProducts);
+  const fullMenu =
+    menu && covered.length > 0 ? [campaignTabUtils(covered, params.fromPage), ...menu] : menu;
+  const shownMenu = getFilteredList(deferredSearch, fullMenu, basket.data?.cart, storeId);
+
+  // Once the page stands, it stays while anything is asked for again.
+  const hasAnswers = useOnce(
+    [detail, catalog.query, campaigns].every((query) =>
+      query.isEnabled ? query.isFetchedAfterMount : true,
+    ),
+  );
+  useVeil(!hasAnswers || detail.isFetching || catalog.query.isFetching || basket.isFetching);
+
+  useStoreTrouble(detail);
+  useClosedStoreSheet(hasAnswers ? restaurant : undefined);
+  useMissingPlacePopup(location !== undefined);
+
+  const reportList = useEffectEvent(() =>
+    viewItemListEvent({
+      merchant,
+      isLoggedIn,
+      restaurant,
+      slug,
+      menu: menu ?? [],
+      campaigns: campaigns.data,
+      couponCode,
+    }),
+  );
+  const isListed = useOnce(restaurant !== undefined && menu !== undefined);
+  useEffect(() => {
+    if (isListed) reportList();
+  }, [isListed]);
+
+  const reportSearch = useEffectEvent(() => {
+    if (search.length < REPORTED_FROM || !fullMenu) return;
+    itemListingPageSearchEvent(merchant, restaurant, deferredSearch);
+    insiderLastVisitedBrand(fullMenu);
+    insiderVisitListingPage('Product Listing Page');
+  });
+  useEffect(() => reportSearch(), [search]);
+
+  if (!hasAnswers || !restaurant) return null;
+  return (
+    <RestaurantDetailView
+      restaurantDetail={restaurant}
+      tabsWithRestaurants={shownMenu}
+      empty={
+        catalog.query.isError && !catalog.query.data ? (
+          <FailedPage onRetry={catalog.query.refetch} />
+        ) : (
+          <EmptyPage
+            merchant={merchant}
+            title={translate('restaurantDetail.searchNotFound')}
+            icon={{ source: 'search2' }}
+          />
+        )
+      }
+      restaurantCampaigns={campaigns.data?.pages ?? []}
+      customerCampaignHasNextPage={Boolean(campaigns.hasNextPage)}
+      search={search}
+      basket={basket.data}
+      basketSummary={basketSummary}
+      merchant={merchant}
+      isLoggedIn={isLoggedIn}
+      isFromTheCartScreen={isFromTheCartScreen}
+      tabId={tabId}
+      slug={slug}
+      onSearch={setSearch}
+      onNavigateProduct={(product) =>
+        navigation.navigate('RestaurantProduct', {
+          title: product.productName,
+          slug: product.id,
+          storeId,
+          salesChannelId: channel,
+          isFromTheCartScreen,
+          search,
+        })
+      }
+      onPressOtherButton={() => undefined}
+      onPressInfoButton={() => undefined}
+      onClickComments={() => commentsClickEvent(merchant, restaurant)}
+      onNavigateCampaign={({ id }) =>
+        navigation.navigate('CampaignDetailCheckout', {
+          fromPage: CampaignAndCouponsFromPageEnums.RestaurantDetail,
+          campaignId: id,
+        })
+      }
+      onNavigateAllCampaigns={() =>
+        navigation.navigate('CampaignsAndCoupons', {
+          fromPage: CampaignAndCouponsFromPageEnums.RestaurantDetail,
+          brandId: restaurant.brandInfo?.brandId,
+          storeId: restaurant.id,
+        })
+      }
+      onPressCloseButton={goBack}
+    />
+  );
+}
+
+/** True from the first time on that something is. */
+function useOnce(isTrue: boolean): boolean {
+  const [wasTrue, setWasTrue] = useState(isTrue);
+  if (isTrue && !wasTrue) setWasTrue(true);
+  return wasTrue || isTrue;
+}

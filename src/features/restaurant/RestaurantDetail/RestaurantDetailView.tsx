@@ -1,0 +1,240 @@
+import { type ReactElement, useRef, useState } from 'react';
+import { Animated, type FlatList, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Cart } from '#/features/basket/data/cart';
+import type { CartSummary } from '#/features/basket/data/basketSummary';
+import type { Campaign } from '#/features/campaigns/data/campaign';
+import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
+import { BrandStoreStatus } from '#/features/discovery/data/store';
+import { useWindowSize } from '#/platform/windowSize';
+import type { Merchant } from '#/services/channel/merchant';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { ScrollableTabViewTabs } from '#/ui/ScrollableTabViewTabs/ScrollableTabViewTabs';
+import { colors } from '#/ui/theme/colors';
+
+import type { MenuProduct, MenuTab } from '../data/storeCatalog';
+import type { StoreDetail } from '../data/storeDetail';
+import { categoryChangedEvent, searchIconClickEvent, selectItemEvent } from '../restaurantEvents';
+import { HEADER_MIN_HEIGHT, TAB_BAR_HEIGHT } from '../rules/menuLayout';
+import { menuRowsOf, type MenuRow } from '../rules/menuRows';
+import { MenuLine } from './MenuLine';
+import { RestaurantDetailHeader } from './RestaurantDetailHeader';
+import { RestaurantHeaderButtons } from './RestaurantHeaderButtons';
+import { SearchBackdrop } from './SearchBackdrop';
+import { useMenuTabs } from './useMenuTabs';
+import { useSameFunction } from './useSameFunction';
+
+/** Until the header has been measured. */
+const FIRST_HEADER_HEIGHT = 150;
+const SEARCHED_FROM = 3;
+
+interface RestaurantDetailViewProps {
+  restaurantDetail: StoreDetail;
+  tabsWithRestaurants: MenuTab[];
+  /** Stands in the place of a menu that holds nothing. */
+  empty: ReactElement;
+  restaurantCampaigns: Campaign[];
+  customerCampaignHasNextPage: boolean;
+  search: string;
+  basket?: Cart;
+  basketSummary?: CartSummary;
+  merchant: Merchant;
+  isLoggedIn: boolean;
+  isFromTheCartScreen?: boolean;
+  tabId?: string;
+  slug?: string;
+  onSearch: (text: string) => void;
+  onNavigateProduct: (product: MenuProduct) => void;
+  onPressOtherButton: () => void;
+  onPressInfoButton: () => void;
+  onClickComments: () => void;
+  onNavigateCampaign: (campaign: Campaign) => void;
+  onNavigateAllCampaigns: () => void;
+  onPressCloseButton: () => void;
+}
+
+/** A restaurant: its header, which makes room while people scroll, and its menu with a strip of tabs. */
+export function RestaurantDetailView({
+  restaurantDetail,
+  tabsWithRestaurants: tabs,
+  empty,
+  search,
+  basket,
+  merchant,
+  isLoggedIn,
+  isFromTheCartScreen,
+  tabId,
+  slug,
+  onSearch,
+  onNavigateProduct,
+  onPressOtherButton,
+  onPressCloseButton,
+  ...headerProps
+}: RestaurantDetailViewProps) {
+  const insets = useSafeAreaInsets();
+  const window = useWindowSize();
+  const { toggleFavorite } = useFavoriteRestaurant();
+  const list = useRef<FlatList<MenuRow>>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+  const [headerHeight, setHeaderHeight] = useState(FIRST_HEADER_HEIGHT);
+  /** While somebody types, the menu stands still. */
+  const [isTyping, setIsTyping] = useState(false);
+
+  const { id, status, deliveryInfo, isFavorite, orderOperationInfos } = restaurantDetail;
+  const scene = { merchant, isLoggedIn, restaurant: restaurantDetail };
+  const disabled =
+    status === BrandStoreStatus.PassiveForSales || status === BrandStoreStatus.ComingSoon;
+  const isOutOfReach = deliveryInfo?.isCoordinateInCoverage === false;
+  const hasLines = (basket?.cart?.items.length ?? 0) > 0;
+
+  const pinned = HEADER_MIN_HEIGHT + insets.top + TAB_BAR_HEIGHT;
+  const collapse = headerHeight - pinned;
+  const rows = menuRowsOf(tabs);
+  const { selectedIndex, selectTab, onScroll, userScroll } = useMenuTabs({
+    list,
+    tabs,
+    search,
+    tabId,
+    header: headerHeight,
+    pinned,
+  });
+  const collapsed = offset.interpolate({
+    inputRange: [0, Math.max(collapse, 1)],
+    outputRange: [0, Math.max(collapse, 1)],
+    extrapolate: 'clamp',
+  });
+
+  const pressProduct = useSameFunction((product: MenuProduct) => {
+    const tab = tabs[selectedIndex];
+    selectItemEvent({ ...scene, product, tab, tabIndex: selectedIndex, isFromTheCartScreen, slug });
+    onNavigateProduct(product);
+  });
+
+  const pressTab = (tab: MenuTab, tabIndex: number) => {
+    selectTab(tabIndex);
+    categoryChangedEvent({ ...scene, tab, tabIndex, routeName: currentRouteName() });
+  };
+
+  const stopTyping = () => {
+    Keyboard.dismiss();
+    setIsTyping(false);
+  };
+
+  const pressBack = () => {
+    if (!isTyping && search === '') return onPressCloseButton();
+    stopTyping();
+    if (!isTyping) onSearch('');
+  };
+
+  const pressHeart = () => {
+    if (!isLoggedIn) return navigationRef.navigate('Signup', { isDefaultHeader: false });
+    toggleFavorite(id, isFavorite, orderOperationInfos?.[0]?.salesChannelId);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Animated.FlatList
+        ref={list}
+        testID="menu"
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <MenuLine
+            row={item}
+            disabled={disabled || isOutOfReach}
+            onNavigateProduct={pressProduct}
+          />
+        )}
+        getItemLayout={(_rows, index) => {
+          const { y = 0, height = 0 } = rows[index] ?? {};
+          return { index, length: height, offset: headerHeight + y };
+        }}
+        ListHeaderComponent={
+          <View style={{ height: pinned }}>
+            <View
+              style={[styles.header, { minHeight: headerHeight }]}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setHeaderHeight((known) => Math.max(known, layout.height))
+              }
+            >
+              <RestaurantDetailHeader
+                {...headerProps}
+                restaurantDetail={restaurantDetail}
+                animationValue={collapsed}
+                insetTop={insets.top}
+                disabled={disabled}
+              />
+              <View style={styles.filler} />
+              <ScrollableTabViewTabs
+                tabs={tabs}
+                selectedTab={tabs[selectedIndex]}
+                onTabChange={pressTab}
+              />
+            </View>
+          </View>
+        }
+        stickyHeaderIndices={header}
+        ListEmptyComponent={empty}
+        scrollEnabled={!isTyping}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+          useNativeDriver: Platform.OS !== 'web',
+          listener: onScroll,
+        })}
+        {...userScroll}
+        scrollEventThrottle={16}
+        bounces={false}
+        overScrollMode="never"
+        initialNumToRender={20}
+        windowSize={10}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{
+          paddingTop: collapse,
+          paddingBottom: 40 + (hasLines ? 0 : insets.bottom),
+          // So that the header can always make room.
+          minHeight: window.height + Math.max(pinned, collapse),
+        }}
+      />
+      {isTyping && search.length < SEARCHED_FROM && (
+        <View style={[styles.backdrop, { top: pinned - TAB_BAR_HEIGHT }]}>
+          <SearchBackdrop onPress={stopTyping} />
+        </View>
+      )}
+      <RestaurantHeaderButtons
+        insetTop={insets.top}
+        animationValue={collapsed}
+        parallaxTitle={restaurantDetail.name}
+        search={search}
+        isFavorite={isFavorite}
+        onChangeSearchText={onSearch}
+        onFocus={() => {
+          searchIconClickEvent(merchant);
+          setIsTyping(true);
+          selectTab(0);
+        }}
+        onBlur={() => setIsTyping(false)}
+        onPressCloseButton={pressBack}
+        onPressOtherButton={onPressOtherButton}
+        setIsFavorite={pressHeart}
+      />
+    </View>
+  );
+}
+
+const keyOf = ({ key }: MenuRow) => key;
+/** The list's header, which stays in sight. */
+const header = [0];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  header: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: colors['BW-white'],
+  },
+  filler: { flex: 1 },
+  backdrop: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

@@ -1,0 +1,85 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { getRestaurantVPTextNew } from '#/features/discovery/rules/restaurantTexts';
+import { useTranslate } from '#/i18n/translate';
+import { Badge, type BadgeProps } from '#/ui/Badge/Badge';
+import { Picture } from '#/ui/Picture/Picture';
+import { colors } from '#/ui/theme/colors';
+
+import type { StoreDetail } from '../data/storeDetail';
+import { IMAGE_HEIGHT, useAnimation } from './useAnimation';
+
+interface RestaurantHeaderProps {
+  restaurantDetail: StoreDetail;
+  /** How far the page has been scrolled. */
+  animationValue: Animated.AnimatedInterpolation<number>;
+  insetTop: number;
+  disabled: boolean;
+  /** What stands below the picture. */
+  bottomComponents: ReactNode;
+}
+
+/** The restaurant's picture with its badges. While people scroll, it gives way to the bar at the top. */
+export function RestaurantHeader({
+  restaurantDetail,
+  animationValue,
+  insetTop,
+  disabled,
+  bottomComponents,
+}: RestaurantHeaderProps) {
+  const translate = useTranslate();
+  const [height, setHeight] = useState<number>();
+  const { viewAnimatedStyle, imageAnimatedStyle, badgeAnimatedStyle, textAnimatedStyle } =
+    useAnimation({ animationValue, height, insetTop });
+  const { companyInfo, brandInfo, deliveryInfo, isPopular, isNewRestaurant, isQROrderAvailable } =
+    restaurantDetail;
+  const isGrey = disabled || deliveryInfo?.isCoordinateInCoverage === false;
+  const vpText = getRestaurantVPTextNew(brandInfo?.veskoParamEarningsValue, isGrey);
+
+  return (
+    <View
+      style={styles.window}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <Animated.View style={viewAnimatedStyle}>
+        <Animated.View style={[styles.image, imageAnimatedStyle]}>
+          <Picture uri={companyInfo?.image} isGrey={isGrey} style={styles.picture} />
+        </Animated.View>
+        <Animated.View style={[styles.badges, badgeAnimatedStyle]}>
+          {disabled && (
+            <Mark variant="dark" icon="clock_circle" label={translate('restaurantCard.close')} />
+          )}
+          {isPopular && <Mark label={translate('restaurantCard.popular')} />}
+          {isNewRestaurant && <Mark variant="success" label={translate('restaurantCard.new')} />}
+          {vpText && <Mark label={vpText} />}
+          {isQROrderAvailable && (
+            <Mark variant="secondary" icon="qr" label={translate('restaurantCard.qr')} />
+          )}
+        </Animated.View>
+        <Animated.View style={[styles.texts, textAnimatedStyle]}>{bottomComponents}</Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const Mark = (properties: BadgeProps) => <Badge {...properties} style={styles.mark} />;
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden', backgroundColor: colors['BW-white'] },
+  image: { height: IMAGE_HEIGHT, backgroundColor: colors['BW-lilia'] },
+  picture: { flex: 1 },
+  badges: {
+    position: 'absolute',
+    top: 0,
+    left: 20,
+    height: IMAGE_HEIGHT - 6,
+    justifyContent: 'flex-end',
+    alignItems: 'flex-start',
+    gap: 6,
+    pointerEvents: 'none',
+  },
+  // It stands in its column.
+  mark: { position: 'relative' },
+  texts: { backgroundColor: colors['BW-white'] },
+});

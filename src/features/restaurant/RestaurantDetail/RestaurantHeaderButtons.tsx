@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { KeepFocus } from '#/platform/KeepFocus';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { usualPurpose } from '#/ui/Icon/usualPurpose';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Touchable, type TouchableProps } from '#/ui/Touchable/Touchable';
+
+import { searchIconClickEvent } from '../restaurantEvents';
+import { HEADER_MIN_HEIGHT } from '../rules/menuLayout';
+import { SearchInput } from './SearchInput';
+
+interface RestaurantHeaderButtonsProps {
+  insetTop: number;
+  /** How far the page has been scrolled. */
+  animationValue: Animated.AnimatedInterpolation<number>;
+  /** The restaurant's name: it appears once the one on the page is gone. */
+  parallaxTitle?: string;
+  search: string;
+  isFavorite?: boolean;
+  onChangeSearchText: (text: string) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+  onPressCloseButton: () => void;
+  onPressOtherButton: () => void;
+  setIsFavorite: () => void;
+}
+
+/** Floats above the page. While somebody searches, the field takes the place of all but the way back. */
+export function RestaurantHeaderButtons({
+  insetTop,
+  animationValue,
+  parallaxTitle,
+  search,
+  isFavorite = false,
+  onChangeSearchText,
+  onFocus,
+  onBlur,
+  onPressCloseButton,
+  onPressOtherButton,
+  setIsFavorite,
+}: RestaurantHeaderButtonsProps) {
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const [hasFocus, setHasFocus] = useState(false);
+  const isSearching = hasFocus || search !== '';
+  const titleOpacity = animationValue.interpolate({
+    inputRange: [120, 170],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={[styles.bar, { top: insetTop }]}>
+      {/* What it does depends on whether somebody types. */}
+      <KeepFocus>
+        <RoundButton source="alt_arrow_left" hitSlop={narrow} onPress={onPressCloseButton} />
+      </KeepFocus>
+      {isSearching ? (
+        <SearchInput
+          value={search}
+          onChangeText={onChangeSearchText}
+          onFocus={() => {
+            onFocus();
+            setHasFocus(true);
+          }}
+          onBlur={() => {
+            onBlur();
+            setHasFocus(false);
+          }}
+        />
+      ) : (
+        <>
+          <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
+            <CustomText typography="Headline2" weight="bold" color="BW-jet" numberOfLines={1}>
+              {parallaxTitle}
+            </CustomText>
+          </Animated.View>
+          <RoundButton
+            source="search"
+            accessibilityLabel={translate('restaurantDetail.searchInMenu')}
+            onPress={() => {
+              searchIconClickEvent(merchant);
+              setHasFocus(true);
+            }}
+          />
+          <RoundButton
+            source={isFavorite ? 'heart' : 'heart_outline'}
+            isChecked={isFavorite}
+            onPress={setIsFavorite}
+          />
+          <RoundButton
+            source="menu_dots"
+            accessibilityLabel={translate('restaurantDetail.other.title')}
+            onPress={onPressOtherButton}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+interface RoundButtonProps extends Pick<
+  TouchableProps,
+  'accessibilityLabel' | 'hitSlop' | 'onPress'
+> {
+  source: IconName;
+  /** For what is on or off. */
+  isChecked?: boolean;
+}
+
+function RoundButton({ source, isChecked, ...touchable }: RoundButtonProps) {
+  const { themeColor } = useTheme();
+  return (
+    <Touchable
+      accessibilityLabel={usualPurpose(source)}
+      accessibilityRole={isChecked === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChecked}
+      {...touchable}
+      style={styles.button}
+    >
+      <Icon source={source} color={themeColor} size={styles.icon} />
+    </Touchable>
+  );
+}
+
+const narrow = { top: 2, right: 2, bottom: 2, left: 2 };
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: HEADER_MIN_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    pointerEvents: 'box-none',
+  },
+  title: { flex: 1, pointerEvents: 'none' },
+  button: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: colors['BW-white'],
+  },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
+import { formatCommentCount } from '#/features/discovery/rules/restaurantTexts';
+import { useTranslate } from '#/i18n/translate';
+import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface RestaurantHeaderTextProps {
+  title: string;
+  /** The terms of delivery, or the way to the restaurant. */
+  description?: string;
+  /** The ways to pay. */
+  cardMethods: string;
+  campaignText?: string;
+  commentRate?: number;
+  commentCount?: number;
+  onClickComments: () => void;
+  onPressInfoButton: () => void;
+  /** Notices. */
+  children?: ReactNode;
+}
+
+/** What there is to know before looking at the menu. */
+export function RestaurantHeaderText({
+  title,
+  description,
+  cardMethods,
+  campaignText,
+  commentRate = 0,
+  commentCount = 0,
+  onClickComments,
+  onPressInfoButton,
+  children,
+}: RestaurantHeaderTextProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  return (
+    <View style={styles.texts}>
+      <CustomText typography="Title2" weight="bold" color="BW-jet" accessibilityRole="header">
+        {title}
+      </CustomText>
+      <View style={styles.row}>
+        <CustomText
+          typography="Subtitle1"
+          color="BW-stone"
+          numberOfLines={1}
+          style={styles.beginning}
+        >
+          {description}
+        </CustomText>
+        {(commentRate > 0 || commentCount > 0) && (
+          <Touchable onPress={onClickComments} style={styles.rating}>
+            {commentRate > 0 && <Scoring rate={commentRate} />}
+            {commentCount > 0 && (
+              <CustomText typography="Caption1" color="BW-stone">
+                {formatCommentCount(commentCount)}
+              </CustomText>
+            )}
+            <Icon source="alt_arrow_right" color="BW-stone" size={styles.arrow} />
+          </Touchable>
+        )}
+      </View>
+      {cardMethods !== '' && (
+        <View style={styles.row}>
+          <CustomText
+            typography="Subtitle1"
+            color="BW-stone"
+            numberOfLines={1}
+            style={styles.beginning}
+          >
+            {cardMethods}
+          </CustomText>
+          <CustomText
+            typography="Subtitle1"
+            color={themeColor}
+            accessibilityRole="button"
+            onPress={onPressInfoButton}
+          >
+            {translate('restaurantDetail.seeMore')}
+          </CustomText>
+        </View>
+      )}
+      {campaignText ? <CampaignCard icon="confetti" text={campaignText} numberOfLines={3} /> : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: 8, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  beginning: { flex: 1 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  arrow: { width: 16, height: 16 },
+});

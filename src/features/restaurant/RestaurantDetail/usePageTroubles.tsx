@@ -1,0 +1,122 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { openLocationSettings } from '#/features/address/locationPermission';
+import { BrandStoreStatus } from '#/features/discovery/data/store';
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Popup } from '#/ui/Popup/Popup';
+import type { PopupOptions } from '#/ui/Popup/popupOptions';
+import { Toast } from '#/ui/Toast/Toast';
+
+import type { StoreDetail, useRestaurantDetailQuery } from '../data/storeDetail';
+import { PassiveStoreInfo } from './PassiveStoreInfo';
+
+/** What keeps people from ordering here. Only the page in front speaks: it may lie beneath a product or the basket. */
+
+const TIME_TO_READ = 400;
+const GONE = [400, 404];
+
+/** The restaurant is out of service, or nothing is known about it. Both lead back. */
+export function useStoreTrouble({
+  data,
+  error,
+  isFetching,
+}: ReturnType<typeof useRestaurantDetailQuery>) {
+  const translate = useTranslate();
+  const isFocused = useIsFocused();
+  const status = error?.response?.status;
+  const isGone = (status !== undefined && GONE.includes(status)) || data?.isActive === false;
+  const isUnknown = !isGone && !data && error !== null && !isFetching;
+
+  const showGone = useEffectEvent(() =>
+    Popup.show({
+      topIcon: 'danger_circle',
+      title: translate('restaurantDetail.StoreNotFound.title'),
+      description: translate('restaurantDetail.StoreNotFound.description'),
+      buttonGrid: 'horizontal',
+      primaryButtonText: translate('basket.result.ok'),
+      onPressPrimaryButton: () => {
+        Popup.hide();
+        leave();
+      },
+    }),
+  );
+  useEffect(() => {
+    if (isFocused && isGone) showGone();
+  }, [isFocused, isGone]);
+
+  const showUnknown = useEffectEvent(() =>
+    Toast.show({ text: translate('restaurantDetail.unExpectedError') }),
+  );
+  useEffect(() => {
+    if (!isFocused || !isUnknown) return;
+    showUnknown();
+    const timer = setTimeout(leave, TIME_TO_READ);
+    return () => clearTimeout(timer);
+  }, [isFocused, isUnknown]);
+}
+
+/** Also from beneath the sheet of a closed restaurant, which the usual way back would only close. */
+function leave() {
+  CustomBottomSheet.hide();
+  if (navigationRef.canGoBack()) navigationRef.goBack();
+  else navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
+}
+
+/** Says that the restaurant is closed, and again when its state or its hours have changed. */
+export function useClosedStoreSheet(restaurant?: StoreDetail) {
+  const isFocused = useIsFocused();
+  const { status, workingHoursList } = restaurant ?? {};
+  const isClosed =
+    status === BrandStoreStatus.PassiveForSales ||
+    status === BrandStoreStatus.PassiveForScheduledOrder;
+  const state = restaurant && JSON.stringify([status, workingHoursList]);
+  const told = useRef<string>(undefined);
+
+  const show = useEffectEvent(() => {
+    if (!restaurant) return;
+    CustomBottomSheet.show({
+      snapPoints: [workingHoursList?.length ? 320 : 270],
+      children: <PassiveStoreInfo restaurantDetail={restaurant} />,
+    });
+  });
+  useEffect(() => {
+    if (!isFocused || state === undefined || told.current === state) return;
+    told.current = state;
+    if (isClosed) show();
+  }, [isFocused, state, isClosed]);
+}
+
+/** Without a place nobody knows whether the restaurant delivers. It may still come: the question goes then. */
+export function useMissingPlacePopup(hasPlace: boolean) {
+  const translate = useTranslate();
+  const isFocused = useIsFocused();
+  const isMissing = useGetMerchant() === MerchantEnum.Delivery && !hasPlace;
+
+  const show = useEffectEvent(() => {
+    const popup: PopupOptions = {
+      title: translate('restaurantDetail.bottomSheetTitle'),
+      description: translate('restaurantDetail.bottomSheetDescription'),
+      primaryButtonText: translate('restaurantDetail.bottomSheetPrimaryButton'),
+      onPressPrimaryButton: () => {
+        void openLocationSettings();
+        Popup.hide();
+      },
+      secondaryButtonText: translate('restaurantDetail.bottomSheetSecondaryButton'),
+      onPressSecondaryButton: () => {
+        Popup.hide();
+        leave();
+      },
+    };
+    Popup.show(popup);
+    return popup;
+  });
+  useEffect(() => {
+    if (!isFocused || !isMissing) return;
+    const popup = show();
+    return () => Popup.hide(popup);
+  }, [isFocused, isMissing]);
+}
