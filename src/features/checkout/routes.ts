@@ -1,4 +1,5 @@
 import type { IconName } from '#/ui/Icon/icons';
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import {
   fastFromBottom,
   fromBottom,
@@ -20,7 +21,9 @@ export interface CheckoutRoutes {
     slug?: '3d-secure' | 'wallet-3d' | 'Masterpass';
     /** The bank's page, as base64. */
     url?: string;
-    onPaymentSuccess?: () => void;
+    /** The page is done. What it gives is waited for: by its end the order's outcome has opened, if there is one. */
+    onPaymentSuccess?: () => unknown;
+    /** The user has left before that. */
     onBackPress?: () => void;
     mpPaymentToken?: string;
     payment?: AddOrderRequest;
@@ -42,12 +45,26 @@ export interface CheckoutRoutes {
 
 export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
   Checkout: { title: 'checkout.title', isPrivate: true },
-  CheckoutLoading: { isPrivate: true },
+  CheckoutLoading: {
+    screen: lazyScreen(
+      () => import('./CheckoutLoading/CheckoutLoadingScreen'),
+      'CheckoutLoadingScreen',
+    ),
+    isPrivate: true,
+  },
   PaymentMethod: { title: 'checkout.payment.title', options: fromBottom, isPrivate: true },
   PaymentOnDelivery: { title: 'checkout.payment.title', isPrivate: false },
   CheckoutFailed: { title: 'checkout.failed.title', options: fastFromBottom, isPrivate: false },
   CheckoutOtp: { isPrivate: true },
-  BankVerification: { options: fastFromBottom, isPrivate: true },
+  BankVerification: {
+    screen: lazyScreen(
+      () => import('./BankVerification/BankVerificationScreen'),
+      'BankVerificationScreen',
+    ),
+    params: { backIconSource: 'clear' },
+    options: fastFromBottom,
+    isPrivate: true,
+  },
   MealCards: { title: 'mealcards.title', isPrivate: true },
   MealAddCard: { options: fastFromBottom, isPrivate: true },
   MealCardOtp: { options: fastFromBottom, isPrivate: true },

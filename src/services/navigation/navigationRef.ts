@@ -25,3 +25,16 @@ export function clearScreenParams(routeName: RouteName, parameter: string): void
     source: route.key,
   });
 }
+
+/** Takes pages out of the stack, wherever they lie in it. The others stay as they are. */
+export function dropRoutes(...names: RouteName[]): void {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const dropped = new Set<string>(names);
+  const routes = state?.routes.filter(({ name }) => !dropped.has(name)) ?? [];
+  if (!state || routes.length === state.routes.length) return;
+  navigationRef.resetRoot(
+    routes.length > 0
+      ? { ...state, routes, index: routes.length - 1 }
+      : { routes: [{ name: 'Split' }] },
+  );
+}

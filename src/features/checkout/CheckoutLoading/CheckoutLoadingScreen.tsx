@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Illustration } from '#/ui/Icon/Illustration';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+/** Stands between the bank's page and the order's outcome. Whoever opens it takes it away again. */
+export function CheckoutLoadingScreen() {
+  const t = useTranslate();
+  return (
+    <View style={styles.page}>
+      <Illustration source="checkout_loading" style={styles.image} />
+      <CustomText typography="Subtitle1" weight="bold" color="BW-jet" textAlign="center">
+        {t('checkout.loading.description')}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    paddingHorizontal: 16,
+    backgroundColor: colors['BW-white'],
+  },
+  image: { width: 72, height: 72 },
+});
