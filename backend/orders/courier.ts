@@ -1,4 +1,4 @@
-import type { CourierTrackingInfo } from '../../src/features/orders/data/order';
+import type { CourierTrackingInfo } from '../../src/features/orders/data/courierTracking';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { isOwnFleet, type PlacedOrder } from './placedOrder';
 

@@ -1,4 +1,4 @@
-import type { OrderRating, RatingQuestion } from '../../src/features/orders/data/order';
+import type { OrderRating, RatingQuestion } from '../../src/features/orders/data/rating';
 import type { RepeatOrderResult } from '../../src/features/orders/data/repeatOrder';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderParameterType, OrderStatusCodeEnum } from '../../src/services/enums/orderEnums';

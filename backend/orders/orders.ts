@@ -1,4 +1,4 @@
-import type { OrderRating } from '../../src/features/orders/data/order';
+import type { OrderRating } from '../../src/features/orders/data/rating';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { dayOf } from '../core/clock';

@@ -1,6 +1,7 @@
 import type { UserAddress } from '../../src/features/address/data/userAddress';
 import type { StorePaymentMethod } from '../../src/features/checkout/data/paymentMethod';
-import type { OrderBasket, OrderItem, OrderRating } from '../../src/features/orders/data/order';
+import type { OrderBasket, OrderItem } from '../../src/features/orders/data/order';
+import type { OrderRating } from '../../src/features/orders/data/rating';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import type { OrderStatusCodeEnum } from '../../src/services/enums/orderEnums';
 import type { Shop } from '../stores/shops';

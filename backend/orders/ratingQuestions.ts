@@ -1,4 +1,4 @@
-import type { RatingQuestion } from '../../src/features/orders/data/order';
+import type { RatingQuestion } from '../../src/features/orders/data/rating';
 
 const service: RatingQuestion = {
   code: 'service',

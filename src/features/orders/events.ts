@@ -7,7 +7,8 @@ import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
 
-import type { CourierTrackingInfo, Order } from './data/order';
+import type { CourierTrackingInfo } from './data/courierTracking';
+import type { Order } from './data/order';
 
 // The orders page
 

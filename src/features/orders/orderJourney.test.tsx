@@ -25,14 +25,12 @@ import { type ConnectedBackend, connectAsGuest } from '../../../test/connect';
 import { renderHookWithApp } from '../../../test/render';
 
 import type { Order } from './data/order';
-import { useOrderDeliveryPointInfoMutation, useRepeatOrderMutation } from './data/orderMutations';
-import {
-  useActiveOrderQuery,
-  useGetCourierTracking,
-  useOrderDeliveryPointTemplateQuery,
-  useOrderDetailQuery,
-  usePreviousOrdersInfiniteScrollQuery,
-} from './data/orderQueries';
+import { useOrderDeliveryPointInfoMutation } from './data/rating';
+import { useRepeatOrderMutation } from './data/repeatOrder';
+import { useActiveOrderQuery, usePreviousOrdersInfiniteScrollQuery } from './data/orderLists';
+import { useGetCourierTracking } from './data/courierTracking';
+import { useOrderDeliveryPointTemplateQuery } from './data/rating';
+import { useOrderDetailQuery } from './data/order';
 
 const STORE = 'tombul-burger-kizilay';
 const MINUTE = 60_000;

@@ -1,7 +1,7 @@
 import type { PickedPlace } from '#/features/address/routes';
 import { fromBottom, noHeader, noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
 
-import type { OrderRating } from './data/order';
+import type { OrderRating } from './data/rating';
 
 export interface OrdersRoutes {
   OrderRate: { pointInfo?: OrderRating };

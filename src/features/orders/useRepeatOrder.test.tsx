@@ -15,7 +15,7 @@ import { connectAsUser, type ConnectedBackend } from '../../../test/connect';
 import { standAt } from '../../../test/phone';
 import { renderWithApp } from '../../../test/render';
 import type { Order } from './data/order';
-import { isRepeatOrder } from './data/orderState';
+import { isRepeatOrder } from './data/isRepeatOrder';
 import { useRepeatOrder } from './useRepeatOrder';
 
 const DELIVERY = '10';

@@ -20,8 +20,8 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
 import type { Order } from './data/order';
-import { useRepeatOrderMutation } from './data/orderMutations';
-import { isRepeatOrder } from './data/orderState';
+import { useRepeatOrderMutation } from './data/repeatOrder';
+import { isRepeatOrder } from './data/isRepeatOrder';
 import type { RepeatOrderRequest, RepeatOrderResult } from './data/repeatOrder';
 import { type RepeatCondition, repeatOrderConditions } from './rules/repeatOrderConditions';
 

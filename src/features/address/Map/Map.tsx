@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
-import type { CourierTrackingInfo } from '#/features/orders/data/order';
+import type { CourierTrackingInfo } from '#/features/orders/data/courierTracking';
 import { MapView } from '#/platform/MapView';
 import type { MapHandle } from '#/platform/MapView.types';
 import { httpClient } from '#/services/http/httpClient';

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { isRepeatOrder } from '#/features/orders/data/orderState';
+import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import type { Product } from '#/features/restaurant/data/product';
 import { useGetProductQuery } from '#/features/restaurant/data/productQuery';
 import {

@@ -1,7 +1,7 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { isRepeatOrder } from '#/features/orders/data/orderState';
+import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { inTime } from '#/platform/inTime';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';

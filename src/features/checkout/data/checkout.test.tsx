@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 
 import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
-import { useActiveOrderQuery } from '#/features/orders/data/orderQueries';
+import { useActiveOrderQuery } from '#/features/orders/data/orderLists';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { queryClient } from '#/services/query/queryClient';
 

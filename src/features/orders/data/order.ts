@@ -1,7 +1,17 @@
 import type { ItemOption } from '#/features/restaurant/data/product';
+import { translate } from '#/i18n/translate';
 import type { MerchantType } from '#/services/channel/merchant';
+import { joinPath, withQuery } from '#/services/endpoints/apiPath';
+import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { AddressTypeEnum } from '#/services/enums/addressType';
 import type { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
+import { showToast } from '#/ui/Toast/showToast';
+
+import { orderKeyFactory } from './orderKeyFactory';
+import type { OrderRating } from './rating';
 
 /** An order as lists, its own page and a rating give it. Any field may be missing; amounts are lira. */
 export interface Order {
@@ -117,31 +127,44 @@ export interface OrderDeliveryAddress {
   isLoyalUser?: boolean;
 }
 
-export interface OrderRating {
-  comment?: string;
-  pointInfoV2Detail?: RatingQuestion[];
+export const useOrderDetailQuery = ({
+  id,
+  merchant,
+  latitude,
+  longitude,
+}: {
+  id: string;
+  /** The channel's name, in any letter case. */
+  merchant: string;
+  latitude?: number;
+  longitude?: number;
+}) =>
+  useFetchByQuery<Order>({
+    queryKey: orderKeyFactory.getOrderDetail({ id, merchant }),
+    // The back end wants both names, also while no position is known.
+    path: withQuery(joinPath(OrderEndpointEnum.orders, merchant, id), {
+      Latitude: latitude ?? '',
+      Longitude: longitude ?? '',
+    }),
+  });
+
+interface CancelOrderResult {
+  isSuccess?: boolean;
 }
 
-export interface RatingQuestion {
-  code?: string;
-  /** Stands above the stars. */
-  title?: string;
-  /** Stands above the complaints to choose from, which are the `details`. */
-  question?: string;
-  details?: string[];
-  /** 1 to 5 stars; 0 until the user has given any. */
-  point?: number;
-  pointInfoV2SubDetail?: { name: string; isSelected: true }[];
-}
-
-/** Where the courier of an order is on the way from the restaurant to the address. */
-export interface CourierTrackingInfo {
-  isDelivered?: boolean;
-  isAtAddress?: boolean;
-  carrierLatitude?: number;
-  carrierLongitude?: number;
-  deliveryLatitude?: number;
-  deliveryLongitude?: number;
-  storeLatitude?: number;
-  storeLongitude?: number;
-}
+/**
+ * A cancel can be answered and still have failed: `isSuccess` tells. And when the answer gets lost, the order may
+ * be cancelled all the same: it is asked for again.
+ */
+export const useCancelOrderMutation = (onComplete?: (result?: CancelOrderResult | null) => void) =>
+  useFetchByMutation<CancelOrderResult | null | undefined, { orderId?: string; channel?: string }>({
+    mutationKey: orderKeyFactory.cancelOrder(),
+    method: RequestMethodEnum.PUT,
+    path: OrderEndpointEnum.cancelOrder,
+    onSuccess: ({ data }) => onComplete?.(data),
+    onError: () => {
+      showToast({ text: translate('orderDetail.cancelOrderError') });
+      void queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
+      void queryClient.invalidateQueries({ queryKey: orderKeyFactory.allOrderDetails });
+    },
+  });

@@ -1,5 +1,10 @@
+import { fetchAfterFailure } from '#/features/basket/data/basket';
 import type { CartBlock } from '#/features/basket/data/cart';
+import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ResponseResult } from '#/services/enums/responseResult';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+
+import { orderKeyFactory } from './orderKeyFactory';
 
 /** What the user has agreed to stands true; the request is then sent again as a whole. */
 export interface RepeatOrderRequest {
@@ -18,3 +23,12 @@ export interface RepeatOrderResult {
   responseResult?: ResponseResult;
   cart?: CartBlock | null;
 }
+
+export const useRepeatOrderMutation = () =>
+  useFetchByMutation<RepeatOrderResult, RepeatOrderRequest>({
+    mutationKey: orderKeyFactory.repeatOrder(),
+    method: RequestMethodEnum.POST,
+    path: OrderEndpointEnum.repeatOrder,
+    // The basket may have been filled all the same.
+    onError: (_error, { channel }) => fetchAfterFailure(channel),
+  });

@@ -8,16 +8,16 @@ import { connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp, renderWithApp } from '../../../../test/render';
 
 import { orderKeyFactory } from './orderKeyFactory';
-import { useCancelOrderMutation } from './orderMutations';
+import { useCancelOrderMutation } from './order';
 import {
   useActiveOrderQuery,
-  useGetCourierTracking,
   useLastOrderQuery,
-  useOrderDetailQuery,
   usePreviousOrdersInfiniteScrollQuery,
   usePreviousOrdersQuery,
-} from './orderQueries';
-import { hideCourierButton, useGetCourierTrackingButtonStatus } from './orderState';
+} from './orderLists';
+import { useGetCourierTracking } from './courierTracking';
+import { useOrderDetailQuery } from './order';
+import { hideCourierButton, useGetCourierTrackingButtonStatus } from './courierTracking';
 
 afterEach(() => void jest.useRealTimers());
 

@@ -5,7 +5,7 @@ import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-import type { CourierTrackingInfo, Order, RatingQuestion } from './order';
+import type { Order } from './order';
 import { orderKeyFactory } from './orderKeyFactory';
 
 interface OrderListParams {
@@ -17,8 +17,6 @@ interface OrderListParams {
 }
 
 type OrderPageParams = OrderListParams & { pageNo: number };
-
-const POLL_INTERVAL = 5000;
 
 /** Finished orders, more of them as the user scrolls. */
 export const usePreviousOrdersInfiniteScrollQuery = ({
@@ -60,27 +58,6 @@ export const useActiveOrderQuery = ({ params }: { params: OrderPageParams }) =>
 const pagePath = ({ channel, orderParameterType, pageNo, pageSize }: OrderPageParams) =>
   withQuery(OrderEndpointEnum.orders, { channel, orderParameterType, pageNo, pageSize });
 
-export const useOrderDetailQuery = ({
-  id,
-  merchant,
-  latitude,
-  longitude,
-}: {
-  id: string;
-  /** The channel's name, in any letter case. */
-  merchant: string;
-  latitude?: number;
-  longitude?: number;
-}) =>
-  useFetchByQuery<Order>({
-    queryKey: orderKeyFactory.getOrderDetail({ id, merchant }),
-    // The back end wants both names, also while no position is known.
-    path: withQuery(joinPath(OrderEndpointEnum.orders, merchant, id), {
-      Latitude: latitude ?? '',
-      Longitude: longitude ?? '',
-    }),
-  });
-
 /** The user's last order at a restaurant. Null: there is none. */
 export function useLastOrderQuery(
   storeId: string | undefined,
@@ -97,29 +74,3 @@ export function useLastOrderQuery(
     enabled,
   });
 }
-
-/** The questions of a rating: about a delivery, and about a take-away order. */
-export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
-  useFetchByQuery<RatingQuestion[]>({
-    queryKey: orderKeyFactory.getOrderDeliveryPointTemplate(),
-    path: OrderEndpointEnum.getDeliveryPointTemplate,
-    enabled,
-  });
-
-export const useOrderPickUpPointTemplateQuery = (enabled: boolean) =>
-  useFetchByQuery<RatingQuestion[]>({
-    queryKey: orderKeyFactory.getOrderPickUpPointTemplate(),
-    path: OrderEndpointEnum.getPickUpPointTemplate,
-    enabled,
-  });
-
-/** Where the courier is, asked for again and again while the app is in view. */
-export const useGetCourierTracking = (orderId: string, enabled: boolean) =>
-  useFetchByQuery<CourierTrackingInfo>({
-    queryKey: orderKeyFactory.getCourierTracking(orderId),
-    path: joinPath(OrderEndpointEnum.courierTracking, orderId),
-    enabled,
-    refetchInterval: POLL_INTERVAL,
-    refetchIntervalInBackground: false,
-    refetchOnWindowFocus: 'always',
-  });
