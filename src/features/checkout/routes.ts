@@ -44,12 +44,16 @@ export interface CheckoutRoutes {
 }
 
 export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
-  Checkout: { title: 'checkout.title', isPrivate: true },
   CheckoutLoading: {
     screen: lazyScreen(
       () => import('./CheckoutLoading/CheckoutLoadingScreen'),
       'CheckoutLoadingScreen',
     ),
+    isPrivate: true,
+  },
+  Checkout: {
+    screen: lazyScreen(() => import('./Checkout/CheckoutScreen'), 'CheckoutScreen'),
+    title: 'checkout.title',
     isPrivate: true,
   },
   PaymentMethod: { title: 'checkout.payment.title', options: fromBottom, isPrivate: true },
