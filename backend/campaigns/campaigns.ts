@@ -25,7 +25,10 @@ export interface RunningCampaign extends Terms {
   userId?: string;
   /** How many entries of the draw its customers have earned. */
   drawEntries?: number;
-  more?: Pick<CampaignInfo, 'personCount' | 'pricePerPerson' | 'buttonName' | 'mobileRouteLinks'>;
+  more?: Pick<
+    CampaignInfo,
+    'personCount' | 'pricePerPerson' | 'buttonName' | 'mobileRouteLinks' | 'smallSizeImageUri'
+  >;
 }
 
 export interface CampaignSearch {

@@ -230,7 +230,25 @@ const campaigns: CampaignSeed[] = [
     discount: percent(20),
     days: 18,
   },
+  ...manyForOne(),
 ];
+
+/** More of a single restaurant's own than one page holds, the second without a small picture. For Mila alone. */
+function manyForOne(): CampaignSeed[] {
+  return Array.from({ length: 12 }, (_, index) => ({
+    id: String(201 + index),
+    title: `Yeşilce Kavaklıdere’de ${index + 1}. Gün`,
+    description: `150 TL ve üzeri siparişlerde ${10 + index} TL indirim.`,
+    picture: index % 2 ? 'free-delivery' : 'student-menu',
+    brands: brand('yesilce'),
+    storeIds: ['yesilce-kavaklidere'],
+    userId: '4',
+    discount: lira(10 + index),
+    minimumAmount: 150,
+    days: 30,
+    ...(index === 1 && { more: { smallSizeImageUri: undefined } }),
+  }));
+}
 
 type CouponSeed = Pick<CouponOffer, 'code' | 'title' | 'description' | 'discount'> &
   Partial<CouponOffer> & { days?: number };

@@ -8,6 +8,7 @@ import { BrandStoreStatus } from '../../src/features/discovery/data/store';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { moved } from '../places/distance';
 import { addressFieldsOf } from '../places/places';
+import { bigMenu } from './brands/bigMenu';
 import { citirhan } from './brands/citirhan';
 import { donduren } from './brands/donduren';
 import { fincanSokagi } from './brands/fincanSokagi';
@@ -120,6 +121,7 @@ const SPECIAL: Record<string, Partial<Shop>> = {
   },
   'serbetli-kizilay': { isListedForEachChannel: true },
   'kozbasi-kofte-kizilay': { isListedForEachChannel: true },
+  'yesilce-kavaklidere': { brand: { ...yesilce, menu: bigMenu } },
   'horozlu-kavaklidere': { hours: { from: 7, to: 15 } },
   'citirhan-bahcelievler': { hours: { from: 11, to: 26 } },
   'yesilce-bahcelievler': { hours: 'unknown' },

@@ -10,4 +10,11 @@ export function onLink(listener: (url: string) => void): () => void {
 }
 
 /** Opens a page or another app. One that cannot be opened is nothing that a user could mend. */
-export const openLink = (url: string): void => void Linking.openURL(url).catch(() => undefined);
+export const openLink = (url: string): void => void tryLink(url);
+
+/** The same, for those who want to know whether it could be opened. */
+export const tryLink = (url: string): Promise<boolean> =>
+  Linking.openURL(url).then(
+    () => true,
+    () => false,
+  );

@@ -12,3 +12,8 @@ export function openLink(url: string): void {
   record('appLinks', 'open', url);
   window.open(url, '_blank', 'noopener');
 }
+
+export async function tryLink(url: string): Promise<boolean> {
+  openLink(url);
+  return true;
+}

@@ -1,7 +1,13 @@
 import { Share } from 'react-native';
 
-/** Offers a text to the phone's other apps. Tells whether the user passed it on; rejects when it fails. */
-export async function shareText(text: string): Promise<boolean> {
-  const { action } = await Share.share({ message: text });
-  return action === Share.sharedAction;
+export interface Sharing {
+  isShared: boolean;
+  /** Who took the text. Android never says, and takes a closed sheet for a shared text. */
+  target?: string;
+}
+
+/** Offers a text to the phone's other apps. Rejects when it fails. */
+export async function shareText(text: string): Promise<Sharing> {
+  const { action, activityType } = await Share.share({ message: text });
+  return { isShared: action === Share.sharedAction, target: activityType ?? undefined };
 }

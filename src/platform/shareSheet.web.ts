@@ -1,6 +1,11 @@
 import { record } from './recorder';
 
-export async function shareText(text: string): Promise<boolean> {
+export interface Sharing {
+  isShared: boolean;
+  target?: string;
+}
+
+export async function shareText(text: string): Promise<Sharing> {
   record('phone', 'shareText', text);
-  return true;
+  return { isShared: true, target: 'browser' };
 }

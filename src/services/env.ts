@@ -23,6 +23,8 @@ export const env = {
   WEB_SITE_URL: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? '',
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
+  /** The web page that shows the way between two places on a map. */
+  DIRECTIONS_URL: process.env.EXPO_PUBLIC_DIRECTIONS_URL ?? '',
   /** Where people write to have a deleted wallet activated again. */
   DATA_PROTECTION_EMAIL: process.env.EXPO_PUBLIC_DATA_PROTECTION_EMAIL ?? '',
   /** The short link that an invitation ends with. */

@@ -3,7 +3,7 @@ import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { fromBottom, noHeader, type RouteEntries } from '#/ui/Screen/routes';
 
 export interface BasketRoutes {
-  Basket: Partial<TabParameters> & { merchant?: string };
+  Basket: Partial<TabParameters> & { merchant?: string; storeId?: string };
 }
 
 export const basketRoutes: RouteEntries<BasketRoutes> = {

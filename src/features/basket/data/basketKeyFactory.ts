@@ -4,6 +4,7 @@ export const GET_BASKET_KEY = 'GET_BASKET_KEY';
 export const BASKET_TERMS_KEY = 'BASKET_TERMS_KEY';
 export const PRICED_BASKET_KEY = 'PRICED_BASKET_KEY';
 export const GET_BASKET_SUMMARY_KEY = 'GET_BASKET_SUMMARY_KEY';
+export const MINIMUM_STORE_KEY = 'MINIMUM_STORE_KEY';
 export const GET_BASKET_ITEM_KEY = 'GET_BASKET_ITEM_KEY';
 export const UPDATE_BASKET_KEY = 'UPDATE_BASKET_KEY';
 export const SWITCH_BASKET_KEY = 'SWITCH_BASKET_KEY';
@@ -23,6 +24,8 @@ export const basketKeyFactory = {
   /** The checkout's basket, followed by what its price depends on. */
   pricedBasket: (channel: Channel) => [BASKET_KEY, PRICED_BASKET_KEY, channel],
   getBasketSummary: (channel: Channel) => [BASKET_KEY, GET_BASKET_SUMMARY_KEY, channel],
+  /** The restaurant whose minimum amount the summary holds. */
+  minimumStore: (channel: Channel) => [BASKET_KEY, MINIMUM_STORE_KEY, channel],
   getBasketItem: (channel: Channel, itemId?: string | number) => [
     BASKET_KEY,
     GET_BASKET_ITEM_KEY,

@@ -1,5 +1,6 @@
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';
+import { send } from '#/services/http/httpClient';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
 
@@ -30,15 +31,43 @@ export const useBasketSummaryQuery = (body: BasketSummaryRequest, enabled = true
     enabled,
   });
 
+type SummaryAnswer = ApiResponse<CartSummary | undefined>;
+
 /** The badge and the basket bar follow the basket. Only the summary's own call knows the other two fields. */
 export function summariseBasket(channel: string | undefined, cart?: Cart | null): void {
   const key = basketKeyFactory.getBasketSummary(channel);
-  const previous = queryClient.getQueryData<ApiResponse<CartSummary | undefined>>(key)?.data;
+  const previous = queryClient.getQueryData<SummaryAnswer>(key)?.data;
+  const items = cart?.cart?.items ?? [];
   const summary: CartSummary = {
     cartType: previous?.cartType,
-    itemCount: cart?.cart?.items?.length ?? 0,
+    itemCount: items.length,
     totalAmount: cart?.totalAmount ?? 0,
     minimumBasketAmount: previous?.minimumBasketAmount ?? 0,
   };
-  queryClient.setQueryData(key, { data: summary });
+  queryClient.setQueryData<SummaryAnswer>(key, { data: summary });
+  if (items[0]) void renewMinimum(channel, items[0].storeId);
+}
+
+/** Another restaurant has another minimum, also when the basket was empty in between. */
+async function renewMinimum(channel: string | undefined, storeId: string): Promise<void> {
+  const storeKey = basketKeyFactory.minimumStore(channel);
+  const isKnown = () => queryClient.getQueryData(storeKey) === storeId;
+  if (isKnown()) return;
+  queryClient.setQueryData(storeKey, storeId);
+  try {
+    const { data } = await send<CartSummary>({
+      method: RequestMethodEnum.POST,
+      url: BasketEndpointEnum.getSummaryBasket,
+      data: { channel },
+    });
+    if (!isKnown()) return;
+    const { cartType, minimumBasketAmount } = data;
+    queryClient.setQueryData<SummaryAnswer>(
+      basketKeyFactory.getBasketSummary(channel),
+      (now) => now?.data && { ...now, data: { ...now.data, cartType, minimumBasketAmount } },
+    );
+  } catch {
+    // The next look at the basket asks again.
+    queryClient.removeQueries({ queryKey: storeKey, exact: true });
+  }
 }

@@ -6,6 +6,7 @@ import { useSelectCouponCode } from '#/features/campaigns/data/selectedOffer';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { useVeil } from '#/ui/Loading/veil';
@@ -14,11 +15,15 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
   commentsClickEvent,
+  goToCartButtonClickedEvent,
   itemListingPageSearchEvent,
+  restaurantInfoEvent,
   viewItemListEvent,
 } from '../restaurantEvents';
 import { campaignTabUtils, filterProductsByIdsForCampaignTab } from '../rules/campaignTab';
 import { getFilteredList } from '../rules/getFilteredList';
+import { HeaderOthersBottomSheet } from './HeaderOthersBottomSheet';
+import { showRestaurantInfo } from './RestaurantDetailInfo';
 import { RestaurantDetailView } from './RestaurantDetailView';
 import { useClosedStoreSheet, useMissingPlacePopup, useStoreTrouble } from './usePageTroubles';
 import { useRestaurantBasket } from './useRestaurantBasket';
@@ -41,7 +46,7 @@ function Restaurant() {
   const goBack = useGoBack();
   const couponCode = useSelectCouponCode();
   const { channel, location, detail, catalog, campaigns } = useRestaurantRequests(params);
-  const { basket, basketSummary } = useRestaurantBasket(channel, location);
+  const { basket, basketSummary, openLines } = useRestaurantBasket(channel, location);
   const { data: restaurant } = detail;
   const { mappedCatalogData: menu } = catalog;
   const storeId = params.storeId ?? restaurant?.id;
@@ -89,6 +94,13 @@ function Restaurant() {
   });
   useEffect(() => reportSearch(), [search]);
 
+  const basketStoreId = basket.data?.cart?.items[0]?.storeId;
+  const openBasket = () => {
+    if (isLoggedIn) navigation.navigate('Basket', { storeId: basketStoreId });
+    else navigation.navigate('Signup', { isBasket: true });
+    goToCartButtonClickedEvent(merchant, isLoggedIn, basket.data);
+  };
+
   if (!hasAnswers || !restaurant) return null;
   return (
     <RestaurantDetailView
@@ -126,8 +138,29 @@ function Restaurant() {
           search,
         })
       }
-      onPressOtherButton={() => undefined}
-      onPressInfoButton={() => undefined}
+      onPressBasket={openBasket}
+      onPressBasketProduct={(item) =>
+        navigation.navigate('RestaurantProduct', {
+          title: item.productName ?? '',
+          slug: item.productId ?? '',
+          basketItemId: item.itemId,
+          storeId: basketStoreId ?? '',
+          salesChannelId: channel,
+          isFromTheCartScreen,
+          search,
+        })
+      }
+      onPressBasketProductListButton={openLines}
+      onPressOtherButton={() =>
+        CustomBottomSheet.show({
+          children: <HeaderOthersBottomSheet restaurantDetail={restaurant} />,
+          snapPoints: [180],
+        })
+      }
+      onPressInfoButton={() => {
+        showRestaurantInfo(restaurant);
+        restaurantInfoEvent({ merchant, isLoggedIn, restaurant }, { item: 'Tümü' });
+      }}
       onClickComments={() => commentsClickEvent(merchant, restaurant)}
       onNavigateCampaign={({ id }) =>
         navigation.navigate('CampaignDetailCheckout', {

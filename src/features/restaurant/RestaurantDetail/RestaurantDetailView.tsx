@@ -2,8 +2,6 @@ import { type ReactElement, useRef, useState } from 'react';
 import { Animated, type FlatList, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { Cart } from '#/features/basket/data/cart';
-import type { CartSummary } from '#/features/basket/data/basketSummary';
 import type { Campaign } from '#/features/campaigns/data/campaign';
 import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
@@ -19,6 +17,7 @@ import { categoryChangedEvent, searchIconClickEvent, selectItemEvent } from '../
 import { HEADER_MIN_HEIGHT, TAB_BAR_HEIGHT } from '../rules/menuLayout';
 import { menuRowsOf, type MenuRow } from '../rules/menuRows';
 import { MenuLine } from './MenuLine';
+import { RestaurantDetailBottom, type RestaurantDetailBottomProps } from './RestaurantDetailBottom';
 import { RestaurantDetailHeader } from './RestaurantDetailHeader';
 import { RestaurantHeaderButtons } from './RestaurantHeaderButtons';
 import { SearchBackdrop } from './SearchBackdrop';
@@ -29,7 +28,7 @@ import { useSameFunction } from './useSameFunction';
 const FIRST_HEADER_HEIGHT = 150;
 const SEARCHED_FROM = 3;
 
-interface RestaurantDetailViewProps {
+interface RestaurantDetailViewProps extends Omit<RestaurantDetailBottomProps, 'storeId'> {
   restaurantDetail: StoreDetail;
   tabsWithRestaurants: MenuTab[];
   /** Stands in the place of a menu that holds nothing. */
@@ -37,8 +36,6 @@ interface RestaurantDetailViewProps {
   restaurantCampaigns: Campaign[];
   customerCampaignHasNextPage: boolean;
   search: string;
-  basket?: Cart;
-  basketSummary?: CartSummary;
   merchant: Merchant;
   isLoggedIn: boolean;
   isFromTheCartScreen?: boolean;
@@ -61,6 +58,7 @@ export function RestaurantDetailView({
   empty,
   search,
   basket,
+  basketSummary,
   merchant,
   isLoggedIn,
   isFromTheCartScreen,
@@ -70,6 +68,9 @@ export function RestaurantDetailView({
   onNavigateProduct,
   onPressOtherButton,
   onPressCloseButton,
+  onPressBasket,
+  onPressBasketProduct,
+  onPressBasketProductListButton,
   ...headerProps
 }: RestaurantDetailViewProps) {
   const insets = useSafeAreaInsets();
@@ -196,6 +197,18 @@ export function RestaurantDetailView({
           minHeight: window.height + Math.max(pinned, collapse),
         }}
       />
+      {basketSummary?.totalAmount ? (
+        <RestaurantDetailBottom
+          basket={basket}
+          basketSummary={basketSummary}
+          merchant={merchant}
+          isLoggedIn={isLoggedIn}
+          storeId={id}
+          onPressBasket={onPressBasket}
+          onPressBasketProduct={onPressBasketProduct}
+          onPressBasketProductListButton={onPressBasketProductListButton}
+        />
+      ) : null}
       {isTyping && search.length < SEARCHED_FROM && (
         <View style={[styles.backdrop, { top: pinned - TAB_BAR_HEIGHT }]}>
           <SearchBackdrop onPress={stopTyping} />

@@ -15,6 +15,7 @@ import { Touchable, type TouchableProps } from '#/ui/Touchable/Touchable';
 import { searchIconClickEvent } from '../restaurantEvents';
 import { HEADER_MIN_HEIGHT } from '../rules/menuLayout';
 import { SearchInput } from './SearchInput';
+import { TITLE_FROM } from './useAnimation';
 
 interface RestaurantHeaderButtonsProps {
   insetTop: number;
@@ -51,7 +52,7 @@ export function RestaurantHeaderButtons({
   const [hasFocus, setHasFocus] = useState(false);
   const isSearching = hasFocus || search !== '';
   const titleOpacity = animationValue.interpolate({
-    inputRange: [120, 170],
+    inputRange: [TITLE_FROM, TITLE_FROM + 50],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });

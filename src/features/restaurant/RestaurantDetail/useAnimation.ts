@@ -3,6 +3,8 @@ import type { Animated } from 'react-native';
 import { HEADER_MIN_HEIGHT } from '../rules/menuLayout';
 
 export const IMAGE_HEIGHT = 166;
+/** How far the page has been scrolled when the bar's title begins to show. */
+export const TITLE_FROM = 120;
 
 interface HeaderMotion {
   /** How far the page has been scrolled. */
@@ -23,11 +25,19 @@ export function useAnimation({ animationValue, height, insetTop }: HeaderMotion)
   const along = (outputRange: [number, number]) =>
     animationValue.interpolate({ inputRange: [0, range], outputRange, extrapolate: 'clamp' });
   const shrunk = least - IMAGE_HEIGHT;
-  const opacity = along([1, 0]);
+  // The title begins to show there.
+  const badgeOpacity = animationValue.interpolate({
+    inputRange: [0, TITLE_FROM],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
   return {
     viewAnimatedStyle: { transform: [{ translateY: animationValue }] },
-    imageAnimatedStyle: { opacity, transform: [{ translateY: along([0, shrunk / 2]) }] },
-    badgeAnimatedStyle: { opacity, transform: [{ translateY: along([0, shrunk]) }] },
+    imageAnimatedStyle: {
+      opacity: along([1, 0]),
+      transform: [{ translateY: along([0, shrunk / 2]) }],
+    },
+    badgeAnimatedStyle: { opacity: badgeOpacity, transform: [{ translateY: along([0, shrunk]) }] },
     textAnimatedStyle: { transform: [{ translateY: along([0, shrunk]) }] },
   };
 }

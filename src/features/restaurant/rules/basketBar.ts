@@ -6,15 +6,13 @@ interface BarInput {
   basket?: Cart;
   basketSummary?: CartSummary;
   merchant: Merchant;
-  /** Of the restaurant whose products the basket holds. */
-  storeMinBasketAmount?: number;
 }
 
 /** What the bar beneath a menu says about the basket, and whether it lets people on. */
-export function basketBarOf({ basket, basketSummary, merchant, storeMinBasketAmount }: BarInput) {
+export function basketBarOf({ basket, basketSummary, merchant }: BarInput) {
   const total = basketSummary?.totalAmount ?? 0;
   const discounted = discountedAmountOf(basket);
-  const minimum = minimumOf({ basket, basketSummary, merchant, storeMinBasketAmount });
+  const minimum = minimumOf({ basket, basketSummary, merchant });
   const isBelowMinimum = minimum !== undefined && (discounted ?? total) < minimum;
   return {
     total,
@@ -35,9 +33,11 @@ function discountedAmountOf({ discountedAmount, amount }: Cart = {}): number | u
   return isDiscount ? discountedAmount : undefined;
 }
 
-function minimumOf({ basket, basketSummary, merchant, storeMinBasketAmount }: BarInput) {
+/** That of the restaurant whose products the basket holds. */
+function minimumOf({ basket, basketSummary, merchant }: BarInput) {
   const items = basket?.cart?.items ?? [];
   const isNotForSaleAlone = items.length === 1 && items[0]?.isEnableForPublicSale !== true;
   if (merchant === MerchantEnum.Pickup || isNotForSaleAlone) return undefined;
-  return storeMinBasketAmount || basketSummary?.minimumBasketAmount;
+  const ownMinimum = items[0]?.storeInfo?.deliveryInfo?.minimumBasketAmount;
+  return ownMinimum || basketSummary?.minimumBasketAmount;
 }

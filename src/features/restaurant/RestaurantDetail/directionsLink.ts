@@ -1,0 +1,16 @@
+import type { Position } from '#/features/address/data/position';
+import { withQuery } from '#/services/endpoints/apiPath';
+import { env } from '#/services/env';
+
+import type { StoreDetail } from '../data/storeDetail';
+
+/** The way to a restaurant on a map. Without a place to start from, the map takes the phone's own. */
+export const directionsLink = (restaurant: StoreDetail, origin?: Position): string =>
+  withQuery(env.DIRECTIONS_URL, {
+    api: 1,
+    origin: origin && textOf(origin),
+    destination: textOf(restaurant),
+    travelmode: 'driving',
+  });
+
+const textOf = ({ latitude, longitude }: Position) => `${latitude},${longitude}`;
