@@ -134,6 +134,18 @@ export const createShops = (): Shop[] =>
     BRANDS.map((brand, column) => createShop(brand, branch, neighbourhood, row * 7 + column * 5)),
   );
 
+/** For long lists: branch after branch of every brand, close together. */
+export const crowdOf = (count: number): Shop[] =>
+  Array.from({ length: count }, (_, index) => {
+    const brand = BRANDS[index % BRANDS.length] ?? tombulBurger;
+    const number = index + 1;
+    return {
+      ...createShop(brand, `crowd-${number}`, 'Kızılay', index),
+      ...onSpiral(addressFieldsOf('Kızılay'), BRANDS.length + index / 5),
+      name: `${brand.name} ${number}`,
+    };
+  });
+
 /** `variety` spreads the figures, so that sorting and filtering have something to do. */
 function createShop(brand: Brand, branch: string, neighbourhood: string, variety: number): Shop {
   const id = `${brand.id}-${branch}`;

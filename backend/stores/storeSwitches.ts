@@ -2,7 +2,7 @@ import type { Backend } from '../createBackend';
 import { refuse } from '../core/call';
 import type { Fields } from '../core/fields';
 import { PAYMENT_METHODS } from './paymentMethods';
-import type { Shop } from './shops';
+import { crowdOf, type Shop } from './shops';
 
 export const storeSwitches = {
   /** Changes any field of a `Shop`: {"id", "status": 3}. "paymentMethods" is a list of their codes. */
@@ -15,6 +15,11 @@ export const storeSwitches = {
       const codes = body.texts('paymentMethods');
       shop.paymentMethods = PAYMENT_METHODS.filter(({ code }) => codes.includes(code));
     }
+  },
+
+  /** Fills Kızılay with so many more restaurants: {"restaurants": 300}. */
+  crowd: ({ world }: Backend, body: Fields) => {
+    world.stores.shops.push(...crowdOf(body.number('restaurants') ?? 300));
   },
 
   /** Puts a page together anew: {"page": "login-split", "codes": [1, 99]}. */

@@ -40,11 +40,44 @@ export const discoveryRoutes: RouteEntries<DiscoveryRoutes> = {
     screen: lazyScreen(() => import('./Restaurants/RestaurantsScreen'), 'RestaurantsScreen'),
     isPrivate: false,
   },
-  SearchRestaurant: { options: fromBottom, isPrivate: false },
-  RestaurantNearMe: { isPrivate: false },
-  DiscoveryRestaurants: { isPrivate: false },
-  FavoriteRestaurants: { title: 'favoritesRestaurants.title', isPrivate: false },
-  Filter: { title: 'filter.title', options: fromBottom, isPrivate: false },
+  SearchRestaurant: {
+    screen: lazyScreen(
+      () => import('./SearchRestaurant/SearchRestaurantScreen'),
+      'SearchRestaurantScreen',
+    ),
+    options: fromBottom,
+    isPrivate: false,
+  },
+  RestaurantNearMe: {
+    screen: lazyScreen(
+      () => import('./NearRestaurants/NearRestaurantsScreen'),
+      'NearRestaurantsScreen',
+    ),
+    title: 'home.near-restaurants.title',
+    isPrivate: false,
+  },
+  DiscoveryRestaurants: {
+    screen: lazyScreen(
+      () => import('./DiscoveryRestaurants/DiscoveryRestaurantsScreen'),
+      'DiscoveryRestaurantsScreen',
+    ),
+    title: 'home.discovery-restaurants.title',
+    isPrivate: false,
+  },
+  FavoriteRestaurants: {
+    screen: lazyScreen(
+      () => import('./FavoriteRestaurants/FavoriteRestaurantsScreen'),
+      'FavoriteRestaurantsScreen',
+    ),
+    title: 'favoritesRestaurants.title',
+    isPrivate: false,
+  },
+  Filter: {
+    screen: lazyScreen(() => import('./Filter/FilterScreen'), 'FilterScreen'),
+    title: 'filter.title',
+    options: fromBottom,
+    isPrivate: false,
+  },
   FilterRestaurants: {
     screen: lazyScreen(
       () => import('./FilterRestaurants/FilterRestaurantsScreen'),

@@ -64,7 +64,8 @@ export function Map({
   // By value: callers make a new object for the same place, which must not take the map back there.
   if (!isSame(region, given)) {
     setGiven(region);
-    setShown({ ...shown, ...region });
+    const next = { ...shown, ...region };
+    if (!isSame(next, shown)) setShown(next);
     if (enabled && region) setLocation(region);
   }
 
@@ -127,7 +128,7 @@ const groundUrl = httpClient.getUri({ url: 'map/{z}/{x}/{y}.svg' });
 const isPlace = (region: Partial<MapRegion>): region is MapRegion =>
   region.latitude !== undefined && region.longitude !== undefined;
 
-const isSame = (one: MapProps['region'], other: MapProps['region']) =>
+const isSame = (one?: Partial<MapRegion>, other?: Partial<MapRegion>) =>
   one?.latitude === other?.latitude &&
   one?.longitude === other?.longitude &&
   one?.latitudeDelta === other?.latitudeDelta &&

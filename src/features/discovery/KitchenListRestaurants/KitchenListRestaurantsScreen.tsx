@@ -15,7 +15,8 @@ import {
   filterIconClickEvent,
   kitchenListingPageViewEvent,
 } from '../events';
-import { type PressRestaurant, RestaurantList } from '../RestaurantList/RestaurantList';
+import { RestaurantList } from '../RestaurantList/RestaurantList';
+import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
 import { useFilteredOut } from '../RestaurantList/useFilteredOut';
 import { calculateTotalCount } from '../rules/restaurantTexts';
 import { useChannelOnReturn } from '../useChannelOnReturn';

@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { type Merchant, useGetMerchant } from '#/services/channel/merchant';
+import { useGetMerchant } from '#/services/channel/merchant';
 import type { EmptyPageProps } from '#/ui/EmptyPage/EmptyPage';
 import { QueryList, type PagedQuery } from '#/ui/Query/QueryList';
 import { colors } from '#/ui/theme/colors';
 
 import type { Store } from '../data/store';
-import { RestaurantCard } from '../RestaurantCard/RestaurantCard';
 import { useHeartPress } from '../useHeartPress';
 import { RestaurantCardSwitch, type RestaurantLayout } from './RestaurantCardSwitch';
-
-export type PressRestaurant = (store: Store, cardMerchant: Merchant, index: number) => void;
+import { type PressRestaurant, RestaurantRow, rowKeyOf } from './RestaurantRow';
 
 interface RestaurantListProps {
   query: PagedQuery<Store>;
@@ -42,7 +40,7 @@ export function RestaurantList({
       query={query}
       empty={empty && { ...empty, style: styles.pearl }}
       renderItem={({ item, index }) => (
-        <Row
+        <RestaurantRow
           store={item}
           index={index}
           merchant={merchant}
@@ -51,7 +49,7 @@ export function RestaurantList({
           onPressHeart={pressHeart}
         />
       )}
-      keyExtractor={keyOf}
+      keyExtractor={rowKeyOf}
       ListHeaderComponent={
         hasSwitch && count > 0 ? (
           <RestaurantCardSwitch
@@ -68,35 +66,10 @@ export function RestaurantList({
   );
 }
 
-/** Without a channel a restaurant may stand in a list once for each. */
-const keyOf = ({ id, orderOperationType }: Store) => `${id} ${orderOperationType}`;
-
-interface RowProps {
-  store: Store;
-  index: number;
-  merchant: Merchant;
-  layout: RestaurantLayout;
-  onPress: PressRestaurant;
-  onPressHeart: (store: Store, cardMerchant: Merchant) => void;
-}
-
-const Row = ({ store, index, merchant, layout, onPress, onPressHeart }: RowProps) => (
-  <View style={styles.row}>
-    <RestaurantCard
-      {...store}
-      merchant={merchant}
-      type={layout}
-      onPress={(cardMerchant) => onPress(store, cardMerchant, index)}
-      onPressFavorite={(cardMerchant) => onPressHeart(store, cardMerchant)}
-    />
-  </View>
-);
-
 const styles = StyleSheet.create({
   white: { backgroundColor: colors['BW-white'] },
   pearl: { backgroundColor: colors['BW-pearl'] },
   content: { gap: 8, paddingHorizontal: 0, backgroundColor: colors['BW-white'] },
   beneathSwitch: { paddingTop: 0 },
   header: { backgroundColor: colors['BW-pearl'] },
-  row: { paddingHorizontal: 16 },
 });

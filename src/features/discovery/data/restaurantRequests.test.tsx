@@ -4,7 +4,6 @@ import { useGetKitchens } from './commerceArea';
 import { useGetFavoritesRestaurants } from './favouriteRestaurant';
 import * as lists from './restaurantLists';
 import { useGetSearchData } from './restaurantSearch';
-import * as history from './searchHistory';
 
 const MERCHANT = 'mv/merchant/api/v1';
 const AT_KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
@@ -136,33 +135,4 @@ it('asks for the restaurants of some brands with a body', async () => {
     url: `${MERCHANT}/stores/filter?pageSize=10&pageNo=1`,
     body: params,
   });
-});
-
-it('keeps a history of searches for each kind', async () => {
-  const backend = connectAsUser();
-  const scope = {
-    SalesChannelId: '10',
-    historyType: history.HistoryTypeEnum.campaignSearchHistory,
-  };
-  const read = async (searchText: string) =>
-    (await answerOf(() => history.useGetSearchHistory({ ...scope, searchText }))).searchTextList;
-
-  await answerOf(() =>
-    history.useAddSearchHistory({ ...scope, searchText: 'çay & simit', enabled: true }),
-  );
-  expect(await read('ç')).toEqual([{ text: 'çay & simit' }]);
-  const ofRestaurants = await answerOf(() => history.useGetSearchHistory({ SalesChannelId: '10' }));
-  expect(ofRestaurants.searchTextList).toEqual([]);
-
-  await answerOf(() => history.useDeleteSearchHistory({ ...scope, enabled: true }));
-  expect(await read('ça')).toEqual([]);
-
-  const path = `${MERCHANT}/usersearchhistory`;
-  expect(backend.sent.map(({ url }) => url)).toEqual([
-    `${path}/add?SalesChannelId=10&SearchText=%C3%A7ay%20%26%20simit&UserSearchHistoryType=2`,
-    `${path}/getAll?SalesChannelId=10&UserSearchHistoryType=2`,
-    `${path}/getAll?SalesChannelId=10&UserSearchHistoryType=1`,
-    `${path}/removeall?SalesChannelId=10&UserSearchHistoryType=2`,
-    `${path}/getAll?SalesChannelId=10&UserSearchHistoryType=2`,
-  ]);
 });

@@ -1,6 +1,10 @@
+import { keepPreviousData } from '@tanstack/react-query';
+
 import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
 
 /** Each kind of search has a history of its own. */
 export enum HistoryTypeEnum {
@@ -22,7 +26,7 @@ export const searchHistoryKeyFactory = {
     String(searchText),
     HISTORY_KEY,
   ],
-  addHistory: (searchText: string) => [HISTORY_KEY, searchText, ADD_KEY],
+  addHistory: () => [HISTORY_KEY, ADD_KEY],
   deleteHistory: () => [HISTORY_KEY, DELETE_KEY],
 };
 
@@ -31,25 +35,7 @@ interface HistoryScope {
   historyType?: HistoryTypeEnum;
 }
 
-// The calls that add and clear are queries too: they go out whenever their caller switches them on.
-
-export const useAddSearchHistory = ({
-  SalesChannelId,
-  searchText,
-  historyType = HistoryTypeEnum.restaurantSearchHistory,
-  enabled,
-}: HistoryScope & { searchText: string; enabled: boolean }) =>
-  useFetchByQuery<unknown>({
-    queryKey: searchHistoryKeyFactory.addHistory(searchText),
-    path: withQuery(joinPath(RestaurantEndpointEnum.searchHistory, 'add'), {
-      SalesChannelId,
-      SearchText: searchText,
-      UserSearchHistoryType: historyType,
-    }),
-    enabled,
-  });
-
-/** The list is asked for anew with every change of the typed text. */
+/** The list is asked for anew with every change of the typed text, and stays until the next one is there. */
 export const useGetSearchHistory = ({
   SalesChannelId,
   historyType = HistoryTypeEnum.restaurantSearchHistory,
@@ -61,18 +47,33 @@ export const useGetSearchHistory = ({
       SalesChannelId,
       UserSearchHistoryType: historyType,
     }),
+    placeholderData: keepPreviousData,
+  });
+
+export const useAddSearchHistory = ({
+  SalesChannelId,
+  historyType = HistoryTypeEnum.restaurantSearchHistory,
+}: HistoryScope) =>
+  useFetchByMutation<unknown, { SearchText: string }>({
+    mutationKey: searchHistoryKeyFactory.addHistory(),
+    path: joinPath(RestaurantEndpointEnum.searchHistory, 'add'),
+    params: { SalesChannelId, UserSearchHistoryType: historyType },
+    onSuccess: askAgain,
   });
 
 export const useDeleteSearchHistory = ({
   SalesChannelId,
-  enabled,
   historyType = HistoryTypeEnum.restaurantSearchHistory,
-}: HistoryScope & { enabled: boolean }) =>
-  useFetchByQuery<unknown>({
-    queryKey: searchHistoryKeyFactory.deleteHistory(),
-    path: withQuery(joinPath(RestaurantEndpointEnum.searchHistory, 'removeall'), {
-      SalesChannelId,
-      UserSearchHistoryType: historyType,
-    }),
-    enabled,
+}: HistoryScope) =>
+  useFetchByMutation({
+    mutationKey: searchHistoryKeyFactory.deleteHistory(),
+    path: joinPath(RestaurantEndpointEnum.searchHistory, 'removeall'),
+    params: { SalesChannelId, UserSearchHistoryType: historyType },
+    onSuccess: askAgain,
   });
+
+/** The lists of earlier texts would show the history of before. */
+function askAgain() {
+  queryClient.removeQueries({ queryKey: searchHistoryKeyFactory.all, type: 'inactive' });
+  return queryClient.invalidateQueries({ queryKey: searchHistoryKeyFactory.all });
+}

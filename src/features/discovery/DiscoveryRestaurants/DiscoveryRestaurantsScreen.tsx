@@ -1,0 +1,175 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { MapRegion, Position } from '#/features/address/data/position';
+import type { PickedPlace } from '#/features/address/routes';
+import { useAddress } from '#/features/address/useAddress';
+import { useTranslate } from '#/i18n/translate';
+import type { MapHandle } from '#/platform/MapView.types';
+import {
+  currentMerchant,
+  type Merchant,
+  MerchantEnum,
+  useGetMerchant,
+} from '#/services/channel/merchant';
+import { COORDINATES_FOR_ANKARA } from '#/services/constants';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Button } from '#/ui/Button/Button';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { FromScreenEnum, useGetFilterDiscoveryRestaurant } from '../data/restaurantFilter';
+import { SlugEnum, type Store } from '../data/store';
+import { filterIconClickEvent, restaurantViewEvent } from '../events';
+import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
+import { calculateDeltaValue, calculateMidpoint } from '../rules/mapRegion';
+import { calculateTotalCount } from '../rules/restaurantTexts';
+import { useReportSelected } from '../useReportSelected';
+import { LocateMe } from './LocateMe';
+import { useRestaurantsAround } from './useRestaurantsAround';
+
+interface Area {
+  region: Position & Partial<MapRegion>;
+  /** For which place the restaurants were asked. */
+  searched?: Position;
+  /** Somebody has moved the map away from there. */
+  isLeft?: boolean;
+}
+
+/** Restaurants on the map, wherever people look; with brands, only theirs. */
+export function DiscoveryRestaurantsScreen() {
+  const { navigation, params } = useScreen<'DiscoveryRestaurants'>();
+  const { brandIds, onSelectRestaurant } = params;
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const isFocused = useIsFocused();
+  const { location } = useAddress();
+  const reportSelected = useReportSelected();
+  useMapHeader();
+
+  const map = useRef<MapHandle>(null);
+  const [area, setArea] = useState<Area>();
+  const picked = placeOf(params);
+  const { restaurants, ...search } = useRestaurantsAround(
+    area ? area.searched : (picked ?? location),
+    brandIds,
+  );
+  // A picked place is shown again each time that people come back to it.
+  const wanted = isFocused && picked ? `${picked.latitude} ${picked.longitude}` : undefined;
+  const [shown, setShown] = useState<string>();
+  if (wanted !== shown) {
+    setShown(wanted);
+    if (picked && wanted) setArea({ region: picked, searched: picked });
+  } else if (!area && !picked && location) {
+    setArea({ region: firstRegion(location, restaurants?.[0]), searched: location });
+  }
+
+  useVeil(search.isFetching);
+  useNotices(restaurants, search);
+  useViewReport(brandIds?.length ? undefined : restaurants);
+
+  const press = (store: Store, index: number, cardMerchant: Merchant) => {
+    const type = SlugEnum.discoveryRestaurant;
+    reportSelected({ store, merchant, index, type, page: 'DiscoveryRestaurants' });
+    if (merchant === MerchantEnum.Split) currentMerchant.write(cardMerchant);
+    if (onSelectRestaurant) return onSelectRestaurant(store);
+    navigation.navigate('RestaurantDetail', { storeId: store.id, slug: type });
+  };
+
+  const region = area?.region ?? COORDINATES_FOR_ANKARA;
+  const searchHere = () => setArea({ region, searched: region });
+  const searchAtPhone = (here: MapRegion) => {
+    setArea({ region: here, searched: here });
+    // A card may have led the map away from there without another place being searched.
+    map.current?.animateToRegion(here);
+  };
+  return (
+    <RestaurantMap
+      ref={map}
+      region={region}
+      restaurants={restaurants ?? []}
+      span={{ latitudeDelta: 0.002, longitudeDelta: 0.003 }}
+      onRegionChangeComplete={(moved) => setArea({ ...area, region: moved, isLeft: true })}
+      onPressRestaurant={press}
+      top={
+        area?.isLeft && (
+          <Button
+            size="small"
+            text={translate('discoveryRestaurant.searchIn.this.area')}
+            onPress={searchHere}
+          />
+        )
+      }
+      corner={<LocateMe onLocated={searchAtPhone} />}
+    />
+  );
+}
+
+const placeOf = ({ latitude, longitude }: PickedPlace): Position | undefined =>
+  latitude && longitude ? { latitude, longitude } : undefined;
+
+/** Shows the user's place together with the nearest restaurant, where that is known already. */
+const firstRegion = (location: Position, nearest?: Store) => ({
+  ...(calculateMidpoint(location, nearest) ?? location),
+  latitudeDelta: calculateDeltaValue(nearest),
+  longitudeDelta: 0.001,
+});
+
+function useMapHeader() {
+  const { navigation, params } = useScreen<'DiscoveryRestaurants'>();
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const filter = useGetFilterDiscoveryRestaurant();
+  const fromScreen = FromScreenEnum.DiscoveryRestaurants;
+
+  useHeader({
+    isBottomSearch: true,
+    bottomSearchText: params.searchTitle || translate('selectAddressFromMap.searchPlaceholder'),
+    onPressBottomSearch: () => navigation.navigate('SearchAddress', { fromScreen }),
+    actions: [
+      {
+        source: 'filter',
+        totalCount: calculateTotalCount(filter),
+        onPress: () => {
+          filterIconClickEvent(merchant, 'Explore Restaurants Map');
+          navigation.navigate('Filter', { fromScreen });
+        },
+      },
+    ],
+  });
+}
+
+/** Says once for each answer that there is nothing here, or why there is no answer. */
+function useNotices(
+  restaurants: Store[] | undefined,
+  { answeredAt, error }: { answeredAt?: number; error: unknown },
+) {
+  const translate = useTranslate();
+  const isFocused = useIsFocused();
+  const notify = useEffectEvent(() => {
+    if (!isFocused) return;
+    if (error) return showBackEndToast(error);
+    if (restaurants?.length === 0) {
+      Toast.show({ text: translate('discoveryRestaurant.searchIn.this.area.message') });
+    }
+  });
+  useEffect(() => {
+    if (answeredAt !== undefined) notify();
+  }, [answeredAt, error]);
+}
+
+function useViewReport(restaurants?: Store[]) {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  // A heart makes a new list of the same restaurants.
+  const listed = restaurants?.map(({ id }) => id).join();
+  const report = useEffectEvent(() =>
+    restaurantViewEvent(merchant, restaurants, isLoggedIn, SlugEnum.discoveryRestaurant),
+  );
+  useEffect(() => {
+    if (listed) report();
+  }, [listed]);
+}

@@ -1,0 +1,144 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { useCurrentPosition } from '#/features/address/useCurrentPosition';
+import { favoriteRestaurantsPageViewEvent } from '#/features/profile/events';
+import { useTranslate } from '#/i18n/translate';
+import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { MerchantEnum as MerchantLook } from '#/services/channel/merchantLook';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+
+import { useFavoriteRestaurant, useGetFavoritesRestaurants } from '../data/favouriteRestaurant';
+import { SlugEnum } from '../data/store';
+import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
+import { useChannelOnReturn } from '../useChannelOnReturn';
+import { useReportSelected } from '../useReportSelected';
+import { FavoriteRestaurantsView } from './FavoriteRestaurantsView';
+
+/** The restaurants that somebody likes, for delivery or for take-away. From the start screen both can be seen. */
+export function FavoriteRestaurantsScreen() {
+  const { navigation, params } = useScreen<'FavoriteRestaurants'>();
+  const { fromScreen, isNavigateFromProfile = false } = params;
+  const isFromSplit = fromScreen === MerchantEnum.Split;
+  const merchant = useGetMerchant();
+  const reportSelected = useReportSelected();
+  const [isPickup, setPickup] = useState(merchant === MerchantEnum.Pickup);
+  useChannelOnReturn(isFromSplit ? MerchantEnum.Split : undefined);
+  useLook(isFromSplit, isPickup);
+  useFavouritesHeader(isFromSplit, isPickup, setPickup);
+
+  const { query, removeOrAdd } = useFavourites(isPickup);
+  useViewReport(query, isPickup);
+
+  const open: PressRestaurant = (store, cardMerchant, index) => {
+    const type = 'Favorite Restaurants';
+    const segment = isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery;
+    reportSelected({ store, merchant: segment, index, type, page: 'Favorite Page' });
+    currentMerchant.write(cardMerchant);
+    navigation.navigate('RestaurantDetail', {
+      storeId: store.id,
+      slug: SlugEnum.favoriteRestaurants,
+    });
+  };
+
+  return (
+    <FavoriteRestaurantsView
+      query={query}
+      merchant={merchant}
+      isNavigateFromProfile={isNavigateFromProfile}
+      onNavigateDiscover={() =>
+        isFromSplit
+          ? navigation.navigate('Split')
+          : navigation.navigate('MainTab', { screen: 'Home' })
+      }
+      onNavigateRestaurant={open}
+      onChangeIsFavoriteValue={removeOrAdd}
+    />
+  );
+}
+
+/** The start screen's favourites look like the channel that they are for, though none is chosen. */
+function useLook(isFromSplit: boolean, isPickup: boolean) {
+  const merchant = useGetMerchant();
+  const { toggleMerchant } = useTheme();
+  const isInFront = useIsFocused() && isFromSplit && merchant === MerchantEnum.Split;
+
+  const show = useEffectEvent((look: MerchantLook) => void toggleMerchant(look));
+  useEffect(() => {
+    if (isInFront) show(isPickup ? MerchantLook.pickup : MerchantLook.delivery);
+  }, [isInFront, isPickup]);
+
+  const leave = useEffectEvent(() => {
+    if (currentMerchant.read() === MerchantEnum.Split) show(MerchantLook.delivery);
+  });
+  useEffect(() => () => leave(), []);
+}
+
+function useFavouritesHeader(
+  isFromSplit: boolean,
+  isPickup: boolean,
+  setPickup: (isPickup: boolean) => void,
+) {
+  const { params } = useScreen<'FavoriteRestaurants'>();
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  useHeader({
+    themeColor: params.isNavigateFromProfile ? 'brand-red' : themeColor,
+    bottomMiddle: isFromSplit && (
+      <ToggleSwitch
+        type="segmentControl"
+        opposite
+        leftText={translate('basket.toggle.delivery')}
+        leftIcon="on_the_way"
+        rightText={translate('basket.toggle.pickup')}
+        rightIcon="food"
+        checked={isPickup}
+        onToggle={setPickup}
+      />
+    ),
+  });
+}
+
+function useFavourites(isPickup: boolean) {
+  const { location } = useAddress();
+  const { currentPosition } = useCurrentPosition();
+  const { deliverySalesChannelId, pickupSalesChannelId } = useSalesChannelId();
+  const { toggleFavorite, isRemoveFavoriteSuccess } = useFavoriteRestaurant();
+  const salesChannelId = isPickup ? pickupSalesChannelId : deliverySalesChannelId;
+  // An order is collected near the phone, wherever it would be delivered to.
+  const place = isPickup ? (currentPosition ?? location) : location;
+
+  const query = useGetFavoritesRestaurants({ ...place, salesChannelId });
+  const { refetch } = query;
+  useEffect(() => {
+    if (isRemoveFavoriteSuccess) void refetch();
+  }, [isRemoveFavoriteSuccess, refetch]);
+
+  return {
+    query,
+    removeOrAdd: ({ id, isFavorite }: { id: string; isFavorite?: boolean }) =>
+      toggleFavorite(id, isFavorite, salesChannelId),
+  };
+}
+
+/** One view for the opening and for each switch between the channels, as soon as the list is there. */
+function useViewReport(
+  { data, isSuccess }: { data?: unknown[]; isSuccess: boolean },
+  isPickup: boolean,
+) {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const reported = useRef<boolean>(undefined);
+  const report = useEffectEvent(() => {
+    if (!isSuccess || reported.current === isPickup) return;
+    reported.current = isPickup;
+    favoriteRestaurantsPageViewEvent(merchant, data, isLoggedIn);
+  });
+  useEffect(() => report(), [isSuccess, isPickup]);
+}

@@ -1,0 +1,78 @@
+import { FlatList, StyleSheet } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { QueryView } from '#/ui/Query/QueryView';
+import { colors } from '#/ui/theme/colors';
+
+import type { Store } from '../data/store';
+import { type PressRestaurant, RestaurantRow, rowKeyOf } from '../RestaurantList/RestaurantRow';
+
+interface FavoriteRestaurantsViewProps {
+  query: {
+    data: Store[] | undefined;
+    isFetching: boolean;
+    isError: boolean;
+    refetch: () => unknown;
+  };
+  merchant: Merchant;
+  isNavigateFromProfile: boolean;
+  onNavigateDiscover: () => void;
+  onNavigateRestaurant: PressRestaurant;
+  onChangeIsFavoriteValue: (store: Store) => void;
+}
+
+export function FavoriteRestaurantsView({
+  query,
+  merchant,
+  isNavigateFromProfile,
+  onNavigateDiscover,
+  onNavigateRestaurant,
+  onChangeIsFavoriteValue,
+}: FavoriteRestaurantsViewProps) {
+  const translate = useTranslate();
+  const isBlue = merchant === MerchantEnum.Pickup && !isNavigateFromProfile;
+  return (
+    <QueryView
+      query={query}
+      empty={{
+        icon: { source: 'store', size: { width: 48, height: 48 } },
+        merchant,
+        isNavigateFromProfile,
+        title: translate('favoritesRestaurants.notFound.title'),
+        description: translate('favoritesRestaurants.notFound.description'),
+        button: {
+          size: 'large',
+          text: translate('favoritesRestaurants.notFound.buttonText'),
+          color: isBlue ? 'secondary' : 'primary',
+          onPress: onNavigateDiscover,
+        },
+      }}
+    >
+      {(restaurants) => (
+        <FlatList
+          data={restaurants}
+          keyExtractor={rowKeyOf}
+          renderItem={({ item, index }) => (
+            <RestaurantRow
+              store={item}
+              index={index}
+              merchant={merchant}
+              isNavigateFromProfile={isNavigateFromProfile}
+              onPress={onNavigateRestaurant}
+              onPressHeart={onChangeIsFavoriteValue}
+            />
+          )}
+          showsVerticalScrollIndicator={false}
+          style={styles.page}
+          contentContainerStyle={styles.content}
+        />
+      )}
+    </QueryView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { gap: 8, paddingVertical: 16 },
+});

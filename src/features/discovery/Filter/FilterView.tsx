@@ -1,0 +1,129 @@
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { StorePaymentMethod } from '#/features/checkout/data/paymentMethod';
+import { useTranslate } from '#/i18n/translate';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { Button } from '#/ui/Button/Button';
+import { colors } from '#/ui/theme/colors';
+
+import type { CommerceArea } from '../data/commerceArea';
+import type { RestaurantFilter } from '../data/restaurantFilter';
+import { arrangementForDelivery, arrangementForPickUp, review } from '../rules/filterOptions';
+import { CheckList } from './CheckList';
+import { FilterSection } from './FilterSection';
+import { ReviewAndArrangementFilter } from './ReviewAndArrangementFilter';
+import { Slider } from './Slider';
+
+interface FilterViewProps {
+  merchant: Merchant;
+  choices: RestaurantFilter;
+  onChoose: (change: RestaurantFilter) => void;
+  paymentMethods?: StorePaymentMethod[];
+  /** Absent where the kitchen is not to be chosen. */
+  cuisineList?: CommerceArea[];
+  /** By what a chosen kitchen is named. */
+  cuisineKey: 'id' | 'code';
+  minBasketAmount?: number;
+  handleApplyButton: () => void;
+}
+
+/** No restaurant asks for more. */
+const HIGHEST_MINIMUM = 700;
+
+export function FilterView({
+  merchant,
+  choices,
+  onChoose,
+  paymentMethods = [],
+  cuisineList,
+  cuisineKey,
+  minBasketAmount = 0,
+  handleApplyButton,
+}: FilterViewProps) {
+  const translate = useTranslate();
+
+  const sections: Record<string, ReactNode> = {
+    sort: (
+      <ReviewAndArrangementFilter
+        title={translate('filter.arrangment.title')}
+        data={merchant === MerchantEnum.Delivery ? arrangementForDelivery : arrangementForPickUp}
+        selectedValue={choices.sortBy ?? USUAL_ORDER}
+        setSelectedValue={(value) => onChoose({ sortBy: value === USUAL_ORDER ? null : value })}
+      />
+    ),
+    payment: (
+      <CheckList
+        title={translate('filter.paymentMethod.title')}
+        data={paymentMethods.map(({ id, name }) => ({ key: id, name }))}
+        selectedItems={choices.paymentMethods}
+        setSelectedItems={(ids) => onChoose({ paymentMethods: ids })}
+      />
+    ),
+    kitchen: cuisineList && (
+      <CheckList
+        title={translate('filter.restaurantType.title')}
+        data={cuisineList.map((kitchen) => ({ key: kitchen[cuisineKey], name: kitchen.name }))}
+        selectedItems={choices.commerceAreaId}
+        setSelectedItems={(kitchens) => onChoose({ commerceAreaId: kitchens })}
+      />
+    ),
+    amount: merchant !== MerchantEnum.Pickup && (
+      <FilterSection title={translate('filter.minCartAmount')}>
+        <Slider
+          min={Math.floor(minBasketAmount)}
+          max={HIGHEST_MINIMUM}
+          cartAmount={choices.minBasketAmount}
+          setCartAmount={(amount) => onChoose({ minBasketAmount: amount })}
+          accessibilityLabel={translate('filter.minCartAmount')}
+        />
+      </FilterSection>
+    ),
+    rating: (
+      <ReviewAndArrangementFilter
+        title={translate('filter.review.title')}
+        data={review}
+        selectedValue={choices.minAveragePoint ?? ANY_RATING}
+        setSelectedValue={(value) =>
+          onChoose({ minAveragePoint: value === ANY_RATING ? null : value })
+        }
+      />
+    ),
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {Object.entries(sections)
+          .filter(([, section]) => section)
+          .map(([name, section], index) => (
+            <Fragment key={name}>
+              {index > 0 && <View style={styles.divider} />}
+              {section}
+            </Fragment>
+          ))}
+      </ScrollView>
+      <View style={styles.bar}>
+        <Button size="large" text={translate('filter.button')} onPress={handleApplyButton} />
+      </View>
+    </View>
+  );
+}
+
+/** The options that filter nothing. */
+const USUAL_ORDER = -1;
+const ANY_RATING = 5;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  content: { padding: 16, gap: 16 },
+  divider: { height: 1, backgroundColor: colors['BW-lilia'] },
+  bar: {
+    padding: 16,
+    paddingBottom: 24,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import { useGetRestaurantWithoutPagination } from '../data/restaurantLists';
+import { SlugEnum } from '../data/store';
+import { nearbyRestaurantsBottomSheetViewEvent, restaurantViewEvent } from '../events';
+import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
+import { useChannelOnReturn } from '../useChannelOnReturn';
+import { useReportSelected } from '../useReportSelected';
+
+/** The nearest restaurants on a map. */
+export function NearRestaurantsScreen() {
+  const { navigation } = useScreen<'RestaurantNearMe'>();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  const reportSelected = useReportSelected();
+  const [firstMerchant] = useState(merchant);
+  useChannelOnReturn(firstMerchant);
+
+  const query = useGetRestaurantWithoutPagination({
+    slug: SlugEnum.restaurantsGetByLocation,
+    params: { ...location, salesChannelId, pageSize: 20 },
+    queryKeys: [firstMerchant],
+    enabled: location !== undefined,
+  });
+  const restaurants = query.data?.data;
+
+  const listed = restaurants?.map(({ id }) => id).join();
+  const reportView = useEffectEvent(() => {
+    restaurantViewEvent(merchant, restaurants, isLoggedIn, SlugEnum.nearestRestaurant);
+    nearbyRestaurantsBottomSheetViewEvent(restaurants?.length ?? 0);
+  });
+  useEffect(() => {
+    if (listed !== undefined) reportView();
+  }, [listed]);
+
+  if (query.isError && !restaurants) return <FailedPage onRetry={query.refetch} />;
+  if (!location || restaurants?.length === 0) return null;
+  return (
+    <RestaurantMap
+      region={location}
+      restaurants={restaurants ?? []}
+      span={{ latitudeDelta: 0.001, longitudeDelta: 0.005 }}
+      onPressRestaurant={(store, index, cardMerchant) => {
+        const page = currentRouteName();
+        reportSelected({ store, merchant: cardMerchant, index, type: 'get-by-location', page });
+        if (merchant === MerchantEnum.Split) currentMerchant.write(cardMerchant);
+        navigation.navigate('RestaurantDetail', {
+          storeId: store.id,
+          slug: SlugEnum.nearestRestaurant,
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+// Phones stop the strip at the offsets that it is given.
+export const stripSnapping = { strip: {}, firstCard: {}, card: {} };

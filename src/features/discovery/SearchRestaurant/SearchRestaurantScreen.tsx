@@ -1,0 +1,148 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { searchEventForFirebase } from '#/features/home/events';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import {
+  filterKeys,
+  FromScreenEnum,
+  removeFilter,
+  useGetFilterSearchForResturant,
+} from '../data/restaurantFilter';
+import { useGetSearchData } from '../data/restaurantSearch';
+import { HistoryTypeEnum } from '../data/searchHistory';
+import { BrandStoreStatus, type Store } from '../data/store';
+import {
+  deletePastSearchesEvent,
+  filterIconClickEvent,
+  insiderSearchRestaurant,
+  searchPageViewEvent,
+  searchResultEvent,
+} from '../events';
+import { calculateTotalCount } from '../rules/restaurantTexts';
+import { SHORTEST_SEARCH } from '../rules/searchText';
+import { useSearchHistory } from '../SearchHistory/useSearchHistory';
+import { useReportSelected } from '../useReportSelected';
+import { SearchRestaurantView } from './SearchRestaurantView';
+
+/** Finds restaurants by their name or by what they sell. */
+export function SearchRestaurantScreen() {
+  const { navigation, params } = useScreen<'SearchRestaurant'>();
+  const { searchTerm = '' } = params;
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  const filter = useGetFilterSearchForResturant();
+  const reportSelected = useReportSelected();
+
+  const [searchText, setSearchText] = useState(searchTerm);
+  /** An earlier search or a link has been followed: what is typed later counts as the same search. */
+  const [isPastSearch, setPastSearch] = useState(isLongEnough(searchTerm));
+  /** A text from the history is searched for however short it is. */
+  const [chosenText, setChosenText] = useState<string>();
+  const isSearched = isLongEnough(searchText) || searchText === chosenText;
+
+  const query = useGetSearchData({
+    ...location,
+    SalesChannelId: salesChannelId,
+    searchText,
+    filterData: filter,
+    enabled: isSearched,
+  });
+  useVeil(query.isFetching);
+  const history = useSearchHistory({
+    SalesChannelId: salesChannelId,
+    historyType: HistoryTypeEnum.restaurantSearchHistory,
+    searchText,
+  });
+
+  const type = (text: string) => {
+    insiderSearchRestaurant(text);
+    removeFilter(filterKeys.SearchRestaurant);
+    setSearchText(text);
+  };
+  const searchAgain = (text: string) => {
+    setSearchText(text);
+    setChosenText(text);
+    setPastSearch(true);
+  };
+  const rememberTyped = () => {
+    if (!isLongEnough(searchText) || history.holds(searchText)) return;
+    history.remember(searchText);
+    insiderSearchRestaurant(searchText);
+  };
+
+  // A link may come while the screen is open.
+  const [followed, setFollowed] = useState(searchTerm);
+  if (followed !== searchTerm) {
+    setFollowed(searchTerm);
+    searchAgain(searchTerm);
+  }
+  const rememberLink = useEffectEvent(() => {
+    if (isLongEnough(searchTerm)) history.remember(searchTerm);
+  });
+  useEffect(() => rememberLink(), [searchTerm, salesChannelId]);
+
+  useHeader({
+    isSearchInput: true,
+    searchInputPlaceholder: translate('searchRestaurant.searchRestaurant'),
+    searchInputText: searchText,
+    onSearch: type,
+    onSearchBlur: rememberTyped,
+    actions: isSearched
+      ? [
+          {
+            source: 'filter',
+            totalCount: calculateTotalCount(filter),
+            onPress: () => {
+              filterIconClickEvent(merchant, 'Search Page');
+              navigation.navigate('Filter', { fromScreen: FromScreenEnum.SearchRestaurant });
+            },
+          },
+        ]
+      : undefined,
+  });
+
+  const isHistoryKnown = history.past !== undefined;
+  const reportView = useEffectEvent(() => searchPageViewEvent(merchant, history.past));
+  useEffect(() => {
+    if (isHistoryKnown) reportView();
+  }, [isHistoryKnown]);
+
+  const reportSearch = useEffectEvent(() => {
+    if (!isLongEnough(searchText)) return;
+    if (!isPastSearch) {
+      searchResultEvent(merchant, searchText, query.data?.length, isLoggedIn, 'Typed Search');
+    }
+    searchEventForFirebase(merchant, isLoggedIn, searchText);
+  });
+  useEffect(() => reportSearch(), [searchText, filter, history.past?.length]);
+
+  const open = (store: Store) => {
+    if (store.status === BrandStoreStatus.PassiveForSales) return;
+    reportSelected({ store, merchant, type: 'Search', page: 'Search listing' });
+    navigation.navigate('RestaurantDetail', { storeId: store.id });
+  };
+
+  return (
+    <SearchRestaurantView
+      searchText={searchText}
+      query={isSearched ? query : undefined}
+      past={history.past}
+      onClearHistory={() => history.forget(() => deletePastSearchesEvent(merchant))}
+      onSearchAgain={searchAgain}
+      onPress={open}
+    />
+  );
+}
+
+const isLongEnough = (text: string) => text.length >= SHORTEST_SEARCH;

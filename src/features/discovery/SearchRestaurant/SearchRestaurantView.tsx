@@ -1,0 +1,94 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import type { Store } from '../data/store';
+import { RestaurantRow, rowKeyOf } from '../RestaurantList/RestaurantRow';
+import { SearchHistory } from '../SearchHistory/SearchHistory';
+import { useHeartPress } from '../useHeartPress';
+import { SearchSuggestions } from './SearchSuggestions';
+
+interface SearchRestaurantViewProps {
+  searchText: string;
+  /** Absent while nothing is searched for. */
+  query?: { data?: Store[]; isFetching: boolean; refetch: () => unknown };
+  past?: string[];
+  onClearHistory: () => void;
+  onSearchAgain: (text: string) => void;
+  onPress: (store: Store) => void;
+}
+
+export function SearchRestaurantView({
+  searchText,
+  query,
+  past,
+  onClearHistory,
+  onSearchAgain,
+  onPress,
+}: SearchRestaurantViewProps) {
+  const merchant = useGetMerchant();
+  const pressHeart = useHeartPress();
+  const isAnswered = query !== undefined && !query.isFetching;
+  const found = isAnswered ? query.data : undefined;
+
+  return (
+    <FlatList
+      data={found}
+      keyExtractor={rowKeyOf}
+      renderItem={({ item, index }) => (
+        <RestaurantRow
+          store={item}
+          index={index}
+          merchant={merchant}
+          onPress={onPress}
+          onPressHeart={pressHeart}
+        />
+      )}
+      ListHeaderComponent={
+        <>
+          <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
+          {!!found?.length && (
+            <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
+              {`"${searchText}"`}
+            </CustomText>
+          )}
+        </>
+      }
+      ListEmptyComponent={
+        <View style={styles.rest}>
+          {!isAnswered && <SearchSuggestions />}
+          {found && <NothingFound />}
+          {isAnswered && !found && <FailedPage onRetry={query.refetch} />}
+        </View>
+      }
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function NothingFound() {
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  return (
+    <EmptyPage
+      merchant={merchant}
+      icon={{ source: 'ufo', size: { width: 48, height: 48 } }}
+      title={translate('searchRestaurant.noResult')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { flexGrow: 1, gap: 8, paddingBottom: 16 },
+  title: { paddingTop: 16, paddingHorizontal: 16 },
+  rest: { flex: 1 },
+});

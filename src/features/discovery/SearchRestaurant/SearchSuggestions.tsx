@@ -1,0 +1,31 @@
+import { useAddress } from '#/features/address/useAddress';
+import { WidgetCodeEnum, WidgetType } from '#/features/home/data/widgetCodes';
+import { useGetWidget } from '#/features/home/data/widgetPage';
+import { Widget } from '#/features/home/Widget/Widget';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+
+const SUGGESTED: number[] = [WidgetCodeEnum.kitchen, WidgetCodeEnum.popularRestaurant];
+
+/** Kitchens and popular restaurants, for those who don't know yet what to search for. */
+export function SearchSuggestions() {
+  const merchant = useGetMerchant();
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  const pageName =
+    merchant === MerchantEnum.Delivery ? WidgetType.LOGIN_DELIVERY : WidgetType.LOGIN_PICK_UP;
+  // The home screen has fetched it.
+  const { data: page } = useGetWidget({ pageName, enabled: false });
+
+  const widgets = page?.widgets
+    .filter(({ code }) => SUGGESTED.includes(code))
+    .sort((one, other) => one.code - other.code);
+  return (
+    <Widget
+      widgetData={page && { ...page, widgets: widgets ?? [] }}
+      salesChannelId={salesChannelId}
+      merchant={merchant}
+      location={location}
+    />
+  );
+}
