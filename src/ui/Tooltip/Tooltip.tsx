@@ -62,7 +62,7 @@ export function Tooltip({
 
   return (
     <>
-      {isShown && (
+      {isShown && description !== '' && (
         <View style={[styles.bubble, position]}>
           <View style={[styles.arrow, arrowPosition]} />
           <View style={styles.texts}>

@@ -18,7 +18,9 @@ interface Props {
 export function HeaderToggle({ headerToggleInfo, switchCart }: Props) {
   const translate = useTranslate();
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
-  const [hint] = useState(() => headerToggleInfo.tooltipMessage.trim());
+  // In the words of the channel, but only if there were some when the toggle came up.
+  const hint = headerToggleInfo.tooltipMessage.trim();
+  const [hasHint] = useState(hint !== '');
 
   const toggle = (
     <ToggleSwitch
@@ -33,7 +35,7 @@ export function HeaderToggle({ headerToggleInfo, switchCart }: Props) {
       rightIcon="food"
     />
   );
-  if (!hint) return toggle;
+  if (!hasHint) return toggle;
   return (
     <View>
       <Tooltip

@@ -1,0 +1,222 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { readPickupAddress } from '#/features/address/data/pickupAddress';
+import {
+  setSelectCampaignCode,
+  setSelectCouponCode,
+} from '#/features/campaigns/data/selectedOffer';
+import { currentMerchant } from '#/services/channel/merchant';
+import { StoreStatus } from '#/services/enums/orderEnums';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen, turn } from '../../../../test/openScreen';
+import { readBasket } from '../data/basket';
+
+const CART = 'mv/merchant/api/v1/cart';
+const [DELIVERY, PICKUP] = ['10', '20'];
+const STORE = 'tombul-burger-kizilay';
+const FAILED = 'Beklenmeyen bir hata oluştu.';
+
+type Opening = Parameters<typeof openScreen>[2];
+
+/** Deniz looks at a basket of two lines. */
+async function openBasket(opening: Opening = {}) {
+  const backend = await openScreen('Basket', {}, { user: '1', basket: true, ...opening });
+  const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+  return {
+    ...backend,
+    turn: (name: string, body: object) => turn(backend, name, body),
+    quantities: (channel = DELIVERY) =>
+      backend.world.carts.find(session, channel)?.lines.map(({ quantity }) => quantity),
+  };
+}
+
+/** What lies on top comes last. */
+const press = async (name: string) =>
+  userEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
+const moveTo = async (name: string) => fireEvent.click(await screen.findByRole('tab', { name }));
+const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+test('quick presses count one by one, and a line goes back as it came', async () => {
+  const { sent, quantities } = await openBasket();
+  const [line] = readBasket(DELIVERY)?.cart?.items ?? [];
+  const [plus] = screen.getAllByRole('button', { name: 'Artır' }) as [HTMLElement];
+  fireEvent.click(plus);
+  fireEvent.click(plus);
+  fireEvent.click(plus);
+  await screen.findByText('4');
+  expect(quantities()).toEqual([4, 1]);
+  const { body } = sent.find(({ url }) => url.endsWith('cart/update')) ?? {};
+  expect(body).toMatchObject({ itemId: line?.itemId, cartItem: { ...line, quantity: 2 } });
+
+  await press('Azalt');
+  await screen.findByText('3');
+});
+
+test.each([
+  ['got lost on the way there', { hangUp: true }, 1],
+  ['got lost on the way back', { loseAnswer: true }, 2],
+])('after a change that %s the basket tells the truth', async (_, fault, quantity) => {
+  const { quantities, turn } = await openBasket();
+  await turn('fault', { path: `${CART}/update`, ...fault });
+  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
+  await screen.findByText(FAILED);
+  expect(quantities()).toEqual([quantity, 1]);
+  expect(readBasket(DELIVERY)?.cart?.items[0]?.quantity).toBe(quantity);
+});
+
+test('says each time that there is no more of a product', async () => {
+  const { turn } = await openBasket();
+  const show = jest.spyOn(Toast, 'show');
+  for (const times of [1, 2]) {
+    await turn('cart-result', { infoCode: 16 });
+    fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
+    await waitFor(() => expect(show).toHaveBeenCalledTimes(times));
+  }
+  expect(show).toHaveBeenCalledWith({ text: 'İlgili ürün için stok bulunmuyor' });
+});
+
+test('the last unit takes its line along, and the last line leads back to the start', async () => {
+  const { quantities } = await openBasket({
+    basket: { products: ['tombul-burger-ayran'] },
+    prepare: ({ world }) =>
+      Object.assign(world.stores.find(STORE) ?? {}, { minimumBasketAmount: 100 }),
+  });
+  await screen.findByText('Minimum Sepet Tutarı için 65,00 TL’lik ürün ekleyin.');
+  const onward = screen.getByRole('button', { name: 'Devam Et' });
+  expect(onward.getAttribute('aria-disabled')).toBe('true');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Sil' })[0] as HTMLElement);
+  await screen.findByText('Sepetin Boş');
+  expect(quantities()).toBeUndefined();
+  await press('Ürün Ekle');
+  await waitFor(() => expect(stack()).toBe('Split MainTab'));
+});
+
+test('empties the basket when asked twice, and forgets what was chosen for it', async () => {
+  const { quantities, turn } = await openBasket();
+  await turn('fault', { path: `${CART}/empty-user-cart`, status: 500 });
+  await press('Sepeti Boşalt');
+  await press('Devam Et');
+  await screen.findByText(FAILED);
+  expect(screen.getByText('Ayran')).toBeTruthy();
+
+  await press('Sepeti Boşalt');
+  await press('Devam Et');
+  await screen.findByText('Sepetin Boş');
+  expect(quantities()).toBeUndefined();
+});
+
+test('a basket that could not be had is no empty one', async () => {
+  await openBasket({
+    prepare: ({ faults }) => faults.add({ path: `${CART}/get`, status: 500 }),
+  });
+  expect(screen.queryByText('Sepetin Boş')).toBeNull();
+  await press('Tekrar Dene');
+  await screen.findByText('Ayran');
+});
+
+describe('moving to the other channel', () => {
+  test.each([
+    ['is answered', {}],
+    ['loses its answer', { loseAnswer: true }],
+  ])('takes the place along when the call %s', async (_, fault) => {
+    const { quantities, turn } = await openBasket();
+    await turn('fault', { path: `${CART}/switch-cart`, ...fault });
+    await moveTo('Pikaro');
+    await waitFor(() => expect(currentMerchant.read()).toBe('Pickup'));
+    await screen.findByText('Ayran');
+    expect(quantities(PICKUP)).toEqual([1, 1]);
+    expect(readPickupAddress()).toMatchObject({ district: 'Çankaya' });
+    expect(readBasket(DELIVERY)?.cart?.items ?? []).toEqual([]);
+  });
+
+  test('asks before it leaves products behind', async () => {
+    const products = ['tombul-burger-ayran', 'tombul-burger-staff-burger'];
+    const { quantities } = await openBasket({ channel: 'Pickup', basket: { products } });
+    await moveTo('Dorvel');
+    await screen.findByText(/^"Personel Burger" ürünleri Dorvel kanalında/);
+    await press('Vazgeç');
+    await isGone('Üzgünüz 😔');
+    expect(quantities(PICKUP)).toEqual([1, 1]);
+
+    await moveTo('Dorvel');
+    await press('Tamam');
+    await waitFor(() => expect(currentMerchant.read()).toBe('Delivery'));
+    await isGone('Personel Burger');
+    expect(quantities(DELIVERY)).toEqual([1]);
+  });
+
+  test('stays where nothing of the basket is sold in the other one', async () => {
+    await openBasket({ channel: 'Pickup', basket: { products: ['tombul-burger-staff-burger'] } });
+    await moveTo('Dorvel');
+    await screen.findByText('Sepetindeki ürünler Dorvel kanalı için bulunamadı.');
+    expect(currentMerchant.read()).toBe('Pickup');
+    expect(screen.getByText('Personel Burger')).toBeTruthy();
+  });
+
+  test('stays when the restaurant has closed', async () => {
+    const { world, quantities } = await openBasket();
+    Object.assign(world.stores.find(STORE) ?? {}, {
+      status: StoreStatus.PassiveSales_PassiveScheduledOrder,
+    });
+    await moveTo('Pikaro');
+    await screen.findByText('Restoran çalışma saatleri dışında');
+    expect(currentMerchant.read()).toBe('Delivery');
+    expect(quantities()).toEqual([1, 1]);
+  });
+});
+
+describe('on to the checkout', () => {
+  const offersOf = ({ sent }: Awaited<ReturnType<typeof openBasket>>) =>
+    sent.filter(({ url }) => url.endsWith('cart/get')).at(-1)?.body;
+
+  test('the best offer goes along, unless the user has chosen a coupon', async () => {
+    const basket = await openBasket();
+    const best = readBasket(DELIVERY)?.cart?.bestOffers?.[0]?.campaignCode;
+    expect(best).toBeTruthy();
+    await press('Devam Et');
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'Checkout',
+      params: { slug: STORE },
+    });
+    act(() => navigationRef.goBack());
+    await waitFor(() => expect(offersOf(basket)).toMatchObject({ campaignId: best }));
+
+    act(() => {
+      setSelectCampaignCode(null);
+      setSelectCouponCode('HEPSI15');
+    });
+    await press('Devam Et');
+    act(() => navigationRef.goBack());
+    await waitFor(() => expect(offersOf(basket)).toMatchObject({ couponCode: 'HEPSI15' }));
+    expect(offersOf(basket)).not.toHaveProperty('campaignId');
+  });
+
+  test('guests sign in first', async () => {
+    await openBasket({ user: undefined });
+    await press('Devam Et');
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'Signup',
+      params: { isBasket: true },
+    });
+  });
+});
+
+test('a product and the menu open from the basket', async () => {
+  await openBasket();
+  await userEvent.click(screen.getByText('Ayran'));
+  const [, ayran] = readBasket(DELIVERY)?.cart?.items ?? [];
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RestaurantProduct',
+    params: { slug: ayran?.productId, storeId: STORE, basketItemId: ayran?.itemId },
+  });
+  await goTo('Basket');
+  await userEvent.click(await screen.findByText('+ Yeni Ürün Ekle'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RestaurantDetail',
+    params: { storeId: STORE, isFromTheCartScreen: true },
+  });
+});
