@@ -1,4 +1,4 @@
-import type { CartBlock } from '#/features/basket/data/cart';
+import type { Cart, CartBlock } from '#/features/basket/data/cart';
 import { quietly } from '#/platform/attempt';
 import {
   releaseAttributionListeners,
@@ -67,6 +67,12 @@ export const adjustEventForPurchaseBelkora = purchaseEvent(adjustEventTokens.pur
  * amount, and its events would report a revenue of 0.
  */
 export type CartWithAmount = CartBlock & { discountedAmount: number | undefined };
+
+export const withAmount = ({ cart, discountedAmount }: Cart): CartWithAmount => ({
+  items: [],
+  ...cart,
+  discountedAmount,
+});
 
 function userEvent(token: string) {
   return (userId = ''): void => track(token, [['user_id', userId], sessionId()]);

@@ -3,7 +3,7 @@ import {
   adjustEventForBeginCheckoutDorvel,
   adjustEventForBeginCheckoutPikaro,
   adjustEventForViewCart,
-  type CartWithAmount,
+  withAmount,
 } from '#/analytics/adjust';
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { insiderItemRemovedFromCart } from '#/analytics/insider';
@@ -28,12 +28,6 @@ const BASKET_PAGE = 'Basket Page';
 const CART_PAGE = 'Cart Page';
 
 const storeOf = (answer?: Cart | null) => answer?.cart?.items[0]?.storeInfo;
-
-const withAmount = ({ cart, discountedAmount }: Cart): CartWithAmount => ({
-  items: [],
-  ...cart,
-  discountedAmount,
-});
 
 /** A line as the page's visits report it. */
 const shownItem = (line: CartItem, index: number) => ({

@@ -84,6 +84,7 @@ export interface OrderPaymentInfo {
   paymentTypeName?: string;
   paymentType?: string;
   payments?: OrderPayment[];
+  b2BInfo?: { paymentMethodName?: string };
 }
 
 export interface OrderPayment {
