@@ -2,8 +2,17 @@ process.env.TZ = 'Europe/Istanbul';
 
 const { watchPlugins, ...webPreset } = require('jest-expo/web/jest-preset');
 
+const { watchPlugins: _, ...iosPreset } = require('jest-expo/ios/jest-preset');
+
 const SOURCES = '\\.[jt]sx?$';
-const [babelJest, babelOptions] = webPreset.transform[SOURCES];
+
+/** Compiles as the app is compiled: with the React Compiler, which keeps what code without it draws anew. */
+function compiled({ transform }) {
+  const [babelJest, options] = transform[SOURCES];
+  const caller = { ...options.caller, supportsReactCompiler: true };
+  const plugins = [require.resolve('./test/lateImports')];
+  return { ...transform, [SOURCES]: [babelJest, { ...options, caller, plugins }] };
+}
 
 const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
@@ -17,18 +26,7 @@ module.exports = {
       ...webPreset,
       ...shared,
       displayName: 'app',
-      transform: {
-        ...webPreset.transform,
-        [SOURCES]: [
-          babelJest,
-          {
-            ...babelOptions,
-            // The app is compiled with the React Compiler, which keeps what code without it draws anew.
-            caller: { ...babelOptions.caller, supportsReactCompiler: true },
-            plugins: [require.resolve('./test/lateImports')],
-          },
-        ],
-      },
+      transform: compiled(webPreset),
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/test/browser.ts', ...(webPreset.setupFiles ?? [])],
       setupFilesAfterEnv: ['<rootDir>/test/eachTest.ts', ...(webPreset.setupFilesAfterEnv ?? [])],
@@ -41,6 +39,21 @@ module.exports = {
         '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
         '^react-native-gesture-handler/ReanimatedSwipeable$': '<rootDir>/test/swipeable.tsx',
         ...webPreset.moduleNameMapper,
+      },
+    },
+    {
+      ...iosPreset,
+      ...shared,
+      displayName: 'iphone',
+      transform: compiled(iosPreset),
+      testMatch: ['<rootDir>/test/iphone/*.test.tsx'],
+      resolver: '<rootDir>/test/iphone/resolver.js',
+      setupFiles: [...iosPreset.setupFiles, '<rootDir>/test/iphone/nativeModules.ts'],
+      moduleNameMapper: {
+        '^#/(.*)$': '<rootDir>/src/$1',
+        '^@testing-library/react$': '@testing-library/react-native',
+        '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
+        ...iosPreset.moduleNameMapper,
       },
     },
     {

@@ -10,7 +10,7 @@ const PHONE = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-const Providers = ({ children }: PropsWithChildren) => (
+export const Providers = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={PHONE}>
     <QueryClientProvider>{children}</QueryClientProvider>
   </SafeAreaProvider>

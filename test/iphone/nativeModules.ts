@@ -1,0 +1,13 @@
+// Parts of the phone that the test environment lacks. A build without the services' settings has no app for them.
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
+jest.mock('@react-native-firebase/analytics', () => ({}));
+jest.mock('@react-native-firebase/messaging', () => ({}));
+jest.mock('@react-native-firebase/remote-config', () => ({}));
+// The store keeps its values in memory then, by itself.
+jest.mock('react-native-nitro-modules', () => ({}));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-maps', () => ({ default: 'MapView', Marker: 'Marker', __esModule: true }));
+jest.mock('lottie-react-native', () => 'Lottie');
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
