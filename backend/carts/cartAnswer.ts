@@ -4,7 +4,7 @@ import type { ResponseResult } from '../../src/services/enums/responseResult';
 import { userIdOf } from '../accounts/sessions';
 import { type OfferChoice, offersFor } from '../campaigns/offersFor';
 import type { Shop } from '../stores/shops';
-import { priceIn } from '../stores/stores';
+import { fullPriceIn, priceIn } from '../stores/stores';
 import { cartStoreInfo, type Viewer } from '../stores/views';
 import { CHANNEL_IDS } from '../tenant/tenant';
 import { toKurus, toLira } from '../wallet/ledger';
@@ -28,10 +28,11 @@ export function cartAnswer(viewer: CartViewer, responseResult: ResponseResult): 
 
   const items = stored.lines.flatMap((line) => cartItem(line, shop, viewer) ?? []);
   const userId = userIdOf(session);
-  const purchase = { salesChannelId, storeId: shop.id, brandId: shop.brand.id, items };
+  const bought = items.map((item) => ({ productId: item.productId, amount: paidFor(item) }));
+  const purchase = { salesChannelId, storeId: shop.id, brandId: shop.brand.id, items: bought };
   const { discount, bestOffers, campaign, couponCode } = offersFor(world, userId, purchase, choice);
   const serviceFee = salesChannelId === CHANNEL_IDS.Delivery ? shop.serviceFee : 0;
-  const amount = items.reduce((sum, item) => sum + toKurus(item.amount), 0);
+  const amount = bought.reduce((sum, item) => sum + toKurus(item.amount), 0);
   const total = amount + toKurus(serviceFee);
   const totalAmount = toLira(total);
 
@@ -46,6 +47,9 @@ export function cartAnswer(viewer: CartViewer, responseResult: ResponseResult): 
   };
 }
 
+/** What a line costs: a product on sale has both prices. */
+const paidFor = ({ amount, discountedAmount = amount }: CartItem) => discountedAmount;
+
 /** One line with everything that the app shows of it; nothing when the channel doesn't sell the product. */
 export function cartItem(line: CartLine, shop: Shop, viewer: CartViewer): CartItem | undefined {
   const { world, salesChannelId } = viewer;
@@ -54,7 +58,9 @@ export function cartItem(line: CartLine, shop: Shop, viewer: CartViewer): CartIt
 
   const itemOptions = withPrices(line.itemOptions, product.choiceGroups, shop, viewer);
   const price = priceIn(product.pricesBasedOnSalesChannel, salesChannelId);
-  const unit = toKurus(price) + extrasOf(itemOptions);
+  const paid = (toKurus(price) + extrasOf(itemOptions)) * line.quantity;
+  const saved =
+    toKurus(fullPriceIn(product.pricesBasedOnSalesChannel, salesChannelId) - price) * line.quantity;
   return {
     itemId: line.itemId,
     productId: product.productId,
@@ -62,8 +68,9 @@ export function cartItem(line: CartLine, shop: Shop, viewer: CartViewer): CartIt
     productImage: product.imageUri,
     quantity: line.quantity,
     price,
-    amount: toLira(unit * line.quantity),
-    discount: 0,
+    amount: toLira(paid + saved),
+    ...(saved > 0 && { discountedAmount: toLira(paid) }),
+    discount: toLira(saved),
     itemOptions,
     storeId: shop.id,
     brandId: shop.brand.id,

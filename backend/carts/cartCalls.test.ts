@@ -52,3 +52,15 @@ it('keeps the newer basket when a guest signs in: the guest’s or the user’s 
   await fill({ userId: '1' }, 'tombul-burger-duo');
   expect(await signIn()).toEqual(['tombul-burger-duo']);
 });
+
+it('shows both prices of what is on sale, and asks for the lower one', async () => {
+  const backend = createBackend();
+  const products = ['tombul-burger-menu', 'tombul-burger-onion-rings'];
+  await askBackend(backend, '1', 'POST', '_test/basket', { userId: '1', products });
+  const { data } = await askBackend(backend, '1', 'POST', `${M}/cart/get`, { channel: '10' });
+  const [menu, rings] = data.cart.items;
+  expect(menu).toMatchObject({ discount: menu.amount - menu.discountedAmount });
+  expect(menu.discount).toBeGreaterThan(0);
+  expect(rings).toMatchObject({ amount: 95, discount: 0 });
+  expect(data.totalAmount).toBe(menu.discountedAmount + 95);
+});

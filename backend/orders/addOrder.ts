@@ -31,7 +31,7 @@ export function addOrder(context: Context): AddOrderResult {
 
   const viewer = viewerOf(context, request);
   const { shop, cart, amount, discount, total } = pricedCart(viewer);
-  checkBasket(cart, amount, shop, viewer);
+  checkBasket(cart, total, shop, viewer);
   checkTime(request.text('orderScheduledDate'), shop, viewer);
 
   const settlement = settle(context, shop, total);
@@ -100,7 +100,8 @@ function pricedCart(viewer: CartViewer) {
   return { shop, cart, amount, discount, total: toKurus(discountedAmount) };
 }
 
-function checkBasket({ items }: CartBlock, amount: number, shop: Shop, viewer: CartViewer): void {
+/** The minimum counts what is to be paid, the delivery fee included, unless that is nothing at all. */
+function checkBasket({ items }: CartBlock, total: number, shop: Shop, viewer: CartViewer): void {
   const obstacle = obstacleAt(shop, viewer);
   if (obstacle === Code.StoreNotFound) refuse(400, 'StoreNotFound');
   if (obstacle !== Code.Success) refuse(400, 'StoreIsNotAvailable');
@@ -108,7 +109,8 @@ function checkBasket({ items }: CartBlock, amount: number, shop: Shop, viewer: C
   const [first] = items;
   const needsNoMinimum = items.length === 1 && first?.isEnableForPublicSale === false;
   const isDelivery = viewer.salesChannelId === CHANNEL_IDS.Delivery;
-  if (isDelivery && !needsNoMinimum && amount < shop.minimumBasketAmount) {
+  const isTooLittle = total > 0 && total < toKurus(shop.minimumBasketAmount);
+  if (isDelivery && !needsNoMinimum && isTooLittle) {
     refuse(400, 'MinBasketAmountError');
   }
 }

@@ -249,6 +249,13 @@ describe('placing an order', () => {
   it('refuses less than the minimum', async () => {
     await fill('tombul-burger-water');
     expect((await order({}, [idOf('Cash')])).message).toBe('MinBasketAmountError');
+
+    // 190 for the fries and 29,90 for their way: what is to be paid counts.
+    await ask('POST', `${M}/cart/empty-user-cart`, { channel: '10' });
+    const shop = 'luferi-kizilay';
+    await turn('store', { id: shop, minimumBasketAmount: 200 });
+    await fill('luferi-french-fries', { shop, quantity: 2 });
+    expect((await order({}, [idOf('Cash')])).data.status.code).toBe(1);
   });
 
   it('brings a finished order loyalty money, and gives back what a cancelled one has cost', async () => {

@@ -75,7 +75,11 @@ export class Stores {
 }
 
 /** What a product or an option costs in a channel, after its discount. */
-export function priceIn(prices: ChannelPrice[] | undefined, salesChannelId: string): number {
-  const found = prices?.find((price) => price.salesChannelId === salesChannelId);
-  return found?.discountedPrice || found?.price || 0;
-}
+export const priceIn = (prices: ChannelPrice[] | undefined, salesChannelId: string): number =>
+  entryOf(prices, salesChannelId)?.discountedPrice || fullPriceIn(prices, salesChannelId);
+
+export const fullPriceIn = (prices: ChannelPrice[] | undefined, salesChannelId: string): number =>
+  entryOf(prices, salesChannelId)?.price ?? 0;
+
+const entryOf = (prices: ChannelPrice[] | undefined, salesChannelId: string) =>
+  prices?.find((price) => price.salesChannelId === salesChannelId);
