@@ -5,7 +5,7 @@ import { useAddressControl } from '#/features/address/addressCheck/useAddressCon
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
 import { AuthProvider } from '#/app/session/AuthProvider';
 import { deviceUniqueId } from '#/platform/device';
-import { currentMerchant, type MerchantType } from '#/services/channel/merchant';
+import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 
@@ -20,28 +20,30 @@ const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 interface Opening {
   /** A test user's id; without one, a guest. */
   user?: string;
-  channel?: MerchantType;
+  channel?: Merchant;
   /** Something lies in the channel's basket; or these products of one restaurant. */
   basket?: boolean | { storeId?: string; products?: string[] };
+  /** Where the phone is, and whether the app may know. */
+  phone?: Parameters<typeof standAt>;
   /** Changes the back end's world before the app asks for anything. */
   prepare?: (backend: ConnectedBackend) => void;
 }
 
 /**
- * Opens one screen with its header as the app does, for a person who stands in Kızılay, and waits until it has its
- * answers.
+ * Opens one screen with its header as the app does, for a person who stands in Kızılay unless `phone` says otherwise,
+ * and waits until it has its answers.
  */
 export async function openScreen<Name extends RouteName>(
   name: Name,
   parameters?: RootStackParamList[Name],
-  { user, channel = 'Delivery', basket, prepare }: Opening = {},
+  { user, channel = 'Delivery', basket, phone = [KIZILAY], prepare }: Opening = {},
 ): Promise<ConnectedBackend> {
   const backend = user ? connectAsUser(user) : connectAsGuest();
   if (basket) {
     await turn(backend, 'basket', { userId: user, channel, ...(basket !== true && basket) });
   }
   prepare?.(backend);
-  standAt(KIZILAY);
+  standAt(...phone);
   currentMerchant.write(channel);
 
   renderWithApp(

@@ -15,16 +15,13 @@ it('returns to a route that is in the stack, with fresh parameters', async () =>
   await openNavigator();
   expect(stack()).toBe('Split');
 
-  await goTo('Basket', { merchant: 'Delivery', title: 'Senin Sepetin' });
-  expect(screen.getAllByText('Senin Sepetin')).not.toHaveLength(0);
+  await goTo('FavoriteRestaurants', { fromScreen: 'Split', title: 'Sevdiklerin' });
+  expect(screen.getAllByText('Sevdiklerin')).not.toHaveLength(0);
   await goTo('Settings');
   await goTo('Profile');
-  await goTo('Basket');
-  expect(stack()).toBe('Split Basket');
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({
-    title: 'Sepetim',
-    backIconSource: 'clear',
-  });
+  await goTo('FavoriteRestaurants');
+  expect(stack()).toBe('Split FavoriteRestaurants');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ title: 'Favori Restoranlar' });
 });
 
 it('returns to the tabs, and to the tab that is asked for, by name and by link', async () => {

@@ -20,7 +20,10 @@ async function pressBackKey() {
   await screensLoaded();
 }
 
-const reportedPages = () => recorded('sessionRecording', 'event').map(({ values }) => values[1]);
+const reportedPages = () =>
+  recorded('sessionRecording', 'event')
+    .filter(({ values }) => values[0] === 'go_back_button_click')
+    .map(({ values }) => values[1]);
 
 it.each([
   ['Split MainTab', 'Split', 'Home'],

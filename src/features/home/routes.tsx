@@ -1,6 +1,7 @@
-import { Header } from '#/ui/Header/Header';
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import type { HeaderAlone, RouteEntries } from '#/ui/Screen/routes';
+
+import { SplitHeader } from './Split/SplitHeader';
 
 export interface HomeRoutes {
   Split: HeaderAlone;
@@ -8,8 +9,8 @@ export interface HomeRoutes {
 
 export const homeRoutes: RouteEntries<HomeRoutes> = {
   Split: {
-    screen: lazyScreen(() => import('./ChannelChoice/ChannelChoiceScreen'), 'ChannelChoiceScreen'),
-    options: { header: () => <Header isLogo isBack={false} /> },
+    screen: lazyScreen(() => import('./Split/SplitScreen'), 'SplitScreen'),
+    options: { header: () => <SplitHeader /> },
     isPrivate: false,
   },
 };

@@ -1,6 +1,5 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { Platform, StatusBar, View } from 'react-native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '../theme/ThemeProvider';
@@ -12,6 +11,7 @@ import type { HeaderParams } from './headerParams';
 import { Middle } from './Middle';
 import { useStyles } from './styles';
 import { useGoBack } from './useGoBack';
+import { useStatusBar } from './useStatusBar';
 
 type AnyRoute = RouteProp<Record<string, HeaderParams | undefined>>;
 
@@ -65,13 +65,4 @@ export function Header(props: HeaderParams) {
       <Bottom {...config} iconColor={look.iconColor} styles={styles} />
     </View>
   );
-}
-
-/** Keeps the clock and the signs of an Android status bar legible on the header's colour. */
-function useStatusBar(isLight: boolean) {
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (Platform.OS !== 'android' || !isFocused) return;
-    StatusBar.setBarStyle(isLight ? 'dark-content' : 'light-content');
-  }, [isFocused, isLight]);
 }

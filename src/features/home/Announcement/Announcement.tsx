@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import type { Announcement as Entry } from '#/services/appSettings/appSettings';
+import type { Merchant } from '#/services/channel/merchant';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Card } from '#/ui/Card/Card';
+import { ToastBase } from '#/ui/Toast/ToastBase';
+
+import { viewInformationEvent } from '../events';
+
+interface AnnouncementProps {
+  data?: Entry[];
+  /** The page's channel. */
+  merchant: Merchant;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What the operator has to tell everybody. */
+export function Announcement({ data, merchant, style }: AnnouncementProps) {
+  const { isLoggedIn } = useAuthContext();
+  const isInFront = useIsFocused();
+  const report = useEffectEvent(() =>
+    viewInformationEvent(merchant, isLoggedIn, currentRouteName(), data?.[0]?.description),
+  );
+  useEffect(() => {
+    if (isInFront) report();
+  }, [isInFront, data]);
+
+  return data
+    ?.filter(({ isActive }) => isActive)
+    .map(({ url, description }) => (
+      <Card key={url} style={[styles.card, style]}>
+        <ToastBase type="error" iconUrl={url} text={description} />
+      </Card>
+    ));
+}
+
+const styles = StyleSheet.create({ card: { paddingHorizontal: 16 } });

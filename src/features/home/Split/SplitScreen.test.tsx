@@ -1,0 +1,164 @@
+import { act, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
+import { currentMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { fullStoryEnabled } from '#/services/query/appState';
+import { queryClient } from '#/services/query/queryClient';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { standAt } from '../../../../test/phone';
+import { settled } from '../../../../test/render';
+
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+const ANNEANNE = { latitude: 40.9873, longitude: 29.0258 };
+const NOWHERE = { latitude: 36, longitude: 28 };
+const GEOCODE = 'mv/user/api/v1/basarsoft/basic-reverse-geo-code';
+
+const press = async (name: string | RegExp) => {
+  await userEvent.click(screen.getByRole('button', { name }));
+  await settled();
+};
+
+/** Where a card has led: the route in front, its channel, and what it was told. */
+function arrival() {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  const { fromScreen, title } = { ...params } as Partial<Record<string, string>>;
+  return [
+    name,
+    currentMerchant.read(),
+    ...(name === 'SelectAddressFromMap' ? [fromScreen, title] : []),
+  ];
+}
+
+type Phone = Parameters<typeof standAt>;
+
+const SHEET = 'Çevrendeki Restoranları Keşfet';
+
+describe('the cards for delivery and for orders at the restaurant', () => {
+  test.each<[string, string | undefined, Phone, string, (string | undefined)[], string]>([
+    ['a place', '1', [KIZILAY], 'Dorvel', ['Home', 'Delivery'], ''],
+    ['a place', '1', [KIZILAY], 'Restoranda', ['Home', 'Delivery'], ''],
+    [
+      'no place',
+      undefined,
+      [],
+      'Dorvel',
+      ['SelectAddressFromMap', 'Delivery', undefined, 'Dorvel'],
+      '',
+    ],
+    [
+      'no place',
+      undefined,
+      [],
+      'Restoranda',
+      ['SelectAddressFromMap', 'QR', undefined, 'Pikaro'],
+      '',
+    ],
+    ['an unverified one', '1', [ANNEANNE], 'Dorvel', ['Split', 'Split'], 'Adres Seç'],
+    ['a place, no permission', '1', [KIZILAY, 'denied'], 'Dorvel', ['Home', 'Delivery'], ''],
+    ['neither', undefined, [KIZILAY, 'denied'], 'Restoranda', ['Split', 'Split'], SHEET],
+  ])('with %s (user %s, %j): %s', async (_, user, phone, card, expected, sheet) => {
+    await openScreen('Split', undefined, { user, phone, channel: 'Split' });
+    await press(new RegExp(card));
+    expect(arrival()).toEqual(expected);
+    if (sheet) expect(await screen.findByText(sheet)).toBeTruthy();
+  });
+});
+
+describe('the card for take-away', () => {
+  const start = (phone: Phone = [KIZILAY]) =>
+    openScreen('Split', undefined, { user: '1', phone, channel: 'Split' });
+  const northOf = (metres: number) => ({
+    ...KIZILAY,
+    latitude: KIZILAY.latitude + metres / 111_195,
+  });
+
+  test.each([
+    ['the place it knows', 49, 0],
+    ['another place', 51, 1],
+  ])('opens the home of %s', async (_, metres, questions) => {
+    const { sent } = await start();
+    standAt(northOf(metres));
+    await press(/Pikaro/);
+    expect(arrival()).toEqual(['Home', 'Pickup']);
+    expect(sent.filter(({ url }) => url.startsWith(GEOCODE))).toHaveLength(questions);
+  });
+
+  test.each<[string, Phone, (string | undefined)[]]>([
+    ['has no position', [], ['Pickup', 'Pikaro']],
+    ['is where nobody delivers', [NOWHERE], [undefined, 'Pikaro']],
+  ])('asks for a place where the phone %s', async (_, phone, expected) => {
+    await start();
+    standAt(...phone);
+    await press(/Pikaro/);
+    expect(arrival()).toEqual(['SelectAddressFromMap', 'Pickup', ...expected]);
+  });
+
+  it('asks for the permission first, and lets people name a place without', async () => {
+    fullStoryEnabled.write(true);
+    await start([KIZILAY, 'denied']);
+    await press(/Pikaro/);
+    expect(await screen.findByText(SHEET)).toBeTruthy();
+    await press('Kapat');
+    expect(arrival()).toEqual(['SelectAddressFromMap', 'Pickup', 'Pickup', 'Pikaro']);
+    expect(CustomBottomSheet.getState()).toBe(false);
+  });
+
+  it('leaves people where they have gone while the phone was still looking', async () => {
+    await start();
+    let find: PositionCallback = () => undefined;
+    Object.assign(navigator.geolocation, {
+      getCurrentPosition: (found: PositionCallback) => (find = found),
+    });
+    await press(/Pikaro/);
+    await goTo('OrderDetail', { orderId: '810001', merchant: 'Delivery' });
+    expect(screen.queryByTestId('loading')).toBeNull();
+
+    act(() => find({ coords: KIZILAY } as GeolocationPosition));
+    await settled();
+    expect(stack()).toBe('Split OrderDetail');
+  });
+});
+
+it('shows closed channels without letting anybody in, and hides those that are not offered', async () => {
+  await openScreen('Split', undefined, {
+    channel: 'Split',
+    prepare: ({ world }) => {
+      Object.assign(world.tenant.salesChannels[1] ?? {}, { isActive: false });
+      Object.assign(world.tenant.salesChannels[2] ?? {}, { isDisplay: false });
+    },
+  });
+  expect(screen.queryByText('Restoranda')).toBeNull();
+  expect(screen.queryByText('%10 indirim')).toBeNull();
+  expect(screen.getByText('Kapalı')).toBeTruthy();
+  expect(screen.getByRole('button', { name: /Pikaro/ }).getAttribute('aria-disabled')).toBe('true');
+});
+
+test.each([
+  [49, true],
+  [47, false],
+])(
+  'says after two days that an e-mail address was not confirmed: %i hours',
+  async (hours, isSaid) => {
+    setItemToStorage(StorageKeyEnum.sentEmailVerification, true);
+    const emailUpdatedDate = new Date(Date.now() - hours * 3_600_000).toISOString();
+    await openScreen('Split', undefined, {
+      user: '1',
+      channel: 'Split',
+      prepare: ({ world }) =>
+        void Object.assign(world.users.find('1') ?? {}, {
+          isEmailVerified: false,
+          emailUpdatedDate,
+        }),
+    });
+    await act(() => queryClient.fetchQuery({ queryKey: authKeyFactory.getProfile() }));
+    await settled();
+    expect(screen.queryByText(/^E-mail adresini doğrulayamadık/) !== null).toBe(isSaid);
+  },
+);

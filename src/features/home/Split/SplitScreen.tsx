@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+
+import { insiderVisitHomePage } from '#/analytics/insider';
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { readPickupAddress } from '#/features/address/data/pickupAddress';
+import { useAddress } from '#/features/address/useAddress';
+import { useTranslate } from '#/i18n/translate';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
+import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+
+import { WidgetType } from '../data/widgetCodes';
+import { useGetWidget, type WidgetPage } from '../data/widgetPage';
+import { splitScreenViewEvent } from '../splitEvents';
+import { usePagePull } from '../usePagePull';
+import { useReportInFront } from '../useReportInFront';
+import { SplitView } from './SplitView';
+import { useChannelCardPress } from './useChannelCardPress';
+import { useEmailNotice } from './useEmailNotice';
+
+/** The start: how would you like to order? */
+export function SplitScreen() {
+  const { isLoggedIn } = useAuthContext();
+  const channels = useMerchantQuery(false);
+  const { data: settings } = useGetAppSettings();
+  const widgets = useGetWidget({
+    pageName: isLoggedIn ? WidgetType.LOGIN_SPLIT : WidgetType.NON_LOGIN_SPLIT,
+  });
+  const pull = usePagePull([widgets, channels]);
+  const { deliveryLocation } = useAddress();
+  const onPressSalesChannelCard = useChannelCardPress();
+
+  useFocusEffect(forgetChannel);
+  useViewReport(widgets.data);
+  useEmailNotice();
+
+  return (
+    <SplitView
+      {...pull}
+      isLoggedIn={isLoggedIn}
+      location={deliveryLocation}
+      widgetData={widgets.data}
+      settings={settings}
+      salesChannelData={channels.data}
+      onPressSalesChannelCard={onPressSalesChannelCard}
+    />
+  );
+}
+
+function forgetChannel() {
+  insiderVisitHomePage(readPickupAddress());
+  currentMerchant.write(MerchantEnum.Split);
+}
+
+/** Another place makes it another view. */
+function useViewReport(page: WidgetPage | undefined) {
+  const translate = useTranslate();
+  const { isLoggedIn } = useAuthContext();
+  const { data: channels } = useMerchantQuery(false);
+  const { data: settings } = useGetAppSettings(false);
+  const isPermitted = useGetLocationPermissionStatus();
+  const { deliveryLocation, deliveryAddressData, pickupAddressData, addressTitle } = useAddress();
+  const places = [deliveryAddressData?.id, deliveryAddressData?.city, pickupAddressData];
+
+  useReportInFront(page && JSON.stringify(places), () =>
+    splitScreenViewEvent(
+      channels,
+      addressTitle !== translate('header.addressDescription'),
+      isPermitted,
+      settings?.pickup?.pickupCampaignText,
+      isLoggedIn,
+      deliveryLocation,
+      deliveryAddressData?.city ? deliveryAddressData : pickupAddressData,
+      page,
+    ),
+  );
+}

@@ -1,0 +1,44 @@
+import { openLocationSettings } from '#/features/address/locationPermission';
+import { translate } from '#/i18n/translate';
+import { type MerchantType, MerchantEnum } from '#/services/channel/merchant';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
+import { locationBottomSheetViewEvent } from '../splitEvents';
+
+interface LocationPermissionSheet {
+  merchant: MerchantType;
+  isLoggedIn?: boolean;
+  /** Whoever gives no permission can still name a place. */
+  onDecline: () => void;
+}
+
+/** Asks for the position, without which the channel finds no restaurants. */
+export function showLocationPermissionSheet({
+  merchant,
+  isLoggedIn,
+  onDecline,
+}: LocationPermissionSheet): void {
+  const isPickup = merchant === MerchantEnum.Pickup;
+  CustomBottomSheet.show({
+    snapPoints: [422],
+    activityIndicatorColor: isPickup ? 'brand-blue' : undefined,
+    options: {
+      topIcon: isPickup ? 'location_permission_blue_medium' : 'location_permission_medium',
+      hasIconColor: false,
+      merchant,
+      title: translate('split.bottomSheetTitle'),
+      description: translate('split.bottomSheetDescription'),
+      primaryButtonText: translate('split.bottomSheetPrimaryButton'),
+      onPressPrimaryButton: () => {
+        void openLocationSettings();
+        locationBottomSheetViewEvent(merchant, isLoggedIn, 'Confirm');
+      },
+      secondaryButtonText: translate('selectAddressFromMap.popupSecondaryButton'),
+      onPressSecondaryButton: onDecline,
+    },
+    onClose: () => {
+      locationBottomSheetViewEvent(merchant, isLoggedIn, 'Cancel');
+      CustomBottomSheet.hide();
+    },
+  });
+}

@@ -1,0 +1,115 @@
+import { useRef } from 'react';
+
+import { insiderCustomAttributeLastUsageType } from '#/analytics/insider';
+import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { readPickupAddress, writePickupAddress } from '#/features/address/data/pickupAddress';
+import { useGetLocationInfoWithCachedMutation } from '#/features/address/data/place';
+import type { Position } from '#/features/address/data/position';
+import { isWithinRadius } from '#/features/address/rules/distance';
+import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
+import { useAddress } from '#/features/address/useAddress';
+import { useGeolocation } from '#/features/address/useGeolocation';
+import { filterKeys, writeFilter } from '#/features/discovery/data/restaurantFilter';
+import { useTranslate } from '#/i18n/translate';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { currentMerchant, MerchantEnum, type MerchantType } from '#/services/channel/merchant';
+import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { usageTypeSelectionEvent } from '../splitEvents';
+import { showLocationPermissionSheet } from './showLocationPermissionSheet';
+
+/** In metres. Whoever has moved less stays at the take-away place that is known. */
+const SAME_PLACE = 50;
+
+/** Leads from a channel's card to its home, or first to a place: no channel shows restaurants without one. */
+export function useChannelCardPress() {
+  const { navigation } = useScreen<'Split'>();
+  const translate = useTranslate();
+  const { isLoggedIn } = useAuthContext();
+  const { data: channels } = useMerchantQuery(false);
+  const { data: settings } = useGetAppSettings(false);
+  const isPermitted = useGetLocationPermissionStatus() === true;
+  const { deliveryLocation, addressHeader } = useAddress();
+  const { getCurrentLocation } = useGeolocation();
+  const { mutateAsync: askWhatStandsAt } = useGetLocationInfoWithCachedMutation();
+  const lastPress = useRef<object>(null);
+
+  const openHome = (merchant: MerchantType) => {
+    currentMerchant.write(merchant);
+    navigation.navigate('MainTab', { screen: 'Home' });
+  };
+
+  const pickPlace = (merchant: MerchantType, fromScreen?: MerchantType) => {
+    currentMerchant.write(merchant);
+    const isDelivery = merchant === MerchantEnum.Delivery;
+    const title = translate(isDelivery ? 'header.name.delivery' : 'header.name.pickup');
+    navigation.navigate('SelectAddressFromMap', { fromScreen, title });
+  };
+
+  const askForPermission = (merchant: MerchantType) =>
+    showLocationPermissionSheet({
+      merchant,
+      isLoggedIn,
+      onDecline: () => {
+        pickPlace(merchant, merchant);
+        CustomBottomSheet.hide();
+      },
+    });
+
+  const placeAt = async ({ latitude, longitude }: Position) => {
+    const answer = await askWhatStandsAt({ lat: latitude, lon: longitude }).catch(() => undefined);
+    return answer?.data ? pickupAddressAt({ latitude, longitude }, answer.data) : undefined;
+  };
+
+  /** The phone may look for its position for long: whoever has gone elsewhere meanwhile stays there. */
+  const openPickup = async (isStillWanted: () => boolean) => {
+    const { location } = await getCurrentLocation();
+    if (!isStillWanted()) return;
+    if (!location) return pickPlace(MerchantEnum.Pickup, MerchantEnum.Pickup);
+    if (isSamePlace(location, readPickupAddress()?.location)) return openHome(MerchantEnum.Pickup);
+
+    const place = await placeAt(location);
+    if (!isStillWanted()) return;
+    if (!place) return pickPlace(MerchantEnum.Pickup);
+    writePickupAddress(place);
+    openHome(MerchantEnum.Pickup);
+  };
+
+  const openDelivery = (merchant: MerchantType) => {
+    if (isPermitted && !deliveryLocation) return pickPlace(merchant);
+    if (isPermitted && mustVerifyAddress()) return;
+    if (!deliveryLocation) return askForPermission(merchant);
+    // People order at the restaurant from the same home.
+    openHome(MerchantEnum.Delivery);
+  };
+
+  return (merchant: MerchantType) => {
+    const press = {};
+    lastPress.current = press;
+    const isStillWanted = () => lastPress.current === press && navigation.isFocused();
+
+    usageTypeSelectionEvent(
+      merchant,
+      channels,
+      Boolean(addressHeader),
+      isPermitted,
+      settings?.pickup?.pickupCampaignText,
+      isLoggedIn,
+    );
+    insiderCustomAttributeLastUsageType(merchant);
+    writeFilter(filterKeys.home, {});
+
+    if (merchant !== MerchantEnum.Pickup) return openDelivery(merchant);
+    if (!isPermitted) return askForPermission(merchant);
+    void behindVeil(() => openPickup(isStillWanted));
+  };
+}
+
+const isSamePlace = (one: Position, other?: Position) =>
+  other !== undefined &&
+  isWithinRadius(one.latitude, one.longitude, other.latitude, other.longitude, SAME_PLACE);

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { translate } from '#/i18n/translate';
+import { getDaysInMilliSeconds } from '#/services/format/date';
+import { getBooleanItemFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { Toast } from '#/ui/Toast/Toast';
+
+const DAYS_TO_CONFIRM = 2;
+
+/** Tells people, once, that the time to confirm their new e-mail address is over. */
+export function useEmailNotice(): void {
+  const { data: profile } = useProfileQuery(false);
+  const isVerified = profile?.isEmailVerified;
+
+  const check = useEffectEvent(() => {
+    const changedAt = Date.parse(profile?.emailUpdatedDate ?? '');
+    const isTimeOver = Date.now() - changedAt >= getDaysInMilliSeconds(DAYS_TO_CONFIRM);
+    if (!isTimeOver || !getBooleanItemFromStorage(StorageKeyEnum.sentEmailVerification)) return;
+    setItemToStorage(StorageKeyEnum.sentEmailVerification, false);
+    Toast.show({ text: translate('split.emailVerifyText', { email: profile?.email ?? '' }) });
+  });
+  useEffect(() => {
+    if (isVerified === false) check();
+  }, [isVerified]);
+}

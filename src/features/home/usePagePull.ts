@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+interface Query {
+  refetch: () => Promise<unknown>;
+}
+
+/** A page that is pulled down asks again itself, and so does each of its widgets. The pull ends when all have. */
+export function usePagePull(queries: Query[]) {
+  const [isAsking, setIsAsking] = useState(false);
+  const [areWidgetsWaiting, setPullToRefreshingForWidget] = useState(false);
+
+  const onRefresh = () => {
+    setIsAsking(true);
+    void Promise.all(queries.map(({ refetch }) => refetch())).finally(() => setIsAsking(false));
+  };
+
+  return {
+    isPullToRefreshing: isAsking || areWidgetsWaiting,
+    setPullToRefreshingForWidget,
+    onRefresh,
+  };
+}
