@@ -1,4 +1,5 @@
 import type { PickedPlace } from '#/features/address/routes';
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { fromBottom, noHeader, noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
 
 import type { OrderRating } from './data/rating';
@@ -15,7 +16,11 @@ export interface OrdersRoutes {
 export const ordersRoutes: RouteEntries<OrdersRoutes> = {
   OrderRate: { options: fromBottom, isPrivate: false },
   OrderReview: { options: fromBottom, isPrivate: false },
-  OrderDetail: { isPrivate: false },
+  OrderDetail: {
+    screen: lazyScreen(() => import('./OrderDetail/OrderDetailScreen'), 'OrderDetailScreen'),
+    title: 'orderDetail.title',
+    isPrivate: false,
+  },
   CheckoutSuccess: { options: { ...noHeader, ...noSwipeBack }, isPrivate: false },
   ProfileOrders: { isPrivate: false },
   CourierTracking: { title: 'courierTracking.title', isPrivate: false },

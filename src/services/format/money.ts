@@ -18,6 +18,10 @@ export function formatNumber(value?: number | null): string {
   return `${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${decimals}`;
 }
 
+/** An amount on a line of a basket or an order, without groups: "1234,50 TL". */
+export const linePrice = (amount: number, currency = 'TL'): string =>
+  `${amount.toFixed(2).replace('.', ',')} ${currency}`;
+
 /** A weight in grams, from a kilogram on in kilograms without idle zeros. */
 export function formatWeight(grams: number): string {
   if (grams < 1000) return `${grams} g`;

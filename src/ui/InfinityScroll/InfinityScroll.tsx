@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -12,6 +12,7 @@ import {
 
 import { Loading } from '../Loading/Loading';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
+import { useRefreshing } from '../RefreshControl/useRefreshing';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 
@@ -139,17 +140,6 @@ function useNextPage({ count, isFetching, ask }: NextPage) {
       });
     },
   };
-}
-
-/** True from a pull until the refetch that it began has ended. */
-function useRefreshing(isRefetching: boolean) {
-  const [refreshing, setRefreshing] = useState(false);
-  const [seen, setSeen] = useState(isRefetching);
-  if (seen !== isRefetching) {
-    setSeen(isRefetching);
-    if (!isRefetching) setRefreshing(false);
-  }
-  return [refreshing, () => setRefreshing(true)] as const;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { linePrice } from '#/services/format/money';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -13,18 +14,17 @@ interface Props extends Pick<ProductCardProps, 'price' | 'discountedPrice' | 'cu
 /** What is to be paid, and beside it what a discount has struck through. */
 export function Prices({ price = 0, discountedPrice, currency = 'TL', style }: Props) {
   const { themeColor } = useTheme();
-  const textOf = (amount: number) => `${amount.toFixed(2).replace('.', ',')} ${currency}`;
   const isDiscounted = Boolean(discountedPrice && discountedPrice > 0);
   const paid = isDiscounted ? (discountedPrice ?? 0) : price;
   if (paid <= 0) return null;
   return (
     <View style={[commonStyles.prices, style]}>
       <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
-        {textOf(paid)}
+        {linePrice(paid, currency)}
       </CustomText>
       {isDiscounted && price !== paid && (
         <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
-          {textOf(price)}
+          {linePrice(price, currency)}
         </CustomText>
       )}
     </View>

@@ -149,6 +149,12 @@ export const useOrderDetailQuery = ({
     }),
   });
 
+/** For whoever has reason to think that an order has changed: lists and open pages ask again. */
+export function refreshOrders(): void {
+  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
+  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.allOrderDetails });
+}
+
 interface CancelOrderResult {
   isSuccess?: boolean;
 }
@@ -165,7 +171,6 @@ export const useCancelOrderMutation = (onComplete?: (result?: CancelOrderResult 
     onSuccess: ({ data }) => onComplete?.(data),
     onError: () => {
       showToast({ text: translate('orderDetail.cancelOrderError') });
-      void queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
-      void queryClient.invalidateQueries({ queryKey: orderKeyFactory.allOrderDetails });
+      refreshOrders();
     },
   });

@@ -32,3 +32,17 @@ export const stepDeliveryTextKeys = [received, preparing, onTheWay, delivered];
 export const stepPickupTextKeys = [received, preparing, delivered];
 /** For orders that wait in a box which the customer opens. */
 export const stepPickupSmartBoxTextKeys = [received, preparing, inTheBox, delivered];
+
+const positions: Partial<Record<OrderStatusCodeEnum, number>> = {
+  [OrderStatusCodeEnum.OrderReceived]: 0,
+  [OrderStatusCodeEnum.OrderAwaitingConfirmation]: 0,
+  [OrderStatusCodeEnum.OrderForwardedToRestaurant]: 1,
+  [OrderStatusCodeEnum.OrderPreparing]: 1,
+  [OrderStatusCodeEnum.RestaurantPreparedOrder]: 1,
+  [OrderStatusCodeEnum.OrderOnTheWay]: 2,
+  [OrderStatusCodeEnum.RestaurantPreparedOrderSmartBox]: 2,
+};
+
+/** The position of the step that an order has reached. */
+export const getStatusIndex = (status?: OrderStatusCodeEnum): number =>
+  (status && positions[status]) ?? 3;

@@ -1,13 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
 
-import { Icon } from '#/ui/Icon/Icon';
+import { Chevron } from '#/ui/Icon/Chevron';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -21,14 +14,6 @@ interface AccordionProps {
 
 /** A row that opens to show its content. */
 export function Accordion({ title, content, isOpen, onPress }: AccordionProps) {
-  const turn = useSharedValue(isOpen ? 180 : 0);
-
-  useEffect(() => {
-    turn.set(withTiming(isOpen ? 180 : 0, { duration: 300, easing: Easing.inOut(Easing.ease) }));
-  }, [turn, isOpen]);
-
-  const chevron = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
-
   return (
     <Touchable activeOpacity={0.8} aria-expanded={isOpen} onPress={onPress} style={styles.row}>
       <View style={styles.line}>
@@ -40,9 +25,7 @@ export function Accordion({ title, content, isOpen, onPress }: AccordionProps) {
         >
           {title}
         </CustomText>
-        <Animated.View style={chevron}>
-          <Icon source="alt_arrow_down" />
-        </Animated.View>
+        <Chevron isOpen={isOpen} />
       </View>
       {isOpen && (
         <CustomText typography="Subtitle1" color="BW-stone">

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { numberTypeParseChoice } from '#/features/address/rules/addressTypes';
+import { useTranslate } from '#/i18n/translate';
+import type { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+
+import { cardStyles } from './cardStyles';
+import { OrderDetailCardTitle } from './OrderDetailCardTitle';
+
+interface OrderDetailDeliveryProps {
+  addressTitle?: string;
+  addressDescription?: string;
+  addressType?: number;
+  orderStatus?: OrderStatusCodeEnum;
+}
+
+/** Where the order is brought. */
+export function OrderDetailDelivery({
+  addressTitle,
+  addressDescription,
+  addressType,
+  orderStatus,
+}: OrderDetailDeliveryProps) {
+  const t = useTranslate();
+  return (
+    <View style={cardStyles.card}>
+      <OrderDetailCardTitle title={t('orderDetail.delivery')} orderStatus={orderStatus} />
+      <View style={cardStyles.box}>
+        <View style={cardStyles.row}>
+          <Icon source={numberTypeParseChoice(addressType)} />
+          {addressTitle && (
+            <CustomText
+              typography="Subtitle1"
+              weight="bold"
+              color="BW-jet"
+              numberOfLines={1}
+              style={cardStyles.text}
+            >
+              {addressTitle}
+            </CustomText>
+          )}
+        </View>
+        {addressDescription && (
+          <CustomText typography="Subtitle1" color="BW-stone">
+            {addressDescription}
+          </CustomText>
+        )}
+      </View>
+    </View>
+  );
+}

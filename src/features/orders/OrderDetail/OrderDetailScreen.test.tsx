@@ -1,0 +1,63 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => userEvent.click(button(name));
+
+const ON_ITS_WAY = '810001';
+const SCHEDULED = '810022';
+
+const listed = { merchant: 'Delivery', salesChannelCode: 'Delivery' };
+const CANCEL = 'mv/merchant/api/v1/orders/cancel-order';
+
+it('cancels an order for later, once, and leaves it', async () => {
+  const { world, faults, sent } = await openScreen('ProfileOrders', {}, { user: '1' });
+  await goTo('OrderDetail', { orderId: SCHEDULED, ...listed });
+  await settled();
+  faults.add({ path: CANCEL, answerDelay: 50 });
+  await press('Siparişi İptal Et');
+  await press('Onayla');
+  expect(screen.queryByText('Siparişi İptal Et')).toBeNull();
+
+  expect(await screen.findByText('Sipariş iptal edildi.')).toBeTruthy();
+  expect(stack()).toBe('ProfileOrders');
+  expect(world.orders.find('1', SCHEDULED)?.status).toBe(5);
+  expect(sent.filter(({ url }) => url === CANCEL)).toHaveLength(1);
+});
+
+it('shows what became of the order when it could not be cancelled any more', async () => {
+  const { world } = await openScreen(
+    'OrderDetail',
+    { orderId: SCHEDULED, ...listed },
+    { user: '1' },
+  );
+  const order = world.orders.find('1', SCHEDULED);
+  if (order) world.orders.move(order, 3);
+  await press('Siparişi İptal Et');
+  await press('Onayla');
+  expect(await screen.findByText('Sipariş iptal edilemedi.')).toBeTruthy();
+  expect(await screen.findByText(/Siparişin Hazırlanıyor/)).toBeTruthy();
+  expect(screen.queryByText('Siparişi İptal Et')).toBeNull();
+});
+
+it('gives way to the list of orders when a link has opened it', async () => {
+  await openScreen('OrderDetail', { orderId: ON_ITS_WAY, merchant: 'Delivery' }, { user: '1' });
+  await press('Kapat');
+  await settled();
+  expect(stack()).toBe('MainTab');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Orders');
+});
+
+it('lets people try again when the order could not be loaded', async () => {
+  const { faults } = await openScreen('ProfileOrders', {}, { user: '1' });
+  faults.add({ path: `mv/merchant/api/v1/orders/Delivery/${ON_ITS_WAY}`, status: 500 });
+  await goTo('OrderDetail', { orderId: ON_ITS_WAY, ...listed });
+  await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+  expect(await screen.findByText(/Siparişin Yolda/)).toBeTruthy();
+});

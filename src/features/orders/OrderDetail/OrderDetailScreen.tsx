@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
+import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { liveSupportClickEvent } from '#/features/profile/events';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { QueryView } from '#/ui/Query/QueryView';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { type Order, useOrderDetailQuery } from '../data/order';
+import {
+  courierTrackButtonClickEvent,
+  KuryeTakipClickEventForFirebase,
+  orderDetailPageViewEvent,
+  repeatOrderButtonClickEvent,
+  restaurantSelectedEventForOrderScreen,
+} from '../events';
+import { useRepeatOrder } from '../useRepeatOrder';
+import { HelpLink } from './HelpLink';
+import { OrderDetailView } from './OrderDetailView';
+import { useCancelOrder } from './useCancelOrder';
+
+const PAGE = 'Order Detail Page';
+
+/** A link to another order reuses the page that is open: each order begins anew. */
+export function OrderDetailScreen() {
+  const { params } = useScreen<'OrderDetail'>();
+  return <OrderPage key={params.orderId} />;
+}
+
+function OrderPage() {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'OrderDetail'>();
+  const { location } = useAddress();
+  const merchant = useGetMerchant();
+  const { salesChannelId } = useSalesChannelId();
+  const query = useOrderDetailQuery({ id: params.orderId, merchant: params.merchant, ...location });
+  const { data: order, isFetching } = query;
+
+  const reportPage = useEffectEvent(() => {
+    if (navigation.isFocused()) orderDetailPageViewEvent(merchant, order);
+  });
+  useEffect(() => {
+    if (!isFetching) reportPage();
+  }, [isFetching]);
+
+  // Links and the courier's page lie on no list of orders: the tabs take their place.
+  const isFromList = params.salesChannelCode !== undefined;
+  const openOrders = () =>
+    navigation.popTo('MainTab', { screen: 'Orders', params: { salesChannelId } });
+
+  const openLiveSupport = () => {
+    liveSupportClickEvent(merchant, 'Order Detail Screen');
+    ChatBot.show();
+  };
+  useHeader({
+    title: t('orderDetail.title'),
+    onPressGoBack: isFromList ? undefined : openOrders,
+    middleRight: <HelpLink status={order?.statusInfo?.status} onPress={openLiveSupport} />,
+  });
+
+  return (
+    <QueryView query={query}>
+      {(shown) => (
+        <LoadedOrder
+          order={shown}
+          isFetching={isFetching}
+          onRefresh={query.refetch}
+          onPressClose={isFromList ? () => navigation.goBack() : openOrders}
+        />
+      )}
+    </QueryView>
+  );
+}
+
+interface LoadedOrderProps {
+  order: Order;
+  isFetching: boolean;
+  onRefresh: () => void;
+  onPressClose: () => void;
+}
+
+function LoadedOrder({ order, ...page }: LoadedOrderProps) {
+  const t = useTranslate();
+  const { navigation } = useScreen<'OrderDetail'>();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { toggleFavorite } = useFavoriteRestaurant();
+  const { repeatOrder } = useRepeatOrder({ merchant });
+  const cancel = useCancelOrder(order);
+  const { orderId = '', storeInfo, userInfo } = order;
+  const storeId = storeInfo?.id;
+
+  const openCourier = () => {
+    const { storeName, storeId: number } = storeInfo?.b2BInfo ?? {};
+    courierTrackButtonClickEvent(storeName, number, merchant, PAGE);
+    KuryeTakipClickEventForFirebase(merchant, isLoggedIn, 'Sipariş Detay');
+    const { latitude = 0, longitude = 0 } = userInfo ?? {};
+    navigation.navigate('CourierTracking', { orderId, latitude, longitude });
+  };
+
+  const openRestaurant = () => {
+    restaurantSelectedEventForOrderScreen(merchant, order, null, PAGE, isLoggedIn, 0);
+    if (storeId) navigation.navigate('RestaurantDetail', { storeId });
+  };
+
+  return (
+    <OrderDetailView
+      {...page}
+      order={order}
+      onPressCourier={openCourier}
+      onPressQrCode={() =>
+        navigation.navigate('WalletQrCode', {
+          isSmartBox: true,
+          orderId,
+          title: t('orderDetail.qrCode'),
+        })
+      }
+      onPressRestaurant={openRestaurant}
+      onPressHeart={() => storeId && toggleFavorite(storeId, storeInfo.isFavorite)}
+      onPressRepeatOrder={() => {
+        repeatOrderButtonClickEvent(merchant, PAGE, order);
+        void repeatOrder(order);
+      }}
+      onPressCancel={cancel}
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { OrderStatusCodeEnum as Status } from '#/services/enums/orderEnums';
+import { RefreshControl } from '#/ui/RefreshControl/RefreshControl';
+import { useRefreshing } from '#/ui/RefreshControl/useRefreshing';
+import { CustomText } from '#/ui/Text/Text';
+import { colorSelector } from '#/ui/theme/colors';
+
+import type { Order } from '../data/order';
+import { cardStyles } from '../OrderCards/cardStyles';
+import { OrderDetailDelivery } from '../OrderCards/OrderDetailDelivery';
+import { OrderDetailRestaurantCard } from '../OrderCards/OrderDetailRestaurantCard';
+import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
+import { OrderPayments } from '../OrderCards/OrderPayments';
+import { RenderProducts } from '../OrderCards/RenderProducts';
+import { deliveryTerms, logoOf } from '../rules/orderTexts';
+import { OrderDetailBottom } from './OrderDetailBottom';
+import { OrderDetailStatus } from './OrderDetailStatus';
+
+interface OrderDetailViewProps {
+  order: Order;
+  isFetching: boolean;
+  onRefresh: () => void;
+  onPressClose: () => void;
+  onPressRepeatOrder: () => void;
+  onPressRestaurant: () => void;
+  onPressHeart: () => void;
+  onPressCourier: () => void;
+  onPressQrCode: () => void;
+  /** Without it the order cannot be cancelled. */
+  onPressCancel?: () => void;
+}
+
+const ENDED: (Status | undefined)[] = [
+  Status.Delivered,
+  Status.OrderCancelled,
+  Status.OrderReturned,
+];
+
+export function OrderDetailView({ order, isFetching, ...on }: OrderDetailViewProps) {
+  const t = useTranslate();
+  const merchant = useGetMerchant();
+  const [refreshing, startRefreshing] = useRefreshing(isFetching);
+  const isDelivery = merchant === MerchantEnum.Delivery;
+  const isPickup = merchant === MerchantEnum.Pickup;
+  const { statusInfo, storeInfo, userInfo, basketInfo, paymentInfo, isQrOrder } = order;
+  const status = statusInfo?.status;
+  const { originalAmount = 0, totalAmount = 0 } = paymentInfo ?? {};
+  const isOpen = status !== undefined && status < Status.OrderCancelled;
+
+  const refresh = () => {
+    startRefreshing();
+    on.onRefresh();
+  };
+
+  return (
+    <View style={cardStyles.page}>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        contentContainerStyle={cardStyles.cards}
+      >
+        {!isFetching && statusInfo && !ENDED.includes(status) && (
+          <OrderDetailStatus
+            order={order}
+            onPressCourier={on.onPressCourier}
+            onPressQrCode={on.onPressQrCode}
+          />
+        )}
+        <OrderDetailRestaurantCard
+          cardTitle={t('orders.restaurantInformation')}
+          imageUrl={logoOf(order)}
+          name={storeInfo?.b2BInfo?.storeName}
+          rate={storeInfo?.averagePoint}
+          description={isPickup ? storeInfo?.address : undefined}
+          information={isDelivery ? deliveryTerms(order) : undefined}
+          distance={storeInfo?.distanceInMeters}
+          isFavorite={storeInfo?.isFavorite}
+          onFavorite={on.onPressHeart}
+          onPress={on.onPressRestaurant}
+        />
+        <RenderProducts order={order} hasDate hasNote hasReceiveType={isPickup && !isQrOrder} />
+        {isDelivery && (
+          <OrderDetailDelivery
+            addressType={userInfo?.addressType}
+            addressTitle={userInfo?.addressName}
+            addressDescription={userInfo?.openAddress}
+            orderStatus={status}
+          />
+        )}
+        <OrderPayments order={order} iconOf={() => 'card'} />
+        <OrderDetailSummary
+          basketAmount={originalAmount}
+          deliveryFee={isDelivery ? Number(paymentInfo?.serviceFee) : undefined}
+          discount={isQrOrder ? originalAmount - totalAmount : basketInfo?.campaign?.amount}
+          campaign={basketInfo?.campaign}
+          totalAmount={totalAmount}
+          orderStatus={isPickup ? status : undefined}
+        />
+        {on.onPressCancel && (
+          <CustomText
+            typography="Subtitle1"
+            weight="bold"
+            color={colorSelector(order.salesChannelCode)}
+            textAlign="center"
+            onPress={on.onPressCancel}
+            style={styles.cancel}
+          >
+            {t('orderDetail.cancelOrder')}
+          </CustomText>
+        )}
+      </ScrollView>
+      {isOpen || !order.isRepeatableOrder ? (
+        <OrderDetailBottom buttonText={t('common.close')} onPress={on.onPressClose} />
+      ) : (
+        <OrderDetailBottom
+          buttonText={t('orderDetail.reOrderButtonText')}
+          onPress={on.onPressRepeatOrder}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cancel: { padding: 16 } });

@@ -1,0 +1,116 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+interface StepBarProps {
+  labels: string[];
+  /** The position of the step that is under way. Behind the last one, all are done. */
+  current: number;
+  /** Stands in the current step's circle, in place of its number. */
+  mark?: ReactNode;
+}
+
+/** How far something has come, step by step. */
+export const StepBar = ({ labels, current, mark }: StepBarProps) => (
+  <View style={styles.bar}>
+    {labels.map((label, index) => (
+      <Step
+        key={label}
+        label={label}
+        number={index + 1}
+        state={index === current ? 'current' : index < current ? 'done' : 'toCome'}
+        isNextCurrent={index + 1 === current}
+        isLast={index === labels.length - 1}
+        mark={mark}
+      />
+    ))}
+  </View>
+);
+
+interface StepProps {
+  label: string;
+  number: number;
+  state: 'done' | 'current' | 'toCome';
+  isNextCurrent: boolean;
+  isLast: boolean;
+  mark?: ReactNode;
+}
+
+function Step({ label, number, state, isNextCurrent, isLast, mark }: StepProps) {
+  const { themeColor } = useTheme();
+  const color = colors[themeColor];
+  const isToCome = state === 'toCome';
+  const isCurrent = state === 'current';
+  // From the middle of this step to the middle of the next.
+  const distance = (widthOf(isCurrent) + widthOf(isNextCurrent)) / 2;
+
+  return (
+    <View style={{ width: widthOf(isCurrent) }}>
+      {!isLast && (
+        <LinearGradient
+          colors={[isToCome ? TO_COME : color, state === 'done' ? color : TO_COME]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[styles.connector, { width: distance }]}
+        />
+      )}
+      <View style={styles.marker}>
+        <View
+          style={[
+            styles.circle,
+            isCurrent && styles.currentCircle,
+            isToCome ? styles.circleToCome : { backgroundColor: color },
+          ]}
+        >
+          {state === 'done' && <Icon source="check_bold" color="BW-white" size={styles.check} />}
+          {isCurrent && mark}
+          {state !== 'done' && !(isCurrent && mark) && (
+            <CustomText
+              typography={isCurrent ? 'Headline2' : 'Caption1'}
+              weight="bold"
+              color={isCurrent ? 'BW-white' : 'BW-smoke'}
+            >
+              {number}
+            </CustomText>
+          )}
+        </View>
+      </View>
+      <CustomText
+        typography="Caption1"
+        weight={isToCome ? 'bold' : 'medium'}
+        color={isToCome ? 'BW-smoke' : 'BW-jet'}
+        textAlign="center"
+        style={isCurrent && styles.currentLabel}
+      >
+        {label}
+      </CustomText>
+    </View>
+  );
+}
+
+const TO_COME = colors['BW-disable'];
+const CIRCLE = 40;
+
+const widthOf = (isCurrent: boolean) => (isCurrent ? 92 : 76);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', justifyContent: 'center' },
+  connector: { position: 'absolute', left: '50%', top: CIRCLE / 2 - 1, height: 2 },
+  marker: { height: CIRCLE, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+  },
+  currentCircle: { width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2 },
+  circleToCome: { borderWidth: 1, borderColor: TO_COME, backgroundColor: colors['BW-lilia'] },
+  check: { width: 14, height: 14 },
+  currentLabel: { marginTop: 4 },
+});

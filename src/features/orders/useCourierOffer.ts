@@ -1,0 +1,16 @@
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { CourierTypeEnum, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+
+import { useGetCourierTrackingButtonStatus } from './data/courierTracking';
+import type { Order } from './data/order';
+
+/** What people can learn about the courier of an order: "map" follows them, "limited" says that nobody can. */
+export function useCourierOffer(order: Order): 'map' | 'limited' | undefined {
+  const { data: settings } = useGetAppSettings(false);
+  const hasArrived = useGetCourierTrackingButtonStatus(order.orderId);
+
+  if (order.statusInfo?.status !== OrderStatusCodeEnum.OrderOnTheWay || hasArrived)
+    return undefined;
+  if (order.courierInfo?.courierType !== CourierTypeEnum.morvanta) return 'limited';
+  return settings?.delivery?.app?.isCourierTrackingActive ? 'map' : undefined;
+}
