@@ -142,8 +142,12 @@ const config: ExpoConfig = {
       recordOnStart: false,
     }),
   ],
-  // Maps stay away without their key.
-  extra: { hasMapsKey: Boolean(GOOGLE_MAPS_KEY) },
+  extra: {
+    // Maps stay away without their key.
+    hasMapsKey: Boolean(GOOGLE_MAPS_KEY),
+    // The scheme is the client id, written backwards.
+    googleIosClientId: GOOGLE_IOS_URL_SCHEME?.split('.').reverse().join('.'),
+  },
   experiments: { reactCompiler: true },
 };
 

@@ -33,7 +33,7 @@ test('a user whose session has ended comes back as a guest', async ({ page, back
   await expect(page.getByTestId('splash')).toBeHidden();
   await page.getByText('Dorvel').click();
   await page.getByRole('menuitem', { name: 'Siparişlerim' }).click();
-  await expect(page.getByText('Signup')).toBeVisible();
+  await expect(page.getByText('Üye Ol veya Giriş Yap')).toBeVisible();
 });
 
 test('a closed service keeps everybody out and says why', async ({ page, backend, launch }) => {

@@ -46,6 +46,7 @@ export function createTenant(): Tenant {
     appSettings: {
       generalSettings: {
         isFullStoryActive: false,
+        appLoginPageImageUri: 'picture:login/header.png',
         isThirdPartyEntryAccessActive: true,
         externalLoginInfo: { apple: true, google: true, facebook: true },
         canUserDeleteAccount: true,

@@ -1,22 +1,12 @@
-import Constants from 'expo-constants';
-import type * as Library from 'react-native-fbsdk-next';
-
 import type {
   AppEventParameters,
   StandardAppEvent,
   StandardAppEventParameter,
 } from './appEvents.types';
-import { attempt, report } from './attempt';
+import { report } from './attempt';
+import { facebook } from './facebookLibrary';
 
-/** The library's plugin writes the service's settings into the native projects. */
-const isSetUp = (Constants.expoConfig?.plugins ?? []).flat().includes('react-native-fbsdk-next');
-
-// The library cannot be imported: without those settings, that alone can end the app.
-const library = attempt((): typeof Library | undefined =>
-  // eslint-disable-next-line @typescript-eslint/no-require-imports
-  isSetUp ? require('react-native-fbsdk-next') : undefined,
-);
-const events = library?.AppEventsLogger;
+const events = facebook?.AppEventsLogger;
 
 export const logAppEvent = (name: string, parameters: AppEventParameters = {}): void =>
   report(() => events?.logEvent(name, renamed(parameters, {})));

@@ -18,6 +18,8 @@ export const env = {
   /** The chat server's hub, and what it calls this app's chats. */
   CHAT_BOT_URL: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
   CHAT_BOT_CHANNEL: process.env.EXPO_PUBLIC_CHAT_BOT_CHANNEL ?? '',
+  /** Google's name for the operator's web site. Android gives no proof of a sign-in without it. */
+  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
   CRASH_REPORT_DSN: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
   /** The web site's root address, whose links open the app too. */
   WEB_SITE_URL: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? '',

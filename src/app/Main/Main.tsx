@@ -28,6 +28,7 @@ import { useAppStateHandler } from './useAppStateHandler';
 import { useIdentification } from './useIdentification';
 import { useLinks } from './useLinks';
 import { useNotificationPermissionForUser } from './useNotificationPermissionForUser';
+import { useOwner } from './useOwner';
 
 /**
  * Runs the gates of the start-up one after the other and then opens the navigator. Whatever reacts to the
@@ -44,6 +45,7 @@ export function Main() {
   useRecordingSwitch();
   const reportPage = usePageView();
   useIdentification();
+  useOwner();
   useAppStateHandler();
   useNotificationPermissionForUser();
   useLogDiagnostic();

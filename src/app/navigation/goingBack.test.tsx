@@ -77,18 +77,16 @@ it('closes an open sheet and does nothing else', async () => {
   expect(stack()).toBe('Split');
 });
 
-it("runs a sign-in screen's own way back from its icon", async () => {
+it("runs a screen's own way back from its icon and from the key", async () => {
   // The library warns of functions among a route's parameters; the app's headers live by them.
   jest.spyOn(console, 'warn').mockImplementation();
   const onBackPress = jest.fn();
   await openNavigator({
-    routes: [{ name: 'Split' }, { name: 'UserInfo', params: { onBackPress } }],
+    routes: [{ name: 'Split' }, { name: 'OTP', params: { title: 'Kod', onBackPress } }],
   });
-  expect(screen.getAllByText('Üyelik Bilgileri')).not.toHaveLength(0);
+  expect(screen.getByText('Kod')).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: 'Geri' }));
-  expect(onBackPress).toHaveBeenCalledWith();
-  expect(stack()).toBe('Split UserInfo');
-
   await pressBackKey();
-  expect(stack()).toBe('Split');
+  expect(onBackPress).toHaveBeenCalledTimes(2);
+  expect(stack()).toBe('Split OTP');
 });

@@ -13,6 +13,7 @@ import { setCrashUser } from '#/platform/crashReports';
 import { readPushToken } from '#/platform/pushMessages';
 import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
 import { queryClient } from '#/services/query/queryClient';
+import { renewAnswers } from '#/services/query/renewAnswers';
 import { describeError } from '#/services/secrets';
 import { AuthContext, type AuthState } from '#/services/session/auth.context';
 import { isRefused } from '#/services/session/refusedToken';
@@ -139,6 +140,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
         setItemToStorage(StorageKeyEnum.IsLoggedIn, true);
       }
       setSession(isLoggedIn, token, refreshToken);
+      // The guest's hearts and campaigns would stay on the pages that are open.
+      void renewAnswers();
     },
     setPhoneNumber: (phoneNumber, countryCode, countryShortCode, maxTrySeconds) => {
       dispatch({

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
 
 import { AuthHeader } from './AuthHeader/AuthHeader';
@@ -31,12 +32,30 @@ const authHeader: NativeStackNavigationOptions = {
 };
 
 export const authRoutes: RouteEntries<AuthRoutes> = {
-  Signup: { options: authHeader, isPrivate: false },
-  OTP: { options: authHeader, isPrivate: true },
+  Signup: {
+    screen: lazyScreen(() => import('./Signup/SignupScreen'), 'SignupScreen'),
+    title: 'signup.title',
+    options: authHeader,
+    isPrivate: false,
+  },
+  OTP: {
+    screen: lazyScreen(() => import('./OTP/OTPScreen'), 'OTPScreen'),
+    options: authHeader,
+    isPrivate: true,
+  },
   UserInfo: {
+    screen: lazyScreen(() => import('./UserInfo/UserInfoScreen'), 'UserInfoScreen'),
     title: 'signup.userInfoTitle',
     options: { ...authHeader, ...noSwipeBack },
     isPrivate: false,
   },
-  SignupExternal: { isPrivate: false },
+  SignupExternal: {
+    screen: lazyScreen(
+      () => import('./SignupExternal/SignupExternalScreen'),
+      'SignupExternalScreen',
+    ),
+    title: 'signup.title',
+    params: { isDefaultHeader: false, themeColor: 'brand-red' },
+    isPrivate: false,
+  },
 };

@@ -12,9 +12,9 @@ import { Loading } from '../Loading/Loading';
 
 /**
  * What going back means, from the phone's back key and from the icons in headers alike. The key runs it as
- * long as the component that calls this is mounted, also beneath other screens.
+ * long as the component that calls this is mounted, also beneath other screens. A screen may have a way of its own.
  */
-export function useGoBack(): () => true {
+export function useGoBack(ownWay?: () => void): () => true {
   const navigation = useNavigation();
   const { name } = useRoute();
   const { isLoggedIn } = useAuthContext();
@@ -22,6 +22,10 @@ export function useGoBack(): () => true {
   const goBack = (): true => {
     if (CustomBottomSheet.getState()) {
       CustomBottomSheet.hide();
+      return true;
+    }
+    if (ownWay) {
+      ownWay();
       return true;
     }
 

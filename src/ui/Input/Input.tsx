@@ -29,6 +29,8 @@ export interface InputProps extends Omit<TextInputProps, 'ref'> {
   label?: string;
   /** The field takes over each new text but an empty one: people empty it by typing or by its clear icon. */
   value?: string;
+  /** What the field keeps of each new text, such as one without its first blanks. */
+  clean?: (text: string) => string;
   isError?: boolean;
   isRequired?: boolean;
   helpText?: string;
@@ -52,6 +54,7 @@ export function Input({
   ref,
   label = '',
   value = '',
+  clean = (text) => text,
   isError = false,
   editable = true,
   isRequired = false,
@@ -91,7 +94,8 @@ export function Input({
     labelColor: colors.labelColor,
   });
 
-  const changeText = (next: string) => {
+  const changeText = (typed: string) => {
+    const next = clean(typed);
     setText(next);
     onChangeText?.(next);
   };

@@ -107,7 +107,10 @@ it('reports a press with the tab that had the focus until then', async () => {
   act(() => fullStoryEnabled.write(true));
   await press('campaigns');
   await press('orders');
-  expect(recorded('sessionRecording', 'event').map(({ values }) => values)).toEqual([
+  const presses = recorded('sessionRecording', 'event')
+    .map(({ values }) => values)
+    .filter(([name]) => name === 'bottom_bar_item_click');
+  expect(presses).toEqual([
     [
       'bottom_bar_item_click',
       expect.objectContaining({ page: 'Anasayfa', clicked_item: 'Kampanyalar' }),

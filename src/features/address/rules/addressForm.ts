@@ -1,4 +1,5 @@
 import type { UserProfile } from '#/features/auth/data/profile';
+import { nationalNumber } from '#/services/format/phoneNumber';
 
 import type { LocationInfo } from '../data/place';
 import type { Position } from '../data/position';
@@ -95,12 +96,6 @@ export function valuesOfSavedAddress(
     }),
   };
 }
-
-/** Whatever the number was saved with, the form has its country apart. */
-const nationalNumber = (telephone = '', callingCode = ''): string =>
-  callingCode && telephone.startsWith(callingCode)
-    ? telephone.slice(callingCode.length)
-    : telephone;
 
 /** As the back end keeps it: calling code and number in one. */
 export const withCallingCode = <Values extends AddressFormValues>(values: Values): Values => ({

@@ -18,8 +18,8 @@ interface AuthHeaderProps {
 export function AuthHeader({ route }: AuthHeaderProps) {
   const translate = useTranslate();
   const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
   const { title, onBackPress } = route.params ?? {};
+  const goBack = useGoBack(onBackPress);
 
   return (
     <View style={[styles.header, { paddingTop: top }]}>
@@ -28,7 +28,7 @@ export function AuthHeader({ route }: AuthHeaderProps) {
           <Icon
             source="alt_arrow_left"
             color="BW-white"
-            onPress={() => (onBackPress ? onBackPress() : goBack())}
+            onPress={goBack}
             accessibilityLabel={translate('blindLook.backIconText')}
             accessibilityRole="button"
           />

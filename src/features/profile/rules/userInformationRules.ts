@@ -1,15 +1,15 @@
 import { object, string } from 'yup';
 
+import { personName } from '#/features/auth/rules/personName';
 import { translate } from '#/i18n/translate';
 
-const LETTERS = /^[a-zA-ZçşıöğüÇŞİÖĞÜ\s.]+$/;
-
 const name = (field: 'firstname' | 'surname') =>
-  string()
-    .matches(LETTERS, translate(`userInformation.${field}.mustBeOnlyLetters`))
-    .required(translate(`userInformation.${field}.required`))
-    .min(2, translate(`userInformation.${field}.min`))
-    .max(50, translate(`userInformation.${field}.max`));
+  personName({
+    onlyLetters: translate(`userInformation.${field}.mustBeOnlyLetters`),
+    required: translate(`userInformation.${field}.required`),
+    min: translate(`userInformation.${field}.min`),
+    max: translate(`userInformation.${field}.max`),
+  });
 
 export const userInformationRules = object({
   firstname: name('firstname'),

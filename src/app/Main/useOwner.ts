@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
+import { nationalNumber } from '#/services/format/phoneNumber';
+import { useAuthContext } from '#/services/session/auth.context';
+import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+/**
+ * A sign-in by Apple, Google or Facebook brings tokens alone: whose they are, the profile tells. The card network
+ * and the recommendations go by it.
+ */
+export function useOwner(): void {
+  const { isLoggedIn = false, setPhoneNumber } = useAuthContext();
+  const { data: profile } = useProfileQuery(isLoggedIn);
+
+  const keepOwner = useEffectEvent(({ uid, countryCode, ...owner }: UserProfile) => {
+    if (!isLoggedIn || !uid || getItemFromStorage(StorageKeyEnum.UserId)) return;
+    setItemToStorage(StorageKeyEnum.UserId, uid);
+    const phoneNumber = nationalNumber(owner.telephoneNumber, countryCode);
+    setPhoneNumber(phoneNumber, countryCode ?? '', owner.countryShortCode ?? '');
+  });
+  useEffect(() => {
+    if (profile) keepOwner(profile);
+  }, [profile]);
+}

@@ -1,0 +1,127 @@
+import { useIsFocused } from '@react-navigation/native';
+import { isAxiosError } from 'axios';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useGetAddressSettings } from '#/features/address/data/addressSettings';
+import { useTranslate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Button } from '#/ui/Button/Button';
+import { useForm } from '#/ui/Form/useForm';
+import type { InputHandle } from '#/ui/Input/Input';
+import { behindVeil } from '#/ui/Loading/veil';
+import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+
+import type { ExternalLoginInfo } from '../data/externalLogin';
+import { loginConfirmEvent, loginPhoneFilledEvent, viewLoginScreenEvent } from '../events';
+import { AuthErrorEnum, phoneNumberRules } from '../rules/phoneNumber';
+import { SignInCard } from '../SignInCard/SignInCard';
+import { useSendCode } from '../useSendCode';
+
+interface PhoneStepProps extends PropsWithChildren {
+  /** Joins the provider's account to the telephone's. */
+  externalLoginInfo?: ExternalLoginInfo;
+  onCodeSent?: () => void;
+}
+
+/** Asks for a telephone number, sends a code to it and leads on to where the code is typed. */
+export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStepProps) {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'Signup' | 'SignupExternal'>();
+  const { setPhoneNumber } = useAuthContext();
+  const { data: addressSettings } = useGetAddressSettings();
+  const { sendCode } = useSendCode();
+  const [country, setCountry] = useState({ countryCode: '', countryShortCode: '' });
+  const lastWait = useRef(0);
+  const field = useFocusSoon();
+
+  useEffect(viewLoginScreenEvent, []);
+
+  const goOn = (phoneNumber: string) => {
+    setPhoneNumber(phoneNumber, country.countryCode, country.countryShortCode, lastWait.current);
+    onCodeSent?.();
+    const { isBasket = false, isWallet = false } = params;
+    navigation.navigate('OTP', { isBasket, isWallet, externalLoginInfo });
+  };
+
+  const send = async (typed: string) => {
+    const phoneNumber = typed.replace(/\s/g, '');
+    loginConfirmEvent(country.countryCode, typed);
+    Keyboard.dismiss();
+    try {
+      const { data } = await behindVeil(() => sendCode({ ...country, phoneNumber }));
+      lastWait.current = data?.maxTrySeconds ?? 0;
+    } catch (error) {
+      const message = messageOf(error);
+      if (message !== AuthErrorEnum.RequestInWaitingTime) {
+        if (message) showBackEndToast(error, { icon: 'info_circle' });
+        else Toast.show({ text: t('BE.GenerateOtpError') });
+        return;
+      }
+    }
+    goOn(phoneNumber);
+  };
+
+  const form = useForm({
+    initial: { phoneNumber: '' },
+    rules: phoneNumberRules,
+    onSubmit: ({ phoneNumber }) => send(phoneNumber),
+  });
+  const { phoneNumber } = form.values;
+
+  const type = (text: string) => {
+    if (phoneNumber === '' && text !== '') loginPhoneFilledEvent();
+    form.set({ phoneNumber: text });
+    form.touch('phoneNumber');
+  };
+  const fault = form.touched.phoneNumber ? form.errors.phoneNumber : undefined;
+
+  return (
+    <SignInCard
+      title={t('signup.subTitle')}
+      description={t('signup.description')}
+      rise={(keyboardHeight) => Math.min(keyboardHeight / 2 + 50, 150)}
+    >
+      <PhoneNumberInput
+        ref={field}
+        label={t('signup.phoneNumberPlaceholder')}
+        value={phoneNumber}
+        onChangeText={type}
+        isError={Boolean(fault)}
+        helpText={fault}
+        onlyTR={!addressSettings?.nonTR}
+        onChangeCountry={(countryCode, countryShortCode) =>
+          setCountry({ countryCode, countryShortCode })
+        }
+      />
+      <Button
+        size="large"
+        color="primary"
+        text={t('signup.buttonText')}
+        disabled={!form.isChanged || !form.isValid}
+        onPress={form.submit}
+      />
+      {children}
+    </SignInCard>
+  );
+}
+
+/** The keyboard comes when the page has slid in, unless another one is in front by then. */
+function useFocusSoon() {
+  const isInFront = useIsFocused();
+  const field = useRef<InputHandle>(null);
+  const focus = useEffectEvent(() => {
+    if (isInFront) field.current?.focus();
+  });
+  useEffect(() => {
+    const opening = setTimeout(() => focus(), 600);
+    return () => clearTimeout(opening);
+  }, []);
+  return field;
+}
+
+const messageOf = (error: unknown): string | undefined =>
+  isAxiosError<{ message?: string }>(error) ? error.response?.data?.message : undefined;

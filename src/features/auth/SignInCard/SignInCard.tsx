@@ -1,0 +1,67 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { SignUpHeaderImage } from './SignUpHeaderImage';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+interface SignInCardProps extends PropsWithChildren {
+  title: string;
+  description?: string;
+  /** How far the card rises above an open keyboard, whose height this is given. */
+  rise: (keyboardHeight: number) => number;
+}
+
+/** The page of a step towards signing in: a card on red, beneath the operator's picture. */
+export function SignInCard({ title, description, rise, children }: SignInCardProps) {
+  const { data: settings } = useGetAppSettings();
+  const appIcon = settings?.generalSettings?.appLoginPageImageUri;
+  const keyboardHeight = useKeyboardHeight();
+  const isRaised = Boolean(appIcon) && keyboardHeight > 0;
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.band} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SignUpHeaderImage appIcon={appIcon} />
+        <View
+          style={[styles.card, isRaised && { transform: [{ translateY: -rise(keyboardHeight) }] }]}
+        >
+          <CustomText typography="Headline1" weight="bold" color="BW-jet">
+            {title}
+          </CustomText>
+          {description && (
+            <CustomText typography="Subtitle1" color="BW-stone">
+              {description}
+            </CustomText>
+          )}
+          {children}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 234,
+    backgroundColor: colors['brand-red'],
+  },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  card: {
+    gap: 16,
+    padding: 16,
+    paddingTop: 24,
+    borderRadius: 20,
+    backgroundColor: colors['BW-white'],
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)',
+  },
+});

@@ -1,0 +1,39 @@
+import { translate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
+import { removeItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { type ExternalLoginInfo, useCheckExternalLoginMutation } from '../data/externalLogin';
+
+/**
+ * Signs somebody in whom a provider has recognised, where an account is linked to them. Everybody else is asked for
+ * a telephone number first.
+ */
+export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) {
+  const { navigation, params } = useScreen<'Signup'>();
+  const { setTokens, setPhoneNumber } = useAuthContext();
+  const { mutateAsync: check } = useCheckExternalLoginMutation();
+
+  const signIn = async (info: ExternalLoginInfo) => {
+    const { data } = await check(info);
+    if (data?.isLogin && data.token) {
+      // They belong to whoever was signed in before. The profile brings the new ones.
+      removeItemFromStorage(StorageKeyEnum.UserId);
+      setPhoneNumber('', '', '');
+      setTokens(data.token.token, data.token.refreshToken, true);
+      navigation.reset({ index: 0, routes: [{ name: 'Split' }] });
+      return;
+    }
+    onUnknown(info);
+    const { isBasket = false, isWallet = false } = params;
+    navigation.navigate('SignupExternal', { isBasket, isWallet, externalLoginInfo: info });
+  };
+
+  return (info: ExternalLoginInfo): void =>
+    void behindVeil(() => signIn(info)).catch(() =>
+      Toast.show({ text: translate('signup.unExpectedError') }),
+    );
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { translate } from '#/i18n/translate';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
+import { useContract } from '#/services/appSettings/useContract';
+import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useForm } from '#/ui/Form/useForm';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { signupScreenViewEvent } from '../events';
+import { NEW_USER, newUserRules } from '../rules/newUser';
+import { UserInfoView } from './UserInfoView';
+import { useOpenAccount } from './useOpenAccount';
+
+/** The last step of somebody who has no account yet. */
+export function UserInfoScreen() {
+  const { navigation, params } = useScreen<'UserInfo'>();
+  const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
+  const membershipText = useContract(AppSettingsContrats.membership);
+  const kvkkText = useContract(AppSettingsContrats.kvkkText);
+  const openAccount = useOpenAccount();
+  const form = useForm({ initial: NEW_USER, rules: newUserRules, onSubmit: openAccount });
+
+  const reportPage = useEffectEvent(() =>
+    signupScreenViewEvent(params.externalLoginInfo?.externalLoginType),
+  );
+  useEffect(() => reportPage(), []);
+
+  const { firstname, lastname, referralCode } = form.values;
+  const leave = () => {
+    const isFilledIn = [firstname, lastname, referralCode].some((text) => text.trim() !== '');
+    if (isFilledIn) showSignupPopup(() => navigation.goBack());
+    else navigation.goBack();
+  };
+  const onBackPress = useEffectEvent(leave);
+  useEffect(() => navigation.setParams({ onBackPress: () => onBackPress() }), [navigation]);
+
+  const show = (htmlContent?: string) =>
+    CustomBottomSheet.show({ htmlContent, activityIndicatorColor: 'brand-red' });
+
+  return (
+    <UserInfoView
+      form={form}
+      phone={{ phoneNumber, countryCode, countryShortCode }}
+      onPressMembership={() => show(membershipText)}
+      onPressKvkk={() => show(kvkkText)}
+      onPressGoBack={leave}
+    />
+  );
+}
+
+const showSignupPopup = (leave: () => void) =>
+  Popup.show({
+    topIcon: 'danger_circle',
+    title: translate('signup.popup.title'),
+    description: translate('signup.popup.description'),
+    buttonGrid: 'horizontal',
+    primaryButtonText: translate('common.cancel'),
+    onPressPrimaryButton: () => Popup.hide(),
+    secondaryButtonText: translate('common.approve'),
+    onPressSecondaryButton: () => {
+      Popup.hide();
+      leave();
+    },
+  });

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { textField } from '#/ui/Form/fields';
+import { FormPage } from '#/ui/Form/FormPage';
+import type { Form } from '#/ui/Form/useForm';
+import { Input } from '#/ui/Input/Input';
+import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { Consent } from './Consent';
+import { cleanName, type NewUser } from '../rules/newUser';
+
+interface UserInfoViewProps {
+  form: Form<NewUser>;
+  phone: { phoneNumber?: string; countryCode?: string; countryShortCode?: string };
+  onPressMembership: () => void;
+  onPressKvkk: () => void;
+  onPressGoBack: () => void;
+}
+
+const LONGEST_NAME = 50;
+
+export function UserInfoView({
+  form,
+  phone,
+  onPressMembership,
+  onPressKvkk,
+  onPressGoBack,
+}: UserInfoViewProps) {
+  const t = useTranslate();
+  const { firstname, lastname, userContract, isSmsPermitted } = form.values;
+
+  return (
+    <FormPage
+      contentStyle={styles.content}
+      footer={
+        <>
+          <Button
+            size="large"
+            color="primary"
+            text={t('userInfo.okButtonText')}
+            disabled={!firstname || !lastname || !userContract}
+            onPress={form.submit}
+          />
+          <Button
+            variant="outlined"
+            size="large"
+            color="primary"
+            text={t('userInfo.backButtonText')}
+            onPress={onPressGoBack}
+          />
+        </>
+      }
+    >
+      <View style={styles.band} />
+      <View style={styles.card}>
+        <CustomText typography="Headline1" weight="bold" color="BW-jet">
+          {t('signup.subTitle')}
+        </CustomText>
+        <Input
+          {...textField(form, 'firstname')}
+          label={t('userInfo.nameInputPlaceholder')}
+          isRequired
+          clean={cleanName}
+          maxLength={LONGEST_NAME}
+          autoComplete="given-name"
+        />
+        <Input
+          {...textField(form, 'lastname')}
+          label={t('userInfo.surnameInputPlaceholder')}
+          isRequired
+          clean={cleanName}
+          maxLength={LONGEST_NAME}
+          autoComplete="family-name"
+        />
+        <PhoneNumberInput
+          label={t('userInfo.phoneInputPlaceholder')}
+          isRequired
+          editable={false}
+          value={phone.phoneNumber}
+          countryCode={phone.countryCode}
+          countryShortCode={phone.countryShortCode}
+        />
+        <Input
+          {...textField(form, 'referralCode')}
+          label={t('userInfo.inviteCodePlaceholder')}
+          borderStyle="dashed"
+          autoCapitalize="characters"
+          autoCorrect={false}
+        />
+        <Consent
+          sentence={1}
+          checked={userContract}
+          onChange={(isTicked) => form.set({ userContract: isTicked })}
+          onPressText={onPressMembership}
+        />
+        <Consent
+          sentence={2}
+          checked={isSmsPermitted}
+          onChange={(isTicked) => form.set({ isSmsPermitted: isTicked })}
+          onPressText={onPressKvkk}
+        />
+        <Consent sentence={3} onPressText={onPressMembership} />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16 },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 234,
+    backgroundColor: colors['brand-red'],
+  },
+  card: {
+    gap: 16,
+    padding: 16,
+    paddingTop: 24,
+    borderRadius: 20,
+    backgroundColor: colors['BW-white'],
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)',
+  },
+});

@@ -1,0 +1,55 @@
+import { isAxiosError } from 'axios';
+
+import { translate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
+import { getItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { useSaveProfileMutation } from '../data/signIn';
+import { readDeviceDetails } from '../deviceDetails';
+import { signupEvent } from '../events';
+import { leaveSignIn } from '../leaveSignIn';
+import type { NewUser } from '../rules/newUser';
+import { usePushPermissionSync } from '../usePushPermissionSync';
+
+/** Opens the account of a new user, signs them in and leads back to what they were about to do. */
+export function useOpenAccount() {
+  const { navigation, params } = useScreen<'UserInfo'>();
+  const { isBasket, externalLoginInfo, validateSecretKey } = params;
+  const { phoneNumber = '', countryCode = '', countryShortCode, setTokens } = useAuthContext();
+  const { mutateAsync: save } = useSaveProfileMutation();
+  const syncPushPermission = usePushPermissionSync();
+
+  const open = async (user: NewUser) => {
+    const { data } = await save({
+      ...user,
+      telephoneNumber: countryCode + phoneNumber,
+      countryShortCode,
+      ...(await readDeviceDetails()),
+      externalLoginInfo,
+      validateSecretKey,
+    });
+    if (!data) return;
+
+    signupEvent(
+      { ...user, telephoneNumber: phoneNumber },
+      externalLoginInfo?.externalLoginType,
+      countryCode,
+      getItemFromStorage(StorageKeyEnum.UserId) ?? undefined,
+    );
+    setTokens(data.token, data.refreshToken, true);
+    syncPushPermission(true);
+    if (!isBasket) navigation.navigate('Split');
+    leaveSignIn();
+  };
+
+  return (user: NewUser): Promise<void> =>
+    behindVeil(() => open(user)).catch((error) => {
+      if (isAxiosError(error)) showBackEndToast(error, { icon: 'info_circle' });
+      else Toast.show({ text: translate('otp.unExpectedError') });
+    });
+}

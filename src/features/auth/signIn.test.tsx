@@ -1,0 +1,163 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { feed } from '#/platform/feed';
+import { recorded } from '#/platform/recorder';
+import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import type { ConnectedBackend } from '../../../test/connect';
+import { goTo, screensLoaded, stack } from '../../../test/openNavigator';
+import { openScreen } from '../../../test/openScreen';
+
+const DENIZ = '5551112233';
+const UMUT = '5557778899';
+const NOBODY = '5550001122';
+
+// The library warns of functions among a route's parameters; the app's headers live by them.
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => {
+  feed('googleAccount', undefined);
+  jest.restoreAllMocks();
+});
+
+/** As a guest gets there: from the tabs. */
+async function openSignup(params: object = {}): Promise<ConnectedBackend> {
+  const backend = await openScreen('MainTab');
+  await goTo('Signup', params);
+  return backend;
+}
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => userEvent.click(await button(name));
+const isOff = async (name: string | RegExp) =>
+  (await button(name)).getAttribute('aria-disabled') === 'true';
+const type = async (label: string, text: string) =>
+  userEvent.type(await screen.findByLabelText(label), text);
+
+/** The number's screen lies beneath, where there are two. */
+async function sendNumber(phoneNumber: string) {
+  await screensLoaded();
+  const fields = screen.getAllByLabelText('Telefon Numaran*');
+  await userEvent.type(fields.at(-1) as HTMLElement, phoneNumber);
+  const buttons = screen.getAllByRole('button', { name: 'Devam Et' });
+  await userEvent.click(buttons.at(-1) as HTMLElement);
+}
+
+async function enterCode(code: string) {
+  await userEvent.click(await screen.findByLabelText(/1\/6$/));
+  await userEvent.paste(code);
+  await waitFor(async () => expect(await isOff('Onayla')).toBe(false));
+  await press('Onayla');
+}
+
+const validations = ({ sent }: ConnectedBackend) =>
+  sent.filter(({ url }) => url.endsWith('validate-otp'));
+
+it.each([
+  ['the basket', DENIZ, { isBasket: true }, 'MainTab Basket'],
+  ['the wallet', DENIZ, { isWallet: true }, 'WalletOnboarding'],
+  ['the wallet, without having one', UMUT, { isWallet: true }, 'Split'],
+  ['anywhere else', DENIZ, {}, 'Split'],
+])('leads a user back to %s', async (_, phoneNumber, params, destination) => {
+  await openSignup(params);
+  await sendNumber(phoneNumber);
+  await enterCode('123456');
+  await waitFor(() => expect(stack()).toBe(destination));
+});
+
+it('refuses a wrong code, and hands in a right one once, however often it is pressed', async () => {
+  const backend = await openSignup();
+  await sendNumber(DENIZ);
+  expect(await isOff('Onayla')).toBe(true);
+  await enterCode('654321');
+  await screen.findByText('Girmiş olduğunuz doğrulama kodu geçersizdir.');
+  expect(stack()).toBe('MainTab Signup OTP');
+
+  setItemToStorage(StorageKeyEnum.NotificationPermission, false);
+  backend.faults.add({ path: 'mv/user/api/v1/auth/validate-otp', delay: 50 });
+  await userEvent.click(screen.getByLabelText(/1\/6$/));
+  await userEvent.clear(screen.getByLabelText(/1\/6$/));
+  await enterCode('123456');
+  await press('Onayla');
+  await waitFor(() => expect(stack()).toBe('Split'));
+  expect(validations(backend)).toHaveLength(2);
+  await waitFor(() =>
+    expect(backend.sent.map(({ body }) => body)).toContainEqual({
+      permissionType: 3,
+      permissionValue: 0,
+    }),
+  );
+});
+
+it('goes on with the code that was sent before, and sends another at once', async () => {
+  const { world } = await openSignup();
+  world.oneTimeCodes.send(`+90${DENIZ}`, '');
+  await sendNumber(DENIZ);
+  world.clock.advance(60_000);
+  await press('Tekrar Şifre Gönder');
+  await waitFor(() => expect(world.oneTimeCodes.send(`+90${DENIZ}`, '')).toBe(false));
+  expect(screen.getByText(/SMS ile cep telefonuna ulaşan/)).toBeTruthy();
+});
+
+it('asks somebody new for a name, opens the account and returns to the basket', async () => {
+  feed('googleAccount', 'google-ada');
+  const { world } = await openSignup({ isBasket: true });
+  await press('Google ile Giriş Yap');
+  await waitFor(() => expect(screen.getAllByLabelText('Telefon Numaran*')).toHaveLength(2));
+  expect(stack()).toBe('MainTab Signup SignupExternal');
+  await sendNumber(NOBODY);
+  await enterCode('123456');
+
+  await type('Adın', '  Ada   Su ');
+  await type('Soyadın', 'D');
+  await press('Tamam');
+  await screen.findByText('Soyad en az iki karakterden oluşmalı.');
+  await type('Soyadın', 'emir');
+  await press('Tamam');
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+
+  const user = world.users.findByPhone(`+90${NOBODY}`);
+  expect(user).toMatchObject({ firstname: 'Ada Su', lastname: 'Demir', isSmsPermitted: false });
+  expect(world.externalAccounts.userOf('1:google-ada')).toBe(user?.uid);
+  expect(recorded('eventAnalytics', 'logEvent').map(({ values }) => values)).toContainEqual([
+    'signup',
+    { method: 1, invite_code: '', sms_confirmed: false, country_code: '+90' },
+  ]);
+});
+
+it('asks before it forgets what somebody new has typed', async () => {
+  await openSignup();
+  await sendNumber(NOBODY);
+  await enterCode('123456');
+  await type('Adın', 'Ada');
+
+  await userEvent.keyboard('{Escape}');
+  await screen.findByText('Girdiğin Bilgiler Kaybolacak!');
+  expect(stack()).toBe('MainTab Signup OTP UserInfo');
+  await press('Onayla');
+  await waitFor(() => expect(stack()).toBe('MainTab Signup OTP'));
+});
+
+it('signs in whom a provider knows, and forgets whose number it was before', async () => {
+  setItemToStorage(StorageKeyEnum.UserId, '2');
+  setItemToStorage(StorageKeyEnum.PhoneNumber, '5554445566');
+  const { world } = await openSignup({ isBasket: true });
+  await press('Google ile Giriş Yap');
+  await waitFor(() => expect(stack()).toBe('Split'));
+  expect(world.sessions.find(getItemFromStorage(StorageKeyEnum.Token) ?? '')?.kind).toBe('user');
+  expect(getItemFromStorage(StorageKeyEnum.UserId)).toBeNull();
+  expect(getItemFromStorage(StorageKeyEnum.PhoneNumber)).toBeFalsy();
+});
+
+it.each(['Signup', 'SignupExternal'] as const)(
+  'says on %s that no code was sent',
+  async (route) => {
+    const { faults } = await openScreen('MainTab');
+    await goTo(route);
+    faults.add({ path: 'mv/user/api/v1/auth/generate-otp', hangUp: true });
+    await sendNumber(DENIZ);
+    await screen.findByText('Beklenmeyen bir hata oluştu.');
+    expect(stack()).toBe(`MainTab ${route}`);
+  },
+);

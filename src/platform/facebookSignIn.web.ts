@@ -1,0 +1,3 @@
+import { providerAccount } from './providerAccount';
+
+export const signInWithFacebook = () => providerAccount('facebook', 'facebook-mila');
