@@ -36,3 +36,6 @@ window.getComputedStyle = (element, pseudo) => {
   looks.set(dress, look);
   return look;
 };
+
+// Whoever draws shapes on a map looks for it first.
+Object.assign(SVGSVGElement.prototype, { createSVGRect: () => undefined });

@@ -14,6 +14,7 @@ export function MapView({
   isMovable,
   onMovedByHand,
   showsUserLocation,
+  accessibilityLabel,
   styleRules,
   children,
 }: MapViewProps) {
@@ -37,6 +38,7 @@ export function MapView({
       rotateEnabled={isMovable}
       pitchEnabled={false}
       showsUserLocation={showsUserLocation}
+      accessibilityLabel={accessibilityLabel}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       onRegionChangeComplete={(shown: Region, { isGesture }: Details) => {

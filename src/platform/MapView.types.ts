@@ -18,6 +18,8 @@ export type MapViewProps = PropsWithChildren<{
   /** Called when a person has moved the map, and never when the app has. */
   onMovedByHand: (region: MapRegion) => void;
   showsUserLocation?: boolean;
+  /** What people do with the map, for those who don't see it. */
+  accessibilityLabel?: string;
   /** Phones have a map of the world; this is how it looks. */
   styleRules: MapStyleElement[];
   /** The browser has none. There the ground comes in tiles from this address, with {z}, {x} and {y} in it. */

@@ -33,6 +33,7 @@ export function MapView({
   isMovable,
   onMovedByHand,
   showsUserLocation = false,
+  accessibilityLabel = '',
   groundUrl,
   children,
 }: MapViewProps) {
@@ -80,6 +81,10 @@ export function MapView({
     };
   }, [map]);
   useEffect(() => follow(), [region]);
+  useEffect(
+    () => map.getContainer().setAttribute('aria-label', accessibilityLabel),
+    [map, accessibilityLabel],
+  );
   useImperativeHandle(ref, () => ({ animateToRegion: (target) => show(target, GLIDE) }));
 
   return (

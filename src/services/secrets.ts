@@ -84,6 +84,7 @@ export function describeError(error: unknown): string {
     message: withoutSecretsInText(message),
     code,
     status: response?.status,
+    answer: response?.data?.message,
   });
 }
 

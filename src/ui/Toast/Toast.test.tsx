@@ -88,7 +88,7 @@ const failure = (message?: string) =>
 const unexpected = 'Beklenmeyen bir hata oluştu.';
 
 it.each([
-  ['a named failure', failure('NotKnown'), 'BE.NotKnown', 'NotKnown'],
+  ['a failure that the texts don’t know', failure('NotKnown'), unexpected, 'NotKnown'],
   ['a failure without a name', failure(), unexpected, unexpected],
   ['a lost connection', new AxiosError('Network Error'), unexpected, unexpected],
   ['an error of our own', new Error('bug'), unexpected, ''],

@@ -18,7 +18,7 @@ export function showBackEndToast(
     if (isShownForOtherErrors) Toast.show({ text: translate('BE.unExpectedError') });
     return false;
   }
-  const key = `BE.${messageOf(error.response?.data)}`;
+  const key = `BE.${backEndMessage(error)}`;
   Toast.show({ text: translate(hasText(key) ? key : 'BE.unExpectedError'), ...options });
   return true;
 }
@@ -26,12 +26,14 @@ export function showBackEndToast(
 /** The wallet's calls send texts that are shown as they come. */
 export function showWalletBackendToast(error: unknown, options: ToastOptions = {}): boolean {
   if (!isAxiosError(error)) return false;
-  const text = messageOf(error.response?.data) || translate('BE.unExpectedError');
+  const text = backEndMessage(error) || translate('BE.unExpectedError');
   Toast.show({ text, ...options });
   return true;
 }
 
-function messageOf(body: unknown): string {
+/** What the back end says about a failed request; empty where it says nothing, or nothing came back. */
+export function backEndMessage(error: unknown): string {
+  const body: unknown = isAxiosError(error) ? error.response?.data : undefined;
   const isRecord = typeof body === 'object' && body !== null;
   return isRecord && 'message' in body && typeof body.message === 'string' ? body.message : '';
 }

@@ -1,6 +1,5 @@
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
-import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { useAddressDistanceCalculation } from '../data/userAddress';
 import type { AddressFormValues } from '../rules/addressForm';
@@ -19,8 +18,9 @@ const saveOnce = oneAtATime();
 export function useSaveAddress() {
   const { mutateAsync: measure } = useAddressDistanceCalculation();
 
+  // What there is to say about a failure, the work itself has said.
   const run = (work: () => Promise<unknown>) =>
-    saveOnce(() => behindVeil(work)).catch((error) => void showBackEndToast(error));
+    saveOnce(() => behindVeil(work)).catch(() => undefined);
 
   const saveNearPin = async (values: AddressFormValues, save: () => Promise<unknown>) => {
     const { data } = await measure(values);

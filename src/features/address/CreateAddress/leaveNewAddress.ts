@@ -27,4 +27,4 @@ export function leaveNewAddress(
 
 /** A page that is still there keeps what it was opened with. */
 const goTo = <Name extends RouteName>(name: Name, params?: RootStackParamList[Name]) =>
-  navigationRef.dispatch(CommonActions.navigate({ name, params, merge: true }));
+  navigationRef.dispatch(CommonActions.navigate(name, params, { merge: true }));

@@ -12,6 +12,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';
 import { Popup } from '#/ui/Popup/Popup';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { backEndMessage, showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { AddressFormPage } from '../AddressForm/AddressFormPage';
@@ -74,6 +75,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
     const request = withCallingCode(values);
     const { data } = await updateAddress(request).catch((error) => {
       fullstoryErrorLog(`updateAddressMutation error: ${describeError(error)}`);
+      if (backEndMessage(error)) showBackEndToast(error, { icon: 'info_circle' });
       throw error;
     });
     // Nobody waits for it: where the basket doesn't come along, the next page says so.

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
 import type { CourierTrackingInfo } from '#/features/orders/data/courierTracking';
+import { useTranslate } from '#/i18n/translate';
 import { MapView } from '#/platform/MapView';
 import type { MapHandle } from '#/platform/MapView.types';
 import { httpClient } from '#/services/http/httpClient';
@@ -57,6 +58,7 @@ export function Map({
   containerStyle,
   mapStyle,
 }: MapProps) {
+  const translate = useTranslate();
   const { locationInfo, setLocation } = useLocation(useLocationDisabled);
   const [shown, setShown] = useState<Partial<MapRegion>>(usualSpan);
   const [given, setGiven] = useState<MapProps['region']>();
@@ -84,6 +86,7 @@ export function Map({
           isMovable={enabled}
           onMovedByHand={moveByHand}
           showsUserLocation={isShowsUserLocation}
+          accessibilityLabel={translate('campaign.seeAllInMap')}
           styleRules={customMapStyle}
           groundUrl={groundUrl}
         >

@@ -8,9 +8,10 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { type MyAddress, useGetMyAddresses } from '../data/myAddresses';
-import type { UserAddress } from '../data/userAddress';
+import { type UserAddress, useGetMyAddressQuery } from '../data/userAddress';
 import {
   addAddressButtonClickEvent,
   myAddressesPageViewEvent,
@@ -32,6 +33,7 @@ export function MyAddressesScreen() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { deliverySalesChannelId } = useSalesChannelId();
+  const { data: saved, isError, refetch } = useGetMyAddressQuery(undefined, isLoggedIn);
   const addresses = useGetMyAddresses();
 
   // Until somebody toggles it, the page shows where orders go, or what its link asks for.
@@ -100,6 +102,7 @@ export function MyAddressesScreen() {
     });
   };
 
+  if (isError && !saved) return <FailedPage onRetry={refetch} />;
   return (
     <MyAddressesView
       data={shown.filter(isSaved)}

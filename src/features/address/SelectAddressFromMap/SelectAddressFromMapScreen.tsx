@@ -88,15 +88,17 @@ export function SelectAddressFromMapScreen() {
     fullstoryInfoLog(
       `${OPENED} Adres Gir butonu ile ilerlendi ${JSON.stringify({ isLoggedIn, location })}`,
     );
-    navigation.navigate('SelectLocationFromForm');
+    navigation.navigate('SelectLocationFromForm', { title: params.title });
   };
 
   const openHome = () => navigationRef.navigate('MainTab', { screen: 'Home' });
 
   async function collectHere(position: Position) {
-    const { data } = await askWhatStandsAt({ lat: position.latitude, lon: position.longitude });
-    if (!data) return Toast.show({ text: translate('selectAddressFromMap.undefinedLocation') });
-    writePickupAddress(pickupAddressAt(position, data));
+    const asked = askWhatStandsAt({ lat: position.latitude, lon: position.longitude });
+    const answer = await asked.catch(() => undefined);
+    // The page stays open, to confirm the pin again or to move it.
+    if (!answer?.data) return;
+    writePickupAddress(pickupAddressAt(position, answer.data));
     if (navigation.isFocused()) openHome();
   }
 

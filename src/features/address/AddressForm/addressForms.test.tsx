@@ -1,0 +1,156 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+const SAVED = 'mv/user/api/v1/user-address';
+const DELIVERY = '10';
+const who = (userId: string) => ({ kind: 'user', userId, deviceId: '' }) as const;
+
+const press = async (name: string | RegExp) =>
+  userEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+const fill = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label);
+  act(() => void fireEvent.change(field, { target: { value: text } }));
+};
+const pick = async (list: string, row: string) => {
+  await press(RegExp(`^${list}(,|$)`));
+  await userEvent.click(await screen.findByText(row));
+  await press('Seç');
+  await waitFor(() => expect(screen.queryByText('Seç')).toBeNull());
+};
+const fillIn = async () => {
+  await fill('Adres Başlığı', 'Yuva');
+  await fill('Bina No', '5/A');
+  await fill('Daire No', '3');
+};
+
+describe('a new address', () => {
+  const open = async (user = '3') => {
+    const backend = await openScreen('Split', {}, { user });
+    await goTo('CreateAddress', { ...KIZILAY, fromScreen: 'Split' });
+    await screen.findByDisplayValue('Karanfil Sokak');
+    return backend;
+  };
+
+  it.each([
+    ['all goes well', `${SAVED}/none`, {}],
+    ['the answer gets lost', `${SAVED}/add-user-address`, { loseAnswer: true }],
+    ['nobody knows whether the phone is near', `${SAVED}/is-user-near-address`, { status: 500 }],
+  ])('is saved once when %s', async (_, path, fault) => {
+    const { world, faults } = await open();
+    faults.add({ path, ...fault });
+    await fillIn();
+    const save = screen.getByRole('button', { name: 'Adresi Kaydet' });
+    act(() => [1, 2].forEach(() => fireEvent.click(save)));
+    await screen.findByText('Adresin başarıyla kaydedildi.');
+    expect(stack()).toBe('Split');
+    expect(world.addresses.listOf(who('3'))).toMatchObject([
+      { name: 'Yuva', telephone: '+905557778899', selected: true },
+    ]);
+  });
+
+  it('goes with the number’s own country', async () => {
+    const { world } = await open('4');
+    await fillIn();
+    await press('Adresi Kaydet');
+    await screen.findByText('Adresin başarıyla kaydedildi.');
+    expect(world.addresses.listOf(who('4')).at(-1)?.telephone).toBe('+4915123456789');
+  });
+
+  it('is asked about when it lies more than 300 metres from its pin', async () => {
+    const { world } = await open();
+    await fillIn();
+    await fill('Cadde/Sokak', '301. Sokak');
+    await press('Adresi Kaydet');
+    await screen.findByText(/^Seçtiğin konumla girilen adres bilgileri 301 metre/);
+    await press('Düzenle');
+    expect(world.addresses.listOf(who('3'))).toEqual([]);
+
+    await fill('Cadde/Sokak', '300. Sokak');
+    await press('Adresi Kaydet');
+    await screen.findByText('Adresin başarıyla kaydedildi.');
+  });
+
+  it('lies in the county of its pin', async () => {
+    const { world } = await open();
+    await fillIn();
+    await pick('İl', 'İstanbul');
+    await press('Adresi Kaydet');
+    await pick('İlçe', 'Kadıköy');
+    await pick('Mahalle', 'Caferağa');
+    await press('Adresi Kaydet');
+    await screen.findByText('Adres Kaydedilemedi');
+    expect(world.addresses.listOf(who('3'))).toEqual([]);
+  });
+
+  it('outside needs no door, but a description that can be printed', async () => {
+    const { world } = await open();
+    await fill('Adres Başlığı', 'Park');
+    act(() => void fireEvent.click(screen.getByRole('tab', { name: 'Sefrano' })));
+    await fill('Adres Tarifi', 'Bank #5');
+    await press('Adresi Kaydet');
+    await screen.findByText('Özel karakter girmemelisin.');
+    await fill('Adres Tarifi', 'Havuzun yanı');
+    await press('Adresi Kaydet');
+    await waitFor(() =>
+      expect(world.addresses.listOf(who('3'))).toMatchObject([{ isComeOut: true }]),
+    );
+  });
+});
+
+describe('a saved address', () => {
+  const edit = async (addressId: string, basket = false) => {
+    const backend = await openScreen('MyAddresses', {}, { user: '1', basket });
+    await goTo('EditAddress', { addressId });
+    return backend;
+  };
+
+  it('keeps its number however often it is saved', async () => {
+    const { world } = await edit('102');
+    const number = world.addresses.find(who('1'), '102')?.telephone;
+    for (const name of ['Büro', 'İş']) {
+      await fill('Adres Başlığı', name);
+      await press('Adresi Güncelle');
+      await waitFor(() => expect(stack()).toBe('MyAddresses'));
+      expect(world.addresses.find(who('1'), '102')).toMatchObject({ name, telephone: number });
+      await goTo('EditAddress', { addressId: '102' });
+    }
+  });
+
+  it('is verified at its pin, and both pages close', async () => {
+    const { world } = await openScreen('MyAddresses', {}, { user: '1' });
+    await press('Düzenle: Anneannem');
+    await screen.findByText('Caferağa, 1');
+    await press('Konumu Onayla');
+    await press('Adresi Güncelle');
+    await waitFor(() => expect(stack()).toBe('MyAddresses'));
+    expect(world.addresses.find(who('1'), '104')?.forceAddressUpdate).toBe(false);
+  });
+
+  it('takes the basket of checkout along only where the restaurant delivers', async () => {
+    await openScreen('Basket', {}, { user: '1', basket: true });
+    await goTo('EditAddress', { addressId: '104', fromPage: 'Checkout' });
+    await press('Adresi Güncelle');
+    await screen.findByText('Restoran Hizmet Dışı');
+    expect(stack()).toBe('Basket');
+    await press('Onayla');
+    await waitFor(() => expect(stack()).toBe('Split'));
+  });
+
+  it('can be deleted as long as there is another, and the basket stays where it can', async () => {
+    const { world, sent } = await edit('101', true);
+    await press('Sil');
+    await press('Sil');
+    await screen.findByText('Adres başarıyla silindi.');
+    expect(stack()).toBe('MyAddresses');
+    expect(screen.getByRole('radio', { checked: true }).textContent).toMatch(/^Ofis/);
+    await waitFor(() => {
+      const sinceThen = sent.slice(sent.findIndex(({ method }) => method === 'DELETE'));
+      expect(sinceThen.map(({ url }) => url)).toContain('mv/merchant/api/v1/cart/get');
+    });
+    expect(world.carts.find(who('1'), DELIVERY)).toBeDefined();
+  });
+});

@@ -1,0 +1,89 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { MerchantEnum } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { readPickupAddress } from '../data/pickupAddress';
+
+const press = async (name: string) => userEvent.click(await screen.findByText(name));
+const inFront = () => navigationRef.getCurrentRoute();
+
+/** The pin stands in Kızılay, where the phone is. */
+const openMap = async (parameters: object, opening: Parameters<typeof openScreen>[2]) => {
+  const backend = await openScreen('MainTab', undefined, opening);
+  await goTo('SelectAddressFromMap', parameters);
+  await screen.findByText(/^(Kızılay|Çankaya), /);
+  return backend;
+};
+
+const search = async (words: string, row: string) => {
+  await press('İl, ilçe veya sokağını ara');
+  await userEvent.type(await screen.findByPlaceholderText('İl, ilçe veya sokağını ara'), words);
+  await press(row);
+};
+
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+const COLLECTING = { user: '1', channel: MerchantEnum.Pickup } as const;
+
+it.each([
+  ['of a guest', { fromScreen: 'Split' }, {}, 'Split'],
+  ['of a guest at home', { fromScreen: 'Delivery' }, {}, 'Home'],
+  ['to save', {}, { user: '1' }, 'CreateAddress'],
+  ['to save while collecting', { isComeOut: false }, COLLECTING, 'CreateAddress'],
+  [
+    'that checkout asks about',
+    { ...KIZILAY, addressId: '102', fromScreen: 'Checkout' },
+    { user: '1' },
+    'EditAddress',
+  ],
+])('goes on from a place %s', async (_, parameters, opening, route) => {
+  await openMap(parameters, opening);
+  await press('Konumu Onayla');
+  await waitFor(() => expect(inFront()?.name).toBe(route));
+});
+
+it('looks for take-away at the place that was found', async () => {
+  await openMap({}, COLLECTING);
+  await search('tunus', 'Tunus Caddesi, Kavaklıdere, Çankaya, Ankara');
+  await press('Konumu Onayla');
+  await waitFor(() => expect(inFront()?.name).toBe('Home'));
+  expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere');
+});
+
+it('comes back from a search with all that the map was opened with', async () => {
+  await openMap({ isComeOut: true, fromScreen: 'Delivery' }, { user: '1' });
+  await search('tunus', 'Tunus Caddesi, Kavaklıdere, Çankaya, Ankara');
+  await screen.findByText('Kavaklıdere, 1');
+  expect(stack()).toBe('MainTab SelectAddressFromMap');
+  await press('Konumu Onayla');
+  expect(inFront()?.params).toMatchObject({ isComeOut: true, fromScreen: 'Delivery' });
+});
+
+it('finds a place for guests in the lists, as near as they have told', async () => {
+  await openMap({ fromScreen: 'Split' }, {});
+  await press('Adres Gir');
+  for (const [list = '', row = ''] of [
+    ['İl', 'İstanbul'],
+    ['İlçe', 'Kadıköy'],
+  ]) {
+    await userEvent.click(await screen.findByRole('button', { name: list }));
+    await press(row);
+    await press('Seç');
+    await waitFor(() => expect(screen.queryByText('Seç')).toBeNull());
+  }
+  await press('Devam Et');
+  await screen.findByText('Kadıköy, İstanbul');
+  await press('Konumu Onayla');
+  await waitFor(() => expect(inFront()?.name).toBe('Split'));
+});
+
+it('refuses a place that nobody delivers to', async () => {
+  const far = { latitude: 39, longitude: 31, addressId: '102', fromScreen: 'Checkout' };
+  await openScreen('SelectAddressFromMap', far, { user: '1' });
+  await press('Konumu Onayla');
+  await screen.findByText('Hizmet bölgemizin dışındasın.');
+  expect(stack()).toBe('SelectAddressFromMap');
+});

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import type { ConnectedBackend } from '../../../test/connect';
+import { goTo, stack } from '../../../test/openNavigator';
+import { openScreen, turn } from '../../../test/openScreen';
+import { settled } from '../../../test/render';
+import { mustVerifyAddress, showAddressChooser } from './AddressChooser/showAddressChooser';
+
+const CONTROL = 'mv/merchant/api/v1/cart/address-control';
+const DELIVERY = '10';
+const FAILED = 'Beklenmeyen bir hata oluştu.';
+const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+
+const choose = async (name: string) =>
+  userEvent.click(await screen.findByRole('radio', { name: RegExp(name) }));
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+const chosen = () => screen.getByRole('radio', { checked: true }).textContent;
+const openChooser = async (props = {}) => {
+  act(() => showAddressChooser(props));
+  await screen.findByText('Yeni Adres Ekle');
+};
+
+describe('the list of addresses', () => {
+  it.each([
+    [1, FAILED, /^Ev/],
+    [18, FAILED, /^Ev/],
+    [8, FAILED, /^Ofis/],
+    [10, undefined, /^Ofis/],
+    [0, undefined, /^Ofis/],
+  ])('after the result %i says %s, and delivers to %s', async (infoCode, toast, name) => {
+    const backend = await openScreen('MyAddresses', {}, { user: '1' });
+    await turn(backend, 'cart-result', { infoCode });
+    await choose('Ofis');
+    if (toast) expect(await screen.findByText(toast)).toBeTruthy();
+    await waitFor(() => expect(chosen()).toMatch(name));
+    if (!toast) expect(screen.queryByText(FAILED)).toBeNull();
+  });
+
+  it('checks one address at a time, and can be asked again after a failure', async () => {
+    const backend = await openScreen('MyAddresses', {}, { user: '1', basket: true });
+    backend.faults.add({ path: CONTROL, status: 500 });
+    act(() => ['Ofis', 'Anneannem'].forEach((name) => fireEvent.click(screen.getByText(name))));
+    await waitFor(() => expect(screen.queryByTestId('loading')).toBeNull());
+    expect(chosen()).toMatch(/^Ev/);
+
+    await choose('Ofis');
+    await waitFor(() => expect(chosen()).toMatch(/^Ofis/));
+    const asked = backend.sent.filter(({ url }) => url === CONTROL).map(({ body }) => body);
+    expect(asked).toMatchObject([{ addressId: '102' }, { addressId: '102' }]);
+  });
+
+  it('keeps the basket that cannot come along until its owner gives it up', async () => {
+    const { world } = await openScreen('MyAddresses', {}, { user: '1', basket: true });
+    const baskets = () => world.carts.find(session, DELIVERY);
+    await choose('Anneannem');
+    await press('Vazgeç');
+    expect(chosen()).toMatch(/^Ev/);
+    expect(baskets()).toBeDefined();
+
+    await choose('Anneannem');
+    await press('Onayla');
+    await waitFor(() => expect(chosen()).toMatch(/^Anneannem/));
+    expect(baskets()).toBeUndefined();
+  });
+
+  it('shows what a link asks for', async () => {
+    await openScreen('MyAddresses', { isComeOut: 'true' }, { user: '1' });
+    expect(screen.getAllByRole('radio').map(({ textContent }) => textContent)).toEqual([
+      expect.stringMatching(/^Parktaki bank/),
+    ]);
+  });
+});
+
+it('can be asked for again when it could not be loaded', async () => {
+  const path = 'mv/user/api/v1/user-address/get-all-user-address';
+  const prepare = ({ faults }: ConnectedBackend) => faults.add({ path, status: 500, times: 2 });
+  await openScreen('MyAddresses', {}, { user: '1', prepare });
+  await press('Tekrar Dene');
+  expect(await screen.findByText('Ofis')).toBeTruthy();
+});
+
+describe('the sheet', () => {
+  it('offers the place where the phone is only to an empty basket, and not in checkout', async () => {
+    await openScreen('MyAddresses', {}, { user: '3' });
+    await openChooser();
+    expect(await screen.findByText('Mevcut Konum')).toBeTruthy();
+    await openChooser({ isCheckoutScreen: true });
+    await waitFor(() => expect(screen.queryByText('Mevcut Konum')).toBeNull());
+  });
+
+  it('leaves the product that wanted an address, and no page that was opened since', async () => {
+    await openScreen('Split', {}, { user: '1' });
+    await goTo('RestaurantProduct', { slug: 'x' });
+    await openChooser({ isProductScreen: true });
+    await choose('Ofis');
+    await waitFor(() => expect(stack()).toBe('Split'));
+    await openChooser({ isProductScreen: true });
+    await choose('Ev');
+    await settled();
+    expect(stack()).toBe('Split');
+  });
+
+  it('asks once to verify the address, and leads to its pin', async () => {
+    await openScreen('Split', {}, { user: '1' });
+    expect(mustVerifyAddress()).toBe(false);
+    await openChooser();
+    await choose('Anneannem');
+    await waitFor(() => expect(mustVerifyAddress()).toBe(true));
+    await press('Seçili Adresi Doğrula');
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'SelectAddressFromMap',
+      params: { addressId: '104', latitude: expect.any(Number) },
+    });
+    await waitFor(() => expect(screen.queryByText('Yeni Adres Ekle')).toBeNull());
+    expect(mustVerifyAddress()).toBe(false);
+  });
+});
