@@ -66,8 +66,9 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
 
   const save = (values: Values) =>
     run(async () => {
-      const isSamePlace =
-        values.street === address.street && values.buildingNumber === address.buildingNumber;
+      // A spot outside may have been saved without them.
+      const { street = '', buildingNumber = '' } = address;
+      const isSamePlace = values.street === street && values.buildingNumber === buildingNumber;
       await (isSamePlace ? update(values) : saveNearPin(values, () => update(values)));
     });
 
