@@ -3,6 +3,7 @@ import { prepareCartParamsForEvents } from '#/analytics/parameters/cart';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareOrderParamsInfo } from '#/analytics/parameters/order';
 import type { Cart, CartBlock } from '#/features/basket/data/cart';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import type { Merchant } from '#/services/channel/merchant';
 import { OrderModeEnum, StoreStatus } from '#/services/enums/orderEnums';
@@ -24,62 +25,66 @@ const offersOf = (cart?: CartBlock | null) => ({
 
 // The page
 
-export function checkoutPageViewEvent(
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  answer: Cart,
-  isNothingChosen: boolean,
-  methods: readonly ChosenPaymentMethod[] = [],
-): void {
-  const lines = answer.cart?.items ?? [];
-  const store = lines[0]?.storeInfo;
-  tagEngagementEvent('begin_checkout', {
-    ...basketForEngagement(merchant, answer),
-    currency: 'TRY',
-    product_quantity: String(lines.length),
-    product_image_url: lines.map(({ productImage }) => productImage),
-    unit_sale_price: lines.map(({ discount }) => discount),
-  });
-  fullstoryEvent('checkout_page_view', {
-    ...onPage(merchant, isLoggedIn),
-    ...prepareCartParamsForEvents(answer),
-    checkout_total_original_price: answer.totalAmount,
-    checkout_total_price: answer.discountedAmount,
-    restaurant_delivery_fee: store?.serviceFeeAmount,
-    checkout_has_available_payment: isNothingChosen,
-    checkout_available_payment_name: methods.map(({ name }) => name),
-    ...offersOf(answer.cart),
-    preorder_active: store?.isScheduledOrderAvailable,
-    order_active:
-      store?.status === StoreStatus.ActiveSalesPassiveScheduledOrder ||
-      store?.status === StoreStatus.ActiveSales_ActiveScheduledOrder,
-  });
-}
+export const checkoutPageViewEvent = quietly(
+  (
+    merchant: Merchant,
+    isLoggedIn: boolean | undefined,
+    answer: Cart,
+    isNothingChosen: boolean,
+    methods: readonly ChosenPaymentMethod[] = [],
+  ) => {
+    const lines = answer.cart?.items ?? [];
+    const store = lines[0]?.storeInfo;
+    tagEngagementEvent('begin_checkout', {
+      ...basketForEngagement(merchant, answer),
+      currency: 'TRY',
+      product_quantity: String(lines.length),
+      product_image_url: lines.map(({ productImage }) => productImage),
+      unit_sale_price: lines.map(({ discount }) => discount),
+    });
+    fullstoryEvent('checkout_page_view', {
+      ...onPage(merchant, isLoggedIn),
+      ...prepareCartParamsForEvents(answer),
+      checkout_total_original_price: answer.totalAmount,
+      checkout_total_price: answer.discountedAmount,
+      restaurant_delivery_fee: store?.serviceFeeAmount,
+      checkout_has_available_payment: isNothingChosen,
+      checkout_available_payment_name: methods.map(({ name }) => name),
+      ...offersOf(answer.cart),
+      preorder_active: store?.isScheduledOrderAvailable,
+      order_active:
+        store?.status === StoreStatus.ActiveSalesPassiveScheduledOrder ||
+        store?.status === StoreStatus.ActiveSales_ActiveScheduledOrder,
+    });
+  },
+);
 
 /** A press on the order button, whatever comes of it. */
-export function createOrderClickEvent(
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  checkout: PaymentConfig,
-  uid: string | undefined,
-  answer?: Cart,
-): void {
-  const store = answer?.cart?.items[0]?.storeInfo;
-  fullstoryEvent('create_order_click', {
-    ...onPage(merchant, isLoggedIn),
-    ...prepareCartParamsForEvents(answer),
-    user_uid: uid,
-    restaurant_name: store?.name,
-    brand_name: store?.brandInfo?.brandName,
-    restaurant_id: store?.id,
-    checkout_total_original_price: answer?.cart?.totalAmount,
-    checkout_total_price: answer?.amount,
-    restaurant_delivery_fee: answer?.cart?.serviceFee,
-    ...offersOf(answer?.cart),
-    ...prepareOrderParamsInfo(checkout),
-  });
-  tagEngagementEvent('begin_checkout', basketForEngagement(merchant, answer));
-}
+export const createOrderClickEvent = quietly(
+  (
+    merchant: Merchant,
+    isLoggedIn: boolean | undefined,
+    checkout: PaymentConfig,
+    uid: string | undefined,
+    answer?: Cart,
+  ) => {
+    const store = answer?.cart?.items[0]?.storeInfo;
+    fullstoryEvent('create_order_click', {
+      ...onPage(merchant, isLoggedIn),
+      ...prepareCartParamsForEvents(answer),
+      user_uid: uid,
+      restaurant_name: store?.name,
+      brand_name: store?.brandInfo?.brandName,
+      restaurant_id: store?.id,
+      checkout_total_original_price: answer?.cart?.totalAmount,
+      checkout_total_price: answer?.amount,
+      restaurant_delivery_fee: answer?.cart?.serviceFee,
+      ...offersOf(answer?.cart),
+      ...prepareOrderParamsInfo(checkout),
+    });
+    tagEngagementEvent('begin_checkout', basketForEngagement(merchant, answer));
+  },
+);
 
 function basketForEngagement(merchant: Merchant, answer?: Cart) {
   const lines = answer?.cart?.items ?? [];

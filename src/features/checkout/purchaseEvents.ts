@@ -17,6 +17,7 @@ import {
 import type { Cart } from '#/features/basket/data/cart';
 import { isSameRecommendationID } from '#/features/basket/data/recommendation';
 import type { Order } from '#/features/orders/data/order';
+import { quietly } from '#/platform/attempt';
 import { reportPurchase } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import { AddressDeliveryType, type Merchant, MerchantEnum } from '#/services/channel/merchant';
@@ -39,11 +40,11 @@ export interface Purchase {
   isRepeated?: boolean;
 }
 
-export function purchaseEvent(purchase: Purchase): void {
+export const purchaseEvent = quietly((purchase: Purchase) => {
   purchaseEventForFullstory(purchase);
   purchaseEventForFirebase(purchase);
   purchaseEventForAdjust(purchase);
-}
+});
 
 /** The service wants the general event first, then the channel's, then the brand's. */
 function purchaseEventForAdjust({ merchant, cart: answer }: Purchase): void {

@@ -8,6 +8,7 @@ import {
 } from '#/ui/Screen/routes';
 
 import type { AddOrderRequest, PaymentStep } from './data/addOrder';
+import type { MealCardWallet } from './data/mealCard';
 import type { PaymentMethodCode, StorePaymentMethod } from './data/paymentMethod';
 
 export interface CheckoutRoutes {
@@ -38,7 +39,7 @@ export interface CheckoutRoutes {
     mealCardIcon: IconName;
     additionalData?: PaymentStep['additionalData'];
     /** Sends the order again, with the code and the chosen wallet. */
-    onPressNavigate: (code?: string, choice?: string) => void;
+    onPressNavigate: (code: string, wallet?: MealCardWallet) => unknown;
     onBackPress: () => void;
   };
 }

@@ -55,6 +55,10 @@ const deliveryDays = choices([translate('today'), translate('tomorrow')]);
 
 export const getMonth = (): Choice[] => months;
 
+/** "Pazartesi". */
+export const getWeekday = (date: Date): string | undefined =>
+  weekdays[(date.getDay() + 6) % 7]?.title;
+
 /** Today and tomorrow, the days that an order can be planned for. */
 export const getDeliveryDate = (): Choice[] => deliveryDays;
 
@@ -183,7 +187,7 @@ export const formatDateByLocale = (value: DateValue): string =>
 /** "05 Mart 2027 Cuma 14:30". */
 export function getFormattedDate(date: Date): string | null {
   return orNull(date, () => {
-    const weekday = weekdays[(date.getDay() + 6) % 7]?.title;
+    const weekday = getWeekday(date);
     const text = formatDateByLocale(date);
     return weekday ? `${text} ${weekday} ${clockOf(date)}` : text;
   });

@@ -4,13 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { BoldText } from '#/ui/BoldText/BoldText';
-import { Button } from '#/ui/Button/Button';
 import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import type { CartCampaign } from '../data/cart';
+import { PayableRow } from '../PayableRow/PayableRow';
 import type { BasketAmounts } from '../rules/basketAmounts';
 import { basketBottomStyles as styles } from './styles';
 
@@ -24,8 +23,7 @@ interface Props {
 export function BasketBottom({ amounts, campaign, onContinue }: Props) {
   const translate = useTranslate();
   const { bottom } = useSafeAreaInsets();
-  const { total = 0, discounted, minimum, canContinue } = amounts;
-  const isDiscounted = discounted !== undefined;
+  const { total, discounted, minimum, canContinue } = amounts;
   return (
     <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
       {minimum && (
@@ -40,36 +38,13 @@ export function BasketBottom({ amounts, campaign, onContinue }: Props) {
         </View>
       )}
       {campaign?.isApplied && <CampaignNote campaign={campaign} />}
-      <View style={styles.row}>
-        <View style={styles.amounts}>
-          <CustomText typography="Caption1" color="BW-stone">
-            {translate('basket.bottom.amount')}
-          </CustomText>
-          {(isDiscounted || total !== 0) && (
-            <View style={styles.prices}>
-              <CustomText
-                typography="Headline1"
-                weight="bold"
-                color={isDiscounted ? 'green-5star' : 'BW-jet'}
-              >
-                {formatAndAddCurrency(discounted ?? total)}
-              </CustomText>
-              {isDiscounted && (
-                <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
-                  {formatAndAddCurrency(total)}
-                </CustomText>
-              )}
-            </View>
-          )}
-        </View>
-        <Button
-          size="large"
-          text={translate('basket.bottom.continue')}
-          disabled={!canContinue}
-          onPress={onContinue}
-          style={styles.button}
-        />
-      </View>
+      <PayableRow
+        total={total || undefined}
+        discounted={discounted}
+        buttonText={translate('basket.bottom.continue')}
+        disabled={!canContinue}
+        onPress={onContinue}
+      />
     </View>
   );
 }

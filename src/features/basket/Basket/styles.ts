@@ -38,10 +38,6 @@ export const basketBottomStyles = StyleSheet.create({
     pointerEvents: 'none',
   },
   note: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '92%' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  amounts: { flex: 1 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  button: { flex: 1 },
 });
 
 export const headerToggleStyles = {

@@ -1,13 +1,77 @@
-import { useBasketQuery } from '#/features/basket/data/basket';
-import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
+import { metaTrackEventView } from '#/analytics/meta';
+import { fetchBasket } from '#/features/basket/data/basket';
+import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
+import { checkoutPageViewEvent, goCheckoutPromotionsEvent } from '../checkoutEvents';
+import { orderLock } from '../data/orderLock';
+import { useDeliveryAddress } from '../useDeliveryAddress';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 import { CheckoutView } from './CheckoutView';
+import { useAutomaticPayment } from './useAutomaticPayment';
+import { useCheckoutBasket } from './useCheckoutBasket';
+import { useOrderPress } from './useOrderPress';
 
 /** The last step before an order: where it goes, when, how it is paid, and what it costs. */
 export function CheckoutScreen() {
+  const { navigation } = useScreen<'Checkout'>();
+  const isInFront = useIsFocused();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
   const { salesChannelId } = useSalesChannelId();
-  const { data: cart } = useBasketQuery({ channel: salesChannelId });
+  const { cart, isCurrent, isFetching, isFailed } = useCheckoutBasket();
+  const order = useOrderPress(cart, isCurrent);
+  const { isEmpty } = usePaymentMethod();
+  const methods = useSelectPaymentMethod();
+  useAutomaticPayment(cart);
+  useVeil(isFetching);
 
+  useEffect(() => metaTrackEventView('begin_checkout'), []);
+  useEffect(() => {
+    if (isInFront) orderLock.free();
+  }, [isInFront]);
+
+  const reportView = useEffectEvent(() => {
+    if (cart?.cart) checkoutPageViewEvent(merchant, isLoggedIn, cart, isEmpty, methods);
+  });
+  useEffect(() => reportView(), [cart]);
+
+  const { selected: address } = useDeliveryAddress();
+  const isToMend =
+    merchant === MerchantEnum.Delivery && address !== undefined && !isReadyForOrders(address);
+  const askToMend = useEffectEvent(() => {
+    if (address) handleInvalidAddress(address);
+  });
+  useEffect(() => {
+    if (isInFront && isToMend) askToMend();
+  }, [isInFront, isToMend, address?.id]);
+
+  const openOffers = (isCoupon?: boolean) => {
+    const offers = cart?.cart?.bestOffers;
+    goCheckoutPromotionsEvent(merchant);
+    navigation.push('CampaignsAndCoupons', {
+      fromPage: CampaignAndCouponsFromPageEnums.Checkout,
+      isCoupon,
+      campaignIds: offers
+        ?.filter(({ isCouponCampaign }) => !isCouponCampaign)
+        .map(({ campaignCode }) => campaignCode),
+      couponCodes: offers
+        ?.filter(({ isCouponCampaign }) => isCouponCampaign)
+        .flatMap(({ couponCodes = [] }) => couponCodes),
+    });
+  };
+
+  if (isFailed) return <FailedPage onRetry={() => void fetchBasket(salesChannelId)} />;
   if (!cart?.cart) return null;
-  return <CheckoutView cart={cart} />;
+  return <CheckoutView cart={cart} onOrder={order} onOpenOffers={openOffers} />;
 }

@@ -58,6 +58,15 @@ export const CheckutFailCodeEnum = {
   OrderIsAlreadyProcessing: 'OrderIsAlreadyProcessing',
 } as const;
 
+/** Why there is no order. Without a reason nobody knows: the order may be placed, or be so in a moment. */
+export function reasonsOf(answer?: AddOrderError): string[] {
+  const { message = [] } = answer ?? {};
+  const reasons = [message].flat().map((one) => (typeof one === 'string' ? one : one.message));
+  return reasons.filter(
+    (reason) => reason && reason !== CheckutFailCodeEnum.OrderIsAlreadyProcessing,
+  );
+}
+
 /** Why an order was refused. Screens show the back end's own text for them. */
 export const PaymentErrorMessageEnum = {
   UserCartNotFound: 'UserCartNotFound',

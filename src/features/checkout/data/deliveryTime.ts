@@ -1,13 +1,4 @@
 import { clientState } from '#/services/query/clientState';
 
-export interface DeliveryTimeStatus {
-  deliverNow: boolean;
-  deliverOnFutureDate: boolean;
-}
-
-const deliveryTimeStatus = clientState<DeliveryTimeStatus | null>(
-  ['select-delivery-time-status'],
-  null,
-);
-export const useSelectDeliveryTimeStatus = deliveryTimeStatus.useValue;
-export const setSelectDeliveryTimeStatus = deliveryTimeStatus.write;
+/** The order is wanted as soon as possible. One for later has its date in the payment's record instead. */
+export const isWantedNow = clientState<boolean>(['select-delivery-time-status'], false);

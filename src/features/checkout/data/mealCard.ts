@@ -13,6 +13,12 @@ export interface MealCard {
   cardType?: string;
 }
 
+/** Part of a meal card's money, chosen for one payment. */
+export interface MealCardWallet {
+  walletId: string | number;
+  productId: string | number;
+}
+
 /** The providers of meal cards, as payments name them. */
 export type ApmType = 'EDENRED' | 'METROPOL' | 'MULTINET';
 

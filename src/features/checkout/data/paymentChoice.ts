@@ -146,6 +146,13 @@ const lastBasketItemsAmount = clientState<number>(checkoutKeyFactory.lastBasketI
 export const useLastBasketItemsAmount = lastBasketItemsAmount.useValue;
 export const setLastBasketItemsAmount = lastBasketItemsAmount.write;
 
+/** The way of paying alone: when, where and with which note the order is wanted stays. */
+export const clearChosenPayment = (): void =>
+  paymentChoice.change(({ config: { orderNote, orderMode, scheduledOrderDate } }) => ({
+    ...NOTHING_CHOSEN,
+    config: { ...NOTHING_CHOSEN.config, orderNote, orderMode, scheduledOrderDate },
+  }));
+
 /** After an order. A typed card stays on offer for the next one. */
 export function clearAllPaymentState(): void {
   paymentChoice.write(NOTHING_CHOSEN);

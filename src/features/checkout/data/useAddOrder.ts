@@ -3,23 +3,23 @@ import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
-import { oneAtATime } from '#/services/oneAtATime';
+import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 
 import {
   type AddOrderError,
   type AddOrderRequest,
   type AddOrderResult,
-  CheckutFailCodeEnum,
   PaymentErrorMessageEnum,
+  reasonsOf,
 } from './addOrder';
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 
 /**
- * Runs one order at a time in the whole app, from the press to its end, the bank's page included: leaving the
- * checkout and coming back opens no way for a second one. What is started meanwhile doesn't run.
+ * The channel of an order of which nobody knows whether it was placed. The checkout tells its user as soon as the
+ * basket has told.
  */
-export const orderOnce = oneAtATime();
+export const orderInDoubt = clientState<string | null>(['order-in-doubt'], null);
 
 /**
  * Places an order, or says what the bank wants first. Balances may have changed in either case. A failure that
@@ -36,6 +36,7 @@ export const useAddOrderMutation = ({
 }) =>
   useFetchByMutation<AddOrderResult, AddOrderRequest>({
     mutationKey: checkoutKeyFactory.addOrder(),
+    onMutate: () => orderInDoubt.write(null),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.addOrder,
     onSuccess: (answer) => {
@@ -44,13 +45,13 @@ export const useAddOrderMutation = ({
     },
     onError: async ({ response }, { order }) => {
       const reason = response?.data as AddOrderError | undefined;
-      const message = reason?.message;
-      const mayBePlaced = !message || message === CheckutFailCodeEnum.OrderIsAlreadyProcessing;
-      if (mayBePlaced) {
+      const reasons = reasonsOf(reason);
+      if (reasons.length === 0) {
+        orderInDoubt.write(order.salesChannelId ?? null);
         invalidate(checkoutKeyFactory.getWalletList());
         invalidate(orderKeyFactory.all);
       }
-      if (mayBePlaced || message === PaymentErrorMessageEnum.PriceDisputeError) {
+      if (reasons.length === 0 || reasons.includes(PaymentErrorMessageEnum.PriceDisputeError)) {
         await fetchAfterFailure(order.salesChannelId);
       }
       onError?.(reason);

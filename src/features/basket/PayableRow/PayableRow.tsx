@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Button } from '#/ui/Button/Button';
+import { CustomText } from '#/ui/Text/Text';
+
+interface PayableRowProps {
+  /** In lira. Without it no amount shows. */
+  total?: number;
+  /** What is to be paid instead of the total. */
+  discounted?: number;
+  buttonText: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** What the basket costs, and the button that leads on from there. */
+export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
+  const translate = useTranslate();
+  const isDiscounted = discounted !== undefined;
+  return (
+    <View style={styles.row}>
+      <View style={styles.amounts}>
+        <CustomText typography="Caption1" color="BW-stone">
+          {translate('basket.bottom.amount')}
+        </CustomText>
+        {(isDiscounted || total !== undefined) && (
+          <View style={styles.prices}>
+            <CustomText
+              typography="Headline1"
+              weight="bold"
+              color={isDiscounted ? 'green-5star' : 'BW-jet'}
+            >
+              {formatAndAddCurrency(discounted ?? total)}
+            </CustomText>
+            {isDiscounted && (
+              <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
+                {formatAndAddCurrency(total)}
+              </CustomText>
+            )}
+          </View>
+        )}
+      </View>
+      <Button
+        size="large"
+        text={button.buttonText}
+        disabled={button.disabled}
+        onPress={button.onPress}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  amounts: { flex: 1 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  button: { flex: 1 },
+});

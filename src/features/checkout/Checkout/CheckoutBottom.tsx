@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import type { Cart } from '#/features/basket/data/cart';
+import { PayableRow } from '#/features/basket/PayableRow/PayableRow';
+import { basketAmounts } from '#/features/basket/rules/basketAmounts';
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { colors } from '#/ui/theme/colors';
+
+import { usePaymentConfig, useSelectCreditCard } from '../data/paymentChoice';
+import { isAmountCovered } from '../rules/coveredAmount';
+import { isSavedCard } from '../rules/paymentChoice';
+import { useDeliveryAddress } from '../useDeliveryAddress';
+import { useDeliveryTime } from '../useDeliveryTime';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+
+interface CheckoutBottomProps {
+  cart: Cart;
+  onPress: () => void;
+}
+
+/** What has to be paid, and the button that orders. */
+export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
+  const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const merchant = useGetMerchant();
+  const { data: profile } = useProfileQuery(false);
+  const { selected: address } = useDeliveryAddress();
+  const { isNow, plannedFor } = useDeliveryTime(cart);
+  const { orderMode } = usePaymentConfig();
+  const { walletBalance, veskoMoneyBalance } = usePaymentMethod();
+  const card = useSelectCreditCard();
+  const methods = useSelectPaymentMethod();
+
+  const { total = 0, discounted } = basketAmounts(cart, merchant);
+  const amount = discounted ?? total;
+  const hasOffer = Boolean(cart.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer));
+  const isCovered = isAmountCovered({
+    ...{ amount, methods, hasCard: isSavedCard(card) },
+    isGift: amount === 0 && hasOffer,
+    isWalletMember: profile?.isWallet === true,
+    wallet: walletBalance,
+    veskoMoney: veskoMoneyBalance,
+  });
+  const isModeMissing = merchant === MerchantEnum.Pickup && !orderMode;
+  const isAddressMissing =
+    merchant === MerchantEnum.Delivery && (!address || address.isValidAddress === false);
+
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      <PayableRow
+        total={total}
+        discounted={discounted}
+        buttonText={t(
+          isAddressMissing ? 'checkout.complated.address' : 'checkout.complated.payment',
+        )}
+        disabled={!isCovered || isModeMissing || (!isNow && !plannedFor)}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+});

@@ -1,0 +1,163 @@
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { wallClockDate } from '#/analytics/parameters/order';
+import type { Cart } from '#/features/basket/data/cart';
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { StoreStatus } from '#/services/enums/orderEnums';
+import { convertToIsoDate, parseScheduleTime } from '#/services/format/date';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
+import { Icon } from '#/ui/Icon/Icon';
+import { RadioBox } from '#/ui/RadioBox/RadioBox';
+import { CustomText } from '#/ui/Text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { aboveNeighbours } from '#/ui/Tooltip/styles';
+import { Tooltip } from '#/ui/Tooltip/Tooltip';
+
+import { orderTypeClickEvent } from '../checkoutEvents';
+import { dayText, isForTomorrow } from '../rules/deliveryTimes';
+import { chooseDeliveryTime, useDeliveryTime } from '../useDeliveryTime';
+import { DeliveryTimePicker, type PickedTime } from './DeliveryTimePicker';
+import { Section } from './Section';
+
+interface DeliveryTimeProps {
+  cart: Cart;
+}
+
+/** Whether the order is for now or for a later time of today or tomorrow. */
+export function DeliveryTime({ cart }: DeliveryTimeProps) {
+  const t = useTranslate();
+  const { themeColor } = useTheme();
+  const merchant = useGetMerchant();
+  const isPickup = merchant === MerchantEnum.Pickup;
+  const store = cart.cart?.items[0]?.storeInfo;
+  const { offered, isNow, plannedFor } = useDeliveryTime(cart);
+  const [picked, setPicked] = useState<PickedTime>({ day: 0, time: 0 });
+  const [statusAtFirst] = useState(store?.status);
+  const isLaterOnly = store?.status === StoreStatus.PassiveSales_ActiveScheduledOrder;
+
+  // A time that was chosen on an earlier visit may have passed.
+  useLayoutEffect(() => {
+    const isSelling =
+      statusAtFirst === StoreStatus.ActiveSalesPassiveScheduledOrder ||
+      statusAtFirst === StoreStatus.ActiveSales_ActiveScheduledOrder;
+    chooseDeliveryTime(isSelling);
+  }, [statusAtFirst]);
+
+  const chooseNow = () => {
+    chooseDeliveryTime(true);
+    orderTypeClickEvent(merchant, 'now');
+  };
+  const chooseLater = () => {
+    if (!plannedFor) openPicker();
+    orderTypeClickEvent(merchant, 'future');
+  };
+  const openPicker = () =>
+    CustomBottomSheet.show({
+      snapPoints: [445],
+      children: (
+        <DeliveryTimePicker
+          title={t('later-date')}
+          shifts={store?.storeShifts?.plan?.slots}
+          initial={picked}
+          onPick={(next, clock) => {
+            setPicked(next);
+            chooseDeliveryTime(false, convertToIsoDate(next.day, clock).toISOString());
+            CustomBottomSheet.hide();
+          }}
+        />
+      ),
+    });
+
+  const laterTitle = t(isPickup ? 'checkout.pikup.next' : 'checkout.delivery.next');
+  const clock = plannedFor && parseScheduleTime(plannedFor);
+
+  return (
+    <View style={aboveNeighbours}>
+      <Section title={t('checkout.delivery.time')}>
+        <Hint
+          text={t('checkout.tooltip.orderNow.notAvailable')}
+          isDue={statusAtFirst === StoreStatus.PassiveSales_ActiveScheduledOrder}
+          place="above"
+        >
+          <RadioBox
+            title={t(isPickup ? 'checkout.pikup.now' : 'checkout.delivery.now')}
+            checked={isNow}
+            disabled={!offered.now}
+            onChange={chooseNow}
+          />
+        </Hint>
+        <Hint
+          text={t('checkout.tooltip.futureOrder.notAvailable')}
+          isDue={statusAtFirst === StoreStatus.ActiveSalesPassiveScheduledOrder}
+          place="below"
+        >
+          <View style={styles.later}>
+            <RadioBox
+              title={plannedFor ? `${dayText(wallClockDate(plannedFor))} ${clock}` : laterTitle}
+              checked={Boolean(plannedFor)}
+              disabled={!offered.later}
+              onChange={chooseLater}
+            />
+            {plannedFor && (
+              <Icon source="pen" color={themeColor} onPress={openPicker} testID="edit-icon" />
+            )}
+          </View>
+          {isLaterOnly && !plannedFor && (
+            <CustomText typography="Caption1" color="brand-red">
+              {t('checkout.tooltip.futureOrder.available')}
+            </CustomText>
+          )}
+        </Hint>
+        {plannedFor && (
+          <CampaignCard
+            icon="info_circle"
+            color="info"
+            backgroundColor="info"
+            text={[
+              t('chekout.future.date.order.tooltip.text.part1', {
+                date: t(
+                  isForTomorrow(wallClockDate(plannedFor)) ? 'tomorrow' : 'today',
+                ).toLocaleLowerCase('tr-TR'),
+              }),
+              `**${clock}**`,
+              t('chekout.future.date.order.tooltip.text.part2'),
+              `**${t('chekout.future.date.order.tooltip.text.boid')}**`,
+            ].join('')}
+          />
+        )}
+      </Section>
+    </View>
+  );
+}
+
+interface HintProps {
+  text: string;
+  isDue: boolean;
+  place: 'above' | 'below';
+  children: ReactNode;
+}
+
+/** Says beside a choice why it cannot be made. */
+const Hint = ({ text, isDue, place, children }: HintProps) => (
+  <View style={isDue && aboveNeighbours}>
+    {isDue ? (
+      <Tooltip visible description={text} {...HINT_PLACES[place]}>
+        {children}
+      </Tooltip>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+const HINT_PLACES = {
+  above: { position: { bottom: 36, left: 0 }, arrowPosition: { bottom: -6, left: 16 } },
+  below: { position: { top: 36, left: 0 }, arrowPosition: { top: -6, left: 16 } },
+};
+
+const styles = StyleSheet.create({
+  later: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

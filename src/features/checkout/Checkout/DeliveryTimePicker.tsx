@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { StoreShift } from '#/features/basket/data/cart';
+import { useTranslate } from '#/i18n/translate';
+import { getDeliveryDate } from '#/services/format/date';
+import { Button } from '#/ui/Button/Button';
+import { RadioColumn } from '#/ui/RadioColumn/RadioColumn';
+import { CustomText } from '#/ui/Text/Text';
+
+import { deliveryTimes } from '../rules/deliveryTimes';
+
+/** 1 is today, 2 tomorrow. The time is its place in that day's list, from 1. 0 is none. */
+export interface PickedTime {
+  day: number;
+  time: number;
+}
+
+const TOMORROW = 2;
+
+interface DeliveryTimePickerProps {
+  title: string;
+  shifts?: readonly StoreShift[];
+  initial: PickedTime;
+  /** `clock` is the picked time as "14:30". */
+  onPick: (picked: PickedTime, clock: string) => void;
+}
+
+/** Two lists for the bottom sheet: the day of an order, and the time. */
+export function DeliveryTimePicker({ title, shifts, initial, onPick }: DeliveryTimePickerProps) {
+  const t = useTranslate();
+  const { today, tomorrow } = deliveryTimes(shifts);
+  const days = getDeliveryDate().filter(
+    ({ value }) => (value === TOMORROW ? tomorrow : today).length > 0,
+  );
+  const [picked, setPicked] = useState({ ...initial, day: initial.day || (days[0]?.value ?? 0) });
+  const times = picked.day === TOMORROW ? tomorrow : today;
+  const clock = times.find(({ value }) => value === picked.time)?.title;
+
+  return (
+    <View style={styles.body}>
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" role="heading">
+        {title}
+      </CustomText>
+      <View style={styles.columns}>
+        <RadioColumn
+          title={t('delivery-date')}
+          choices={days}
+          selected={picked.day}
+          onSelect={(day) => setPicked({ ...picked, day })}
+        />
+        <RadioColumn
+          title={t('delivery-time')}
+          choices={times}
+          selected={picked.time}
+          onSelect={(time) => setPicked({ ...picked, time })}
+        />
+      </View>
+      <Button
+        size="large"
+        text={t('datePicker.confirmButton')}
+        disabled={!clock}
+        onPress={() => clock && onPick(picked, clock)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  columns: { flex: 1, flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import type { Cart } from '#/features/basket/data/cart';
+import { useTranslate } from '#/i18n/translate';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { type SavedCard, useGetCreditCard } from '../data/card';
+import {
+  clearChosenPayment,
+  paymentChoice,
+  setLastBasketItemsAmount,
+  useLastBasketItemsAmount,
+} from '../data/paymentChoice';
+import { useGetWalletListQuery } from '../data/walletList';
+import {
+  accepts,
+  automaticPayment,
+  type BalanceChoice,
+  balancesOf,
+  balanceThatCovers,
+} from '../rules/automaticPayment';
+import { setSelectPaymentMethods } from '../rules/cartRequest';
+import { chooseBalances, chooseCard, isSavedCard } from '../rules/paymentChoice';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+
+/**
+ * Chooses how to pay for people who haven't, and anew where their choice doesn't fit any more. Only in front: the
+ * page stays mounted beneath others, on which people choose by themselves or have just ordered.
+ */
+export function useAutomaticPayment(cart: Cart | undefined): void {
+  const t = useTranslate();
+  const isInFront = useIsFocused();
+  const { funds } = usePaymentMethod();
+  const { data: profile } = useProfileQuery(false);
+  const { isPending: areBalancesPending } = useGetWalletListQuery();
+  const { data: cards = NO_CARDS, isFetching: areCardsPending } = useGetCreditCard();
+  const isReady = isInFront && !areBalancesPending && !areCardsPending;
+  const choice = paymentChoice.useValue();
+  const isChosen = useSelectPaymentMethod() !== undefined;
+  const lastAmount = useLastBasketItemsAmount();
+  const { paymentItems: offered, selectOnlineCreditCard } = setSelectPaymentMethods(cart);
+
+  const chooseBalance = (balance: BalanceChoice) =>
+    paymentChoice.change((now) => chooseBalances(now, balancesOf(balance)));
+
+  const wanted = isReady
+    ? automaticPayment({
+        ...funds,
+        ...{ offered, choice, isChosen },
+        hasCards: cards.length > 0 && selectOnlineCreditCard !== undefined,
+        hasOffer: Boolean(cart?.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer)),
+        isWalletMember: profile?.isWallet === true,
+      })
+    : undefined;
+  const choose = useEffectEvent(() => {
+    const card = cardToStartWith(cards);
+    if (wanted === 'membersOnly') {
+      Toast.show({ text: t('checkout.nonWalletUser.hunderedPercentDiscount.toastMessage') });
+    } else if (wanted !== 'savedCard') {
+      if (wanted) chooseBalance(wanted);
+    } else if (card) {
+      paymentChoice.change((now) => chooseCard(now, card, funds));
+    }
+  });
+  useEffect(() => choose(), [wanted]);
+
+  /** Another amount asks for another balance. A chosen card takes every amount. */
+  const chooseAnew = useEffectEvent(() => {
+    if (!isChosen) return;
+    if (lastAmount !== 0 && lastAmount !== funds.amount) {
+      const balance = balanceThatCovers(funds);
+      const isByBalance = choice.config.walletChecked || choice.config.veskoMoneyChecked;
+      if (balance && accepts(offered, balance)) chooseBalance(balance);
+      else if (!balance && isByBalance && !isSavedCard(choice.card)) clearChosenPayment();
+    }
+    setLastBasketItemsAmount(funds.amount);
+  });
+  const methods = JSON.stringify(offered);
+  const judged = useRef<string>(undefined);
+  useEffect(() => {
+    if (!isReady || !methods || judged.current === methods) return;
+    judged.current = methods;
+    chooseAnew();
+  }, [isReady, methods]);
+}
+
+const NO_CARDS: SavedCard[] = [];
+
+/** The card network marks one of its cards as the usual one. */
+const cardToStartWith = (cards: SavedCard[]) =>
+  (cards[0]?.isMasterpassCard && cards.find(({ isDefaultCard }) => isDefaultCard)) || cards[0];

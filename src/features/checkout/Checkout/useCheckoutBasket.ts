@@ -1,0 +1,101 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { useBasketQuery, useIsBasketCurrent } from '#/features/basket/data/basket';
+import {
+  useSelectBestOfferCampaignCode,
+  useSelectCampaignCode,
+  useSelectCouponCode,
+} from '#/features/campaigns/data/selectedOffer';
+import { useTranslate } from '#/i18n/translate';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { useSelectCreditCard } from '../data/paymentChoice';
+import { usePricedBasket } from '../data/pricedBasket';
+import { orderInDoubt } from '../data/useAddOrder';
+import { createGetCartRequestBody } from '../rules/cartRequest';
+import { forgetOrderedBasket } from '../usePayment';
+import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+
+/** The basket that is about to be ordered, priced for what is chosen. Without one there is nothing to do here. */
+export function useCheckoutBasket() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'Checkout'>();
+  const isInFront = useIsFocused();
+  const { salesChannelId } = useSalesChannelId();
+  const { location } = useAddress();
+  const card = useSelectCreditCard();
+  const methods = useSelectPaymentMethod();
+  const campaignCode = useSelectCampaignCode();
+  const couponCode = useSelectCouponCode();
+  const bestOfferCode = useSelectBestOfferCampaignCode();
+  usePricedBasket(
+    createGetCartRequestBody(
+      salesChannelId,
+      card,
+      methods,
+      location,
+      campaignCode,
+      couponCode,
+      bestOfferCode,
+    ),
+    isInFront && salesChannelId !== undefined,
+  );
+
+  const {
+    data: cart,
+    isFetching,
+    isFetchedAfterMount,
+    isError,
+  } = useBasketQuery({ channel: salesChannelId }, false);
+  const isCurrent = useIsBasketCurrent(salesChannelId) && isFetchedAfterMount;
+  const isInDoubt = orderInDoubt.useValue() === salesChannelId;
+
+  /** An order without an answer has been placed if its basket is gone. */
+  const settle = useEffectEvent(() => {
+    // The success page may open in this very moment.
+    if (!navigation.isFocused()) return;
+    if (isInDoubt && cart?.cart) {
+      orderInDoubt.write(null);
+      Toast.show({ text: t('checkout.error.unkown') });
+    } else if (isInDoubt) {
+      orderInDoubt.write(null);
+      forgetOrderedBasket(salesChannelId);
+      Toast.show({ text: t('checkout.cart.success'), icon: 'check_circle' });
+      navigation.navigate('MainTab', { screen: 'Orders' });
+    } else if (!cart?.cart) {
+      navigation.navigate('Split');
+    }
+  });
+  const isGone = !cart?.cart;
+  useEffect(() => {
+    if (isInFront && isCurrent) settle();
+  }, [isInFront, isCurrent, isInDoubt, isGone]);
+
+  const sayThatNobodyKnows = useEffectEvent(() => Toast.show({ text: t('checkout.error.unkown') }));
+  useEffect(() => {
+    if (isInFront && isInDoubt && isError) sayThatNobodyKnows();
+  }, [isInFront, isInDoubt, isError]);
+
+  /** A change of the basket can end what the coupon was for. */
+  const checkedCart = useRef<string>(undefined);
+  const checkCoupon = useEffectEvent(() => {
+    const text = JSON.stringify(cart);
+    if (text === checkedCart.current) return;
+    checkedCart.current = text;
+    if (!couponCode) return;
+    const { bestOffers = [], items = [] } = cart?.cart ?? {};
+    const isOffered = bestOffers.some(({ couponCodes }) => couponCodes?.includes(couponCode));
+    if (!isOffered && items.length > 0 && items.every((item) => item.isEnableForPublicSale)) {
+      Toast.show({ text: t('checkout.coupon.not.available') });
+    }
+  });
+  useEffect(() => {
+    if (isInFront && isCurrent) checkCoupon();
+  }, [cart, isInFront, isCurrent]);
+
+  return { cart, isCurrent, isFetching, isFailed: isError && isGone };
+}

@@ -1,0 +1,31 @@
+import { readMyAddresses, useGetMyAddresses } from '#/features/address/data/myAddresses';
+import type { UserAddress } from '#/features/address/data/userAddress';
+import { useChangeAddress } from '#/features/address/useChangeAddress';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+/**
+ * The user's saved addresses and the one that the order goes to. The place where the phone is can be selected, too,
+ * but nobody can deliver there.
+ */
+export function useDeliveryAddress() {
+  const saved = useGetMyAddresses().filter((address): address is UserAddress & typeof address =>
+    Boolean(address.id),
+  );
+  return { hasSaved: saved.length > 0, selected: saved.find(({ selected }) => selected) };
+}
+
+/**
+ * Returns to the checkout with a new address. It was saved unselected, since the basket belongs to another one: the
+ * back end says whether the basket can come along.
+ */
+export function useDeliverToNewAddress(): (addressId: UserAddress['id']) => void {
+  const { salesChannelId } = useSalesChannelId();
+  const changeAddress = useChangeAddress({ channel: salesChannelId });
+
+  return (addressId) => {
+    navigationRef.navigate('Checkout');
+    const added = readMyAddresses().find(({ id }) => id === addressId);
+    if (added?.id && !added.selected) changeAddress(added);
+  };
+}

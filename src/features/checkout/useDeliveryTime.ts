@@ -1,0 +1,25 @@
+import type { Cart } from '#/features/basket/data/cart';
+
+import { isWantedNow } from './data/deliveryTime';
+import { paymentChoice, usePaymentConfig } from './data/paymentChoice';
+import { offeredTimes } from './rules/deliveryTimes';
+
+/** For when the order is. What the restaurant doesn't take any more is not chosen any more. */
+export function useDeliveryTime(cart?: Cart) {
+  const isNow = isWantedNow.useValue();
+  const { scheduledOrderDate } = usePaymentConfig();
+  const offered = offeredTimes(cart?.cart?.items[0]?.storeInfo);
+  const plannedFor = offered.later ? scheduledOrderDate : undefined;
+  return {
+    offered,
+    isNow: offered.now && isNow && !scheduledOrderDate,
+    /** A wall-clock time written as if it were UTC. */
+    plannedFor,
+  };
+}
+
+/** Without a date the order is for now, if it is for any time. */
+export function chooseDeliveryTime(isNow: boolean, scheduledOrderDate?: string): void {
+  isWantedNow.write(isNow);
+  paymentChoice.change((now) => ({ ...now, config: { ...now.config, scheduledOrderDate } }));
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../Icon/Icon';
+import type { IconName } from '../Icon/icons';
+import { CustomText } from '../Text/Text';
+import { type ColorName, colors } from '../theme/colors';
+import { Touchable } from '../Touchable/Touchable';
+
+export const ChoiceSizeEnum = { small: 'small', large: 'large' } as const;
+
+export interface ChoiceProps {
+  /** The small one stands in the middle of its card. */
+  size?: keyof typeof ChoiceSizeEnum;
+  iconSource?: IconName;
+  title: string;
+  description?: string;
+  selected?: boolean;
+  children?: ReactNode;
+  /** While the card is not selected. */
+  editIconColor?: ColorName | null;
+  editIconSource?: IconName;
+  /** Without it there is no icon to edit with. */
+  onPressEditIcon?: () => void;
+  editIconLabel?: string;
+  onPress?: () => void;
+}
+
+/** A card that stands for something chosen, with a way to change it. */
+export function Choice({
+  size = 'large',
+  iconSource,
+  title,
+  description,
+  selected = true,
+  children,
+  editIconColor = 'green-seafoam-type',
+  editIconSource = 'edit',
+  onPressEditIcon,
+  editIconLabel,
+  onPress,
+}: ChoiceProps) {
+  const content = (
+    <View style={styles.content}>
+      <View style={[styles.heading, size === 'small' && styles.middle]}>
+        {iconSource && <Icon source={iconSource} color="BW-jet" />}
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
+          {title}
+        </CustomText>
+      </View>
+      {description ? (
+        <CustomText typography="Caption1" color="BW-stone">
+          {description}
+        </CustomText>
+      ) : null}
+      {children}
+    </View>
+  );
+  return (
+    <View style={[styles.card, selected ? styles.selected : styles.plain]}>
+      {onPress ? (
+        <Touchable onPress={onPress} accessibilityLabel={title} style={styles.content}>
+          {content}
+        </Touchable>
+      ) : (
+        content
+      )}
+      {onPressEditIcon && (
+        <Icon
+          source={editIconSource}
+          color={selected ? 'green-seafoam-type' : (editIconColor ?? 'BW-stone')}
+          onPress={onPressEditIcon}
+          accessibilityLabel={editIconLabel}
+          testID="edit-icon"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  selected: {
+    backgroundColor: colors['green-seafoam-light'],
+    borderColor: colors['green-seafoam-type'],
+  },
+  plain: { backgroundColor: colors['BW-white'], borderColor: colors['BW-lilia'] },
+  content: { flex: 1, gap: 4 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  middle: { justifyContent: 'center' },
+  title: { flexShrink: 1 },
+});
