@@ -36,13 +36,13 @@ export function clientState<T>(key: QueryKey, initial: T): ClientState<T> {
 }
 
 /**
- * Tells when one entry of the cache changes. Other queries also report while components draw, when nobody may be
- * told to draw again.
+ * Tells when one entry of the cache changes. Other queries also report while components draw, and so do new readers of
+ * this one: nobody may be told to draw again then.
  */
 export function subscriptionTo(key: QueryKey) {
   const hash = hashKey(key);
   return (listener: () => void) =>
-    queryClient.getQueryCache().subscribe(({ query }) => {
-      if (query.queryHash === hash) listener();
+    queryClient.getQueryCache().subscribe(({ type, query }) => {
+      if (query.queryHash === hash && !type.startsWith('observer')) listener();
     });
 }
