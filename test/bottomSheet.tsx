@@ -34,7 +34,7 @@ export default function BottomSheet({ ref, children, footerComponent, ...props }
   };
 
   useEffect(() => {
-    moveTo(0);
+    moveTo(notices.current.index ?? 0);
     return () => clearTimeout(slide.current);
   }, []);
   useImperativeHandle(ref, () => ({

@@ -16,6 +16,7 @@ import { getItemToArray, setItemToArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { connectAsGuest, connectAsUser } from '../../../../test/connect';
+import { turn } from '../../../../test/openScreen';
 import { answerOf, renderHookWithApp, settled } from '../../../../test/render';
 import {
   fetchBasket,
@@ -157,7 +158,7 @@ describe('result codes', () => {
     expect(await codeFor('wokino-water', { storeId: 'wokino-caferaga' })).toBe(
       Code.StoreDontWorkToAddress,
     );
-    expect(await codeFor('fincan-sokagi-water', { storeId: 'fincan-sokagi-kavaklidere' })).toBe(
+    expect(await codeFor('fincan-sokagi-latte', { storeId: 'fincan-sokagi-kavaklidere' })).toBe(
       Code.NoProductsFoundInThisChannel,
     );
 
@@ -253,6 +254,23 @@ describe('the cache', () => {
     expect(isRepeatOrder.read()).toBe(false);
     expect(getItemToArray(StorageKeyEnum.DSRecommenderItems)).toEqual([]);
   });
+});
+
+test('a basket of another restaurant has that one’s minimum amount', async () => {
+  const backend = connectAsUser();
+  const minimum = () =>
+    queryClient.getQueryData<{ data: { minimumBasketAmount: number } }>(
+      basketKeyFactory.getBasketSummary(DELIVERY),
+    )?.data.minimumBasketAmount;
+  for (const [storeId, product, amount] of [
+    ['tombul-burger-kizilay', 'tombul-burger-water', 80],
+    ['fincan-sokagi-kizilay', 'fincan-sokagi-latte', 0],
+  ] as const) {
+    await turn(backend, 'basket', { userId: '1', storeId, products: [product] });
+    await act(async () => void (await fetchBasket(DELIVERY)));
+    await waitFor(() => expect(minimum()).toBe(amount));
+    act(() => setBasketAndBasketSummaryQuery(DELIVERY));
+  }
 });
 
 describe('the basket on the screen tells the truth', () => {

@@ -4,12 +4,14 @@ import BottomSheet, {
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CartItem } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { onBackKey } from '#/platform/backKey';
+import { colors } from '#/ui/theme/colors';
 
 import { BasketProduct, LINE_HEIGHT } from './BasketProduct';
 
@@ -48,6 +50,7 @@ export function BasketLinesSheet({
       enableDynamicSizing={false}
       animatedPosition={animatedPosition}
       backdropComponent={Backdrop}
+      handleIndicatorStyle={styles.handle}
       onChange={(index) => {
         if (index <= 0) onClose();
       }}
@@ -86,3 +89,7 @@ function Backdrop(properties: BottomSheetBackdropProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  handle: { width: 45, backgroundColor: colors['BS-grey'] },
+});

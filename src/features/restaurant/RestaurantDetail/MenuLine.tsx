@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '#/ui/Text/Text';
@@ -15,7 +16,11 @@ interface MenuLineProps {
 }
 
 /** One line of the menu, exactly as high as its row says: the tabs lead by these heights. */
-export function MenuLine({ row, disabled, onNavigateProduct }: MenuLineProps) {
+export const MenuLine = memo(function MenuLine({
+  row,
+  disabled,
+  onNavigateProduct,
+}: MenuLineProps) {
   const card = { disabled, onPress: onNavigateProduct };
   switch (row.kind) {
     case 'title':
@@ -47,7 +52,7 @@ export function MenuLine({ row, disabled, onNavigateProduct }: MenuLineProps) {
     case 'space':
       return <View style={{ height: row.height }} />;
   }
-}
+});
 
 const styles = StyleSheet.create({
   title: {

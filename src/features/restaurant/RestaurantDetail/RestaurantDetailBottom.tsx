@@ -45,7 +45,7 @@ export function RestaurantDetailBottom({
   const translate = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
-  const [footerY, setFooterY] = useState<number>();
+  const [footerY, setFooterY] = useState(0);
   const sheetTop = useSharedValue(0);
   const items = basket?.cart?.items ?? [];
   const bar = basketBarOf({ basket, basketSummary, merchant });
@@ -68,7 +68,7 @@ export function RestaurantDetailBottom({
           onClose={() => setIsOpen(false)}
         />
       )}
-      {bar.minimum !== undefined && items[0]?.storeId === storeId && footerY !== undefined && (
+      {bar.minimum !== undefined && items[0]?.storeId === storeId && (
         <ProgressBarWrapper
           animatedPosition={sheetTop}
           isSheetOpen={isOpen}

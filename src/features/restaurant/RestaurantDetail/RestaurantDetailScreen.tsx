@@ -20,6 +20,7 @@ import {
   restaurantInfoEvent,
   viewItemListEvent,
 } from '../restaurantEvents';
+import type { RestaurantRoutes } from '../routes';
 import { campaignTabUtils, filterProductsByIdsForCampaignTab } from '../rules/campaignTab';
 import { getFilteredList } from '../rules/getFilteredList';
 import { HeaderOthersBottomSheet } from './HeaderOthersBottomSheet';
@@ -69,6 +70,29 @@ function Restaurant() {
   useStoreTrouble(detail);
   useClosedStoreSheet(hasAnswers ? restaurant : undefined);
   useMissingPlacePopup(location !== undefined);
+
+  const openProduct = (
+    slug: string,
+    more?: Partial<RestaurantRoutes['RestaurantProduct']> & { title?: string },
+  ) =>
+    navigation.navigate('RestaurantProduct', {
+      slug,
+      storeId,
+      salesChannelId: channel,
+      isFromTheCartScreen,
+      search,
+      ...more,
+    });
+
+  // An answer that comes while another page is in front opens nothing, now or later.
+  const openCampaignProduct = useEffectEvent(() => {
+    const [onlyOne, ...others] = params.campaignProducts ?? [];
+    if (onlyOne && others.length === 0 && menu?.length && navigation.isFocused()) {
+      openProduct(onlyOne);
+    }
+  });
+  const { data: catalogAnswer } = catalog.query;
+  useEffect(() => openCampaignProduct(), [catalogAnswer, params.campaignProducts]);
 
   const reportList = useEffectEvent(() =>
     viewItemListEvent({
@@ -128,26 +152,13 @@ function Restaurant() {
       tabId={tabId}
       slug={slug}
       onSearch={setSearch}
-      onNavigateProduct={(product) =>
-        navigation.navigate('RestaurantProduct', {
-          title: product.productName,
-          slug: product.id,
-          storeId,
-          salesChannelId: channel,
-          isFromTheCartScreen,
-          search,
-        })
-      }
+      onNavigateProduct={({ id, productName }) => openProduct(id, { title: productName })}
       onPressBasket={openBasket}
       onPressBasketProduct={(item) =>
-        navigation.navigate('RestaurantProduct', {
-          title: item.productName ?? '',
-          slug: item.productId ?? '',
+        openProduct(item.productId, {
+          title: item.productName,
           basketItemId: item.itemId,
-          storeId: basketStoreId ?? '',
-          salesChannelId: channel,
-          isFromTheCartScreen,
-          search,
+          storeId: basketStoreId,
         })
       }
       onPressBasketProductListButton={openLines}

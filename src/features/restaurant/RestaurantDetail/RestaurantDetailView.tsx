@@ -1,10 +1,11 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { Animated, type FlatList, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Animated, type FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Campaign } from '#/features/campaigns/data/campaign';
 import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
+import { followScroll } from '#/platform/scrollValue';
 import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
@@ -22,7 +23,7 @@ import { RestaurantDetailHeader } from './RestaurantDetailHeader';
 import { RestaurantHeaderButtons } from './RestaurantHeaderButtons';
 import { SearchBackdrop } from './SearchBackdrop';
 import { useMenuTabs } from './useMenuTabs';
-import { useSameFunction } from './useSameFunction';
+import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 /** Until the header has been measured. */
 const FIRST_HEADER_HEIGHT = 150;
@@ -178,10 +179,7 @@ export function RestaurantDetailView({
         stickyHeaderIndices={header}
         ListEmptyComponent={empty}
         scrollEnabled={!isTyping}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver: Platform.OS !== 'web',
-          listener: onScroll,
-        })}
+        onScroll={followScroll(offset, collapse, onScroll)}
         {...userScroll}
         scrollEventThrottle={16}
         bounces={false}

@@ -36,7 +36,11 @@ export function useMenuTabs({ list, tabs, search, tabId, header, pinned }: MenuT
   const firstId = (tabs.find(({ id }) => id === tabId) ?? tabs[0])?.id;
   const [selected, setSelected] = useState({ version, id: firstId });
   if (selected.version !== version) setSelected({ version, id: firstId });
-  const select = (index: number) => setSelected({ version, id: tabs[index]?.id });
+  const select = (index: number) => {
+    const id = tabs[index]?.id;
+    // A list that scrolls says the same again and again.
+    setSelected((now) => (now.id === id && now.version === version ? now : { version, id }));
+  };
 
   const scrollToTab = (index: number) => {
     const place = places[index];
@@ -46,13 +50,14 @@ export function useMenuTabs({ list, tabs, search, tabId, header, pinned }: MenuT
   };
 
   const selectTab = (index: number) => {
+    hasUserScrolled.current = true;
     select(index);
     scrollToTab(index);
   };
 
   const openAtTab = useEffectEvent(() => {
     const index = tabs.findIndex(({ id }) => id === tabId);
-    const top = (places[0]?.y ?? 0) - CLEARANCE;
+    const top = header - pinned - CLEARANCE;
     if (index > 0) scrollToTab(index);
     else if (sight.current.offset > top) list.current?.scrollToOffset({ offset: top });
   });

@@ -1,0 +1,167 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { recorded } from '#/platform/recorder';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
+
+const KIZILAY = { storeId: 'tombul-burger-kizilay' };
+const DETAIL = 'mv/merchant/api/v1/store/store-detail';
+const CATALOG = 'mv/merchant/api/v1/product/get-store-catalog';
+const CLOSED = 'Bu restoran şu anda kapalı.';
+const GONE = 'Restoran Hizmet Dışı';
+
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+const isDisabled = (name: string | RegExp) =>
+  screen.getAllByRole('button', { name })[0]?.getAttribute('aria-disabled') === 'true';
+const tabs = () => screen.queryAllByRole('tab').map(({ textContent }) => textContent);
+const selectedTab = () => screen.getByRole('tab', { selected: true }).textContent;
+const currentParameters = () => navigationRef.getCurrentRoute()?.params;
+/** As after a new address. */
+const askAgain = async () => {
+  await act(() => queryClient.invalidateQueries({ queryKey: ['RESTAURANT'] }));
+  await settled();
+};
+
+it('shows a menu, finds dishes in it and opens them', async () => {
+  await openScreen('RestaurantDetail', KIZILAY, { user: '1', basket: true });
+  expect(tabs()).toEqual(['Menüler', 'Burgerler', 'Yanında', 'İçecekler']);
+  await userEvent.click(screen.getByRole('tab', { name: 'Yanında' }));
+  expect(selectedTab()).toBe('Yanında');
+
+  await press('Restoranda Ara');
+  expect(selectedTab()).toBe('Menüler');
+  await userEvent.type(screen.getByPlaceholderText('Restoranda Ara'), 'SOĞAN');
+  await waitFor(() => expect(tabs()).toEqual(['Yanında']));
+  await press(/^Soğan Halkası/);
+  expect(currentParameters()).toMatchObject({
+    title: 'Soğan Halkası',
+    slug: 'tombul-burger-onion-rings',
+    storeId: KIZILAY.storeId,
+    salesChannelId: '10',
+    search: 'SOĞAN',
+  });
+
+  // The first way back ends the search.
+  await act(async () => navigationRef.goBack());
+  await press('Geri');
+  await waitFor(() => expect(tabs()).toHaveLength(4));
+});
+
+it.each([
+  ['closed', 'citirhan-kavaklidere', 'Bu restoran şu an hizmet vermemektedir.', CLOSED, false],
+  ['open for later', 'donduren-kavaklidere', /ileri tarihli sipariş verebilirsin/, CLOSED, true],
+  ['coming soon', 'luferi-kavaklidere', 'Bu restoran şu an hizmet vermemektedir.', null, false],
+  ['out of reach', 'serbetli-bahcelievler', /bulunduğun konuma hizmet vermemektedir/, null, false],
+  ['out of service', 'wokino-bahcelievler', 'Wokino Bahçelievler', GONE, true],
+])('says that a restaurant is %s', async (_, storeId, notice, message, canOrder) => {
+  await openScreen('RestaurantDetail', { storeId }, { user: '1' });
+  expect(screen.getAllByText(notice)).not.toHaveLength(0);
+  if (message) expect(await screen.findByText(message)).toBeTruthy();
+  else expect([screen.queryByText(CLOSED), screen.queryByText(GONE)]).toEqual([null, null]);
+  expect(isDisabled(/₺/)).toBe(!canOrder);
+});
+
+it('speaks only while it is in front, and only when something has changed', async () => {
+  const backend = await openScreen(
+    'RestaurantDetail',
+    { ...KIZILAY, campaignProducts: ['tombul-burger-menu'] },
+    { user: '1' },
+  );
+  expect(stack()).toBe('RestaurantDetail RestaurantProduct');
+
+  Object.assign(backend.world.stores.find(KIZILAY.storeId) ?? {}, { status: 3 });
+  backend.faults.add({ path: CATALOG, status: 500 });
+  await askAgain();
+  expect(screen.queryByText(CLOSED)).toBeNull();
+
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText(CLOSED)).toBeTruthy();
+  await press('Devam Et');
+  await waitFor(() => expect(screen.queryByText(CLOSED)).toBeNull());
+
+  // A menu that is there stays, whatever becomes of the next request.
+  backend.faults.add({ path: DETAIL, status: 500 });
+  await askAgain();
+  expect(tabs()).toHaveLength(4);
+  expect(screen.queryByText(CLOSED)).toBeNull();
+  expect(stack()).toBe('RestaurantDetail');
+});
+
+it('leads back where nothing is known of the restaurant, once', async () => {
+  const backend = await openScreen('Settings', undefined, { user: '1' });
+  await goTo('RestaurantDetailComments');
+  backend.faults.add({ path: DETAIL, status: 500 });
+  await goTo('RestaurantDetail', KIZILAY);
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  await waitFor(() => expect(stack()).toBe('Settings RestaurantDetailComments'));
+
+  await goTo('RestaurantDetail', { storeId: 'nowhere' });
+  expect(await screen.findByText(GONE)).toBeTruthy();
+  await press('Tamam');
+  await waitFor(() => expect(stack()).toBe('Settings RestaurantDetailComments'));
+});
+
+it('asks again for a menu that could not be had', async () => {
+  await openScreen('RestaurantDetail', KIZILAY, {
+    user: '1',
+    // The start chooses the nearest address, after which everything is asked for again.
+    prepare: ({ faults }) => faults.add({ path: CATALOG, status: 500, times: 2 }),
+  });
+  expect(tabs()).toEqual([]);
+  await press('Tekrar Dene');
+  await waitFor(() => expect(tabs()).toHaveLength(4));
+});
+
+it('begins anew with another restaurant', async () => {
+  await openScreen('RestaurantDetail', KIZILAY, { user: '1' });
+  await press('Restoranda Ara');
+  await userEvent.type(screen.getByPlaceholderText('Restoranda Ara'), 'kola');
+  await goTo('RestaurantDetail', { storeId: 'fincan-sokagi-kizilay' });
+  expect(stack()).toBe('RestaurantDetail');
+  await waitFor(() => expect(tabs().length).toBeGreaterThan(1));
+});
+
+it('shows the basket and its lines, and leads to it', async () => {
+  const backend = await openScreen('RestaurantDetail', KIZILAY, {
+    user: '1',
+    basket: { products: ['tombul-burger-water'] },
+  });
+  expect(screen.getByText(/^Minimum Sepet Tutarı için 65,00 TL/)).toBeTruthy();
+  expect(isDisabled('Sepete Git')).toBe(true);
+
+  await press('Sepet Tutarı');
+  await settled();
+  expect(backend.sent.at(-1)).toMatchObject({ body: { channel: '10', isElServiceRequest: true } });
+  await press(/^Su\s*15,00/);
+  expect(currentParameters()).toMatchObject({ title: 'Su', slug: 'tombul-burger-water' });
+
+  // Left with open lines, the page doesn't ask for the basket until they are opened again.
+  const asked = backend.sent.length;
+  await act(() => queryClient.invalidateQueries({ queryKey: ['BASKET_KEY'] }));
+  await settled();
+  expect(backend.sent).toHaveLength(asked);
+});
+
+it('shares a link that opens the restaurant, and shows the way there', async () => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  await openScreen('RestaurantDetail', KIZILAY, { channel: 'Pickup' });
+  await press('Diğer Seçenekler');
+  await userEvent.click(await screen.findByRole('button', { name: 'Paylaş' }));
+  expect(recorded('phone', 'shareText')[0]?.values).toEqual([
+    expect.stringMatching(
+      /restaurant-detail\?storeId=tombul-burger-kizilay&merchant=Pickup&isExternalLink=true$/,
+    ),
+  ]);
+  await press('Restoran Bilgileri');
+  await userEvent.click(await screen.findByRole('button', { name: 'Yol Tarifi Al' }));
+  await waitFor(() =>
+    expect(recorded('appLinks', 'open')[0]?.values).toEqual([
+      expect.stringMatching(/destination=39\.\d+%?2?C?,?32\.\d+&travelmode=driving$/),
+    ]),
+  );
+});

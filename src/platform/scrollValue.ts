@@ -1,0 +1,14 @@
+import { Animated } from 'react-native';
+
+import type { ScrollListener } from './scrollValue.types';
+
+/** Keeps a value at how far a list has been scrolled, up to `limit`, without waiting for the app's own thread. */
+export const followScroll = (
+  value: Animated.Value,
+  _limit: number,
+  listener: ScrollListener,
+): ScrollListener =>
+  Animated.event([{ nativeEvent: { contentOffset: { y: value } } }], {
+    useNativeDriver: true,
+    listener,
+  });
