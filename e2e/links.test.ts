@@ -7,7 +7,7 @@ test.describe('a link that opens the app', () => {
     { link: 'campaign-detail/1/Delivery', guest: 'Kampanyalar', user: 'Kampanyalar' },
     { link: 'home/Pickup', guest: 'Ana Sayfa', user: 'Ana Sayfa' },
     { link: 'settings/Delivery', guest: START, user: 'Ayarlar' },
-    { link: 'login', guest: 'Signup', user: START },
+    { link: 'login', guest: 'Üye Ol veya Giriş Yap', user: START },
     { link: 'nothing-like-that', guest: START, user: START },
   ];
   for (const { link, guest, user } of cases) {
