@@ -22,6 +22,10 @@ export const ordersRoutes: RouteEntries<OrdersRoutes> = {
     isPrivate: false,
   },
   CheckoutSuccess: { options: { ...noHeader, ...noSwipeBack }, isPrivate: false },
-  ProfileOrders: { isPrivate: false },
+  ProfileOrders: {
+    screen: lazyScreen(() => import('./Orders/OrdersScreen'), 'OrdersScreen'),
+    title: 'orders.title',
+    isPrivate: false,
+  },
   CourierTracking: { title: 'courierTracking.title', isPrivate: false },
 };

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { basketRoutes } from '#/features/basket/routes';
+import { ordersRoutes } from '#/features/orders/routes';
 import type { TextKey } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { IconName } from '#/ui/Icon/icons';
@@ -37,7 +38,12 @@ export const mainTabs: Record<keyof MainTabParamList, TabEntry> = {
     label: 'basket',
     icons: ['cart_5_filled', 'cart_5'],
   },
-  Orders: { label: 'orders', icons: ['bill_list_filled', 'bill_list'] },
+  Orders: {
+    screen: ordersRoutes.ProfileOrders.screen,
+    label: 'orders',
+    icons: ['bill_list_filled', 'bill_list'],
+    title: 'orders.title',
+  },
   WalletSplash: {
     screen: WalletSplashScreen,
     hasHeader: false,

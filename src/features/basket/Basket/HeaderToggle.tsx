@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import type { HeaderToggleInfo } from '../useSwitchCart';
@@ -16,23 +15,17 @@ interface Props {
 
 /** Shows in which channel the basket is, and offers the other one. It follows the channel, not the touch. */
 export function HeaderToggle({ headerToggleInfo, switchCart }: Props) {
-  const translate = useTranslate();
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
   // In the words of the channel, but only if there were some when the toggle came up.
   const hint = headerToggleInfo.tooltipMessage.trim();
   const [hasHint] = useState(hint !== '');
 
   const toggle = (
-    <ToggleSwitch
-      type="segmentControl"
-      checked={isPickup}
+    <ChannelToggle
+      isPickup={isPickup}
       onToggle={(isWanted) => {
         if (isWanted !== isPickup) switchCart();
       }}
-      leftText={translate('basket.toggle.delivery')}
-      leftIcon="on_the_way"
-      rightText={translate('basket.toggle.pickup')}
-      rightIcon="food"
     />
   );
   if (!hasHint) return toggle;

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAddress } from '#/features/address/useAddress';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
 import { favoriteRestaurantsPageViewEvent } from '#/features/profile/events';
-import { useTranslate } from '#/i18n/translate';
 import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { MerchantEnum as MerchantLook } from '#/services/channel/merchantLook';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -12,7 +11,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useTheme } from '#/ui/theme/ThemeProvider';
-import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 
 import { useFavoriteRestaurant, useGetFavoritesRestaurants } from '../data/favouriteRestaurant';
 import { SlugEnum } from '../data/store';
@@ -86,21 +85,11 @@ function useFavouritesHeader(
   setPickup: (isPickup: boolean) => void,
 ) {
   const { params } = useScreen<'FavoriteRestaurants'>();
-  const translate = useTranslate();
   const { themeColor } = useTheme();
   useHeader({
     themeColor: params.isNavigateFromProfile ? 'brand-red' : themeColor,
     bottomMiddle: isFromSplit && (
-      <ToggleSwitch
-        type="segmentControl"
-        opposite
-        leftText={translate('basket.toggle.delivery')}
-        leftIcon="on_the_way"
-        rightText={translate('basket.toggle.pickup')}
-        rightIcon="food"
-        checked={isPickup}
-        onToggle={setPickup}
-      />
+      <ChannelToggle opposite isPickup={isPickup} onToggle={setPickup} />
     ),
   });
 }

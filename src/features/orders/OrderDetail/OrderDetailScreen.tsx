@@ -14,12 +14,11 @@ import { useScreen } from '#/ui/Screen/useScreen';
 
 import { type Order, useOrderDetailQuery } from '../data/order';
 import {
-  courierTrackButtonClickEvent,
-  KuryeTakipClickEventForFirebase,
   orderDetailPageViewEvent,
   repeatOrderButtonClickEvent,
   restaurantSelectedEventForOrderScreen,
 } from '../events';
+import { useOrderWays } from '../useOrderWays';
 import { useRepeatOrder } from '../useRepeatOrder';
 import { HelpLink } from './HelpLink';
 import { OrderDetailView } from './OrderDetailView';
@@ -86,23 +85,14 @@ interface LoadedOrderProps {
 }
 
 function LoadedOrder({ order, ...page }: LoadedOrderProps) {
-  const t = useTranslate();
   const { navigation } = useScreen<'OrderDetail'>();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { toggleFavorite } = useFavoriteRestaurant();
   const { repeatOrder } = useRepeatOrder({ merchant });
   const cancel = useCancelOrder(order);
-  const { orderId = '', storeInfo, userInfo } = order;
-  const storeId = storeInfo?.id;
-
-  const openCourier = () => {
-    const { storeName, storeId: number } = storeInfo?.b2BInfo ?? {};
-    courierTrackButtonClickEvent(storeName, number, merchant, PAGE);
-    KuryeTakipClickEventForFirebase(merchant, isLoggedIn, 'Sipariş Detay');
-    const { latitude = 0, longitude = 0 } = userInfo ?? {};
-    navigation.navigate('CourierTracking', { orderId, latitude, longitude });
-  };
+  const { openCourier, openQrCode } = useOrderWays(order, merchant);
+  const { id: storeId, isFavorite } = order.storeInfo ?? {};
 
   const openRestaurant = () => {
     restaurantSelectedEventForOrderScreen(merchant, order, null, PAGE, isLoggedIn, 0);
@@ -113,16 +103,10 @@ function LoadedOrder({ order, ...page }: LoadedOrderProps) {
     <OrderDetailView
       {...page}
       order={order}
-      onPressCourier={openCourier}
-      onPressQrCode={() =>
-        navigation.navigate('WalletQrCode', {
-          isSmartBox: true,
-          orderId,
-          title: t('orderDetail.qrCode'),
-        })
-      }
+      onPressCourier={() => openCourier(PAGE, 'Sipariş Detay')}
+      onPressQrCode={openQrCode}
       onPressRestaurant={openRestaurant}
-      onPressHeart={() => storeId && toggleFavorite(storeId, storeInfo.isFavorite)}
+      onPressHeart={() => storeId && toggleFavorite(storeId, isFavorite)}
       onPressRepeatOrder={() => {
         repeatOrderButtonClickEvent(merchant, PAGE, order);
         void repeatOrder(order);

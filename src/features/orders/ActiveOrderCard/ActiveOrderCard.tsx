@@ -1,0 +1,170 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { Badge } from '#/ui/Badge/Badge';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import type { Order } from '../data/order';
+import { activeOrderViewEvent } from '../events';
+import { OrderStatusIconAnimation } from '../OrderStatusIconAnimation/OrderStatusIconAnimation';
+import { useCourierOffer } from '../useCourierOffer';
+import { useOrderWays } from '../useOrderWays';
+
+interface ActiveOrderCardProps {
+  data: Order;
+  /** The channel of the page. */
+  merchant: Merchant;
+  /** How many cards stand side by side. Without it the card takes the whole width. */
+  totalActiveOrder?: number;
+  /** Names the order's channel where the page shows several. */
+  hasBadge?: boolean;
+  /** The card follows the order's own channel, as start and home page want it. */
+  isActiveOrderControlled?: boolean;
+  isOrderScreen?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An order that is under way, in short. */
+export function ActiveOrderCard({
+  data: order,
+  merchant,
+  totalActiveOrder,
+  hasBadge = true,
+  isActiveOrderControlled = false,
+  isOrderScreen = false,
+  onPress,
+  style,
+}: ActiveOrderCardProps) {
+  const t = useTranslate();
+  const { width } = useWindowSize();
+  const courier = useCourierOffer(order);
+  const { openCourier, openQrCode } = useOrderWays(order, merchant);
+  const { name: page } = useRoute();
+  const { salesChannelCode, salesChannelName, statusInfo, smartBox, storeInfo, basketInfo } = order;
+  const isSplit = merchant === MerchantEnum.Split;
+
+  const isInFront = useIsFocused();
+  const reportView = useEffectEvent(() => activeOrderViewEvent(order, merchant, page));
+  useEffect(() => {
+    if (isInFront) reportView();
+  }, [isInFront]);
+
+  const lookedAt = isActiveOrderControlled ? salesChannelCode : merchant;
+  const channelColor = lookedAt === MerchantEnum.Delivery ? 'brand-red' : 'brand-blue';
+  const isReady = smartBox && statusInfo?.status === OrderStatusCodeEnum.OrderPreparing;
+  const hasButton = courier === 'map' || smartBox;
+
+  return (
+    <View
+      style={[
+        styles.card,
+        !!totalActiveOrder && { width: widthOf(width, totalActiveOrder) },
+        style,
+      ]}
+    >
+      <Touchable onPress={onPress}>
+        <View style={styles.header}>
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.status}>
+            {isReady ? t('active.order.card.statusOrderReady') : statusInfo?.description}
+          </CustomText>
+          {isSplit && hasBadge && (
+            <Badge
+              label={salesChannelName}
+              variant={salesChannelCode === MerchantEnum.Pickup ? 'secondary' : 'primary'}
+              style={styles.badge}
+            />
+          )}
+          <Icon source="alt_arrow_right" color={isOrderScreen ? 'BW-jet' : channelColor} />
+        </View>
+        <View style={[styles.body, hasButton && styles.besideButton]}>
+          <View style={styles.animation}>
+            <OrderStatusIconAnimation
+              statusInfo={statusInfo}
+              merchant={(isActiveOrderControlled && isSplit && salesChannelCode) || merchant}
+            />
+          </View>
+          <View style={styles.texts}>
+            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={1}>
+              {storeInfo?.b2BInfo?.storeName}
+            </CustomText>
+            <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
+              {basketInfo?.items
+                ?.map(({ quantity, productName }) => `${quantity}x${productName}`)
+                .join(', ')}
+            </CustomText>
+          </View>
+        </View>
+      </Touchable>
+      {hasButton && (
+        <View style={styles.buttons}>
+          {courier === 'map' && (
+            <Button
+              variant="outlined"
+              size="small"
+              text={t('courierTracking.title')}
+              onPress={() => openCourier('Home Page', page)}
+            />
+          )}
+          {smartBox && (
+            <Button
+              variant="outlined"
+              size="small"
+              text={t('orderDetail.qrCode')}
+              onPress={openQrCode}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Of several cards, the next one looks in at the edge. */
+const widthOf = (window: number, cards: number) => window - (cards > 1 ? 48 : 32);
+
+const HEADER = 44;
+const BUTTONS = 132;
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: HEADER,
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['BW-lilia'],
+  },
+  status: { flex: 1 },
+  badge: { position: 'relative' },
+  body: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, padding: 12 },
+  besideButton: { paddingRight: BUTTONS + 20 },
+  animation: { width: 44, height: 44, borderRadius: 22 },
+  texts: { flex: 1, gap: 2 },
+  // Beside what opens the order, not in it: screen readers reach no button inside another.
+  buttons: {
+    position: 'absolute',
+    top: HEADER,
+    right: 12,
+    bottom: 0,
+    width: BUTTONS,
+    justifyContent: 'center',
+    gap: 4,
+  },
+});

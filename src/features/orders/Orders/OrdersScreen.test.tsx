@@ -1,0 +1,54 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { openScreen } from '../../../../test/openScreen';
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => userEvent.click(button(name));
+const route = () => navigationRef.getCurrentRoute();
+
+const ORDERS = 'mv/merchant/api/v1/orders';
+
+it('shows take-away and QR orders together, and leads to each', async () => {
+  await openScreen('ProfileOrders', {}, { user: '1', channel: 'Pickup' });
+  expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
+    'Siparişlerim',
+    'Aktif Siparişlerim',
+    'Geçmiş Siparişlerim',
+  ]);
+  const row = button(/Tombul Burger Kavaklıdere/);
+  expect(within(row).getByText('Teslim Edildi')).toBeTruthy();
+
+  await userEvent.click(row);
+  expect(route()).toMatchObject({
+    name: 'OrderDetail',
+    params: { merchant: 'QR', salesChannelCode: 'QR' },
+  });
+});
+
+it('says to a new user that there are no orders yet', async () => {
+  await openScreen('ProfileOrders', {}, { user: '3' });
+  expect(screen.getByText('Siparişin Bulunmuyor')).toBeTruthy();
+  await press('Sipariş Ver');
+  await waitFor(() => expect(route()?.name).toBe('Home'));
+});
+
+it('lets people try again when their orders could not be loaded', async () => {
+  await openScreen(
+    'ProfileOrders',
+    {},
+    { user: '1', prepare: ({ faults }) => faults.add({ path: ORDERS, status: 500 }) },
+  );
+  await press('Tekrar Dene');
+  expect(await screen.findByText('Aktif Siparişlerim')).toBeTruthy();
+  expect(screen.getByText('Geçmiş Siparişlerim')).toBeTruthy();
+});
+
+it('changes the channel for whoever comes from the start page', async () => {
+  await openScreen('ProfileOrders', { fromScreen: 'Split' }, { user: '1' });
+  expect(screen.queryByText('Fincan Sokağı Kızılay')).toBeNull();
+  fireEvent.click(screen.getByRole('tab', { name: 'Pikaro' }));
+  expect(await screen.findByText('Fincan Sokağı Kızılay')).toBeTruthy();
+});

@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import type { Merchant } from '#/services/channel/merchant';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { InfinityScroll, type InfinityScrollProps } from '#/ui/InfinityScroll/InfinityScroll';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { ActiveOrderCard } from '../ActiveOrderCard/ActiveOrderCard';
+import type { Order } from '../data/order';
+import { newestFirst } from '../rules/newestFirst';
+import { RecentOrderCard, type RecentOrderCardProps } from './RecentOrderCard';
+
+type ListProps =
+  'hasNextPage' | 'onEndReached' | 'isFetchingNextPage' | 'onRefresh' | 'isRefetching';
+
+interface OrdersViewProps
+  extends
+    Pick<InfinityScrollProps<Order>, ListProps>,
+    Pick<RecentOrderCardProps, 'merchant' | 'onRate' | 'onRepeatOrder'> {
+  /** Null: there are none. */
+  activeOrders: Order[] | null;
+  recentOrders: Order[];
+  onPressActive: (order: Order) => void;
+  onPressRecent: (order: Order) => void;
+  onPressOrder: () => void;
+}
+
+/** Orders under way, and beneath them those of the past. */
+export function OrdersView({
+  activeOrders,
+  recentOrders,
+  merchant,
+  onRate,
+  onRepeatOrder,
+  onPressActive,
+  onPressRecent,
+  onPressOrder,
+  ...list
+}: OrdersViewProps) {
+  const t = useTranslate();
+  const isEmpty = !activeOrders?.length && recentOrders.length === 0;
+
+  return (
+    <InfinityScroll
+      {...list}
+      data={newestFirst(recentOrders)}
+      keyExtractor={keyOf}
+      style={styles.page}
+      renderItem={({ item }) => (
+        <RecentOrderCard
+          order={item}
+          merchant={merchant}
+          onPress={onPressRecent}
+          onRate={onRate}
+          onRepeatOrder={onRepeatOrder}
+        />
+      )}
+      ListHeaderComponent={
+        isEmpty ? null : (
+          <View style={styles.header}>
+            {activeOrders && (
+              <ActiveOrders orders={activeOrders} merchant={merchant} onPress={onPressActive} />
+            )}
+            {recentOrders.length > 0 && <Title text={t('orders.previousOrdersTitle')} />}
+          </View>
+        )
+      }
+      ListEmptyComponent={
+        isEmpty ? (
+          <EmptyPage
+            icon={{ source: 'bill_list', size: styles.emptyIcon }}
+            title={t('orders.empty.title')}
+            description={t('orders.empty.description')}
+            merchant={merchant}
+            button={{
+              size: 'large',
+              text: t('orders.empty.orderButtonText'),
+              onPress: onPressOrder,
+            }}
+          />
+        ) : null
+      }
+    />
+  );
+}
+
+interface ActiveOrdersProps {
+  orders: Order[];
+  merchant: Merchant;
+  onPress: (order: Order) => void;
+}
+
+function ActiveOrders({ orders, merchant, onPress }: ActiveOrdersProps) {
+  const t = useTranslate();
+  return (
+    <>
+      <Title text={t('orders.currentOrdersTitle')} />
+      {newestFirst(orders).map((order) => (
+        <ActiveOrderCard
+          key={keyOf(order)}
+          data={order}
+          merchant={merchant}
+          hasBadge={false}
+          isOrderScreen
+          onPress={() => onPress(order)}
+        />
+      ))}
+    </>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <CustomText typography="Headline1" weight="bold" color="BW-jet" role="heading">
+    {text}
+  </CustomText>
+);
+
+const keyOf = ({ orderId }: Order) => String(orderId);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  header: { gap: 12 },
+  emptyIcon: { width: 39, height: 39 },
+});

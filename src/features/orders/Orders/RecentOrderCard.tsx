@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { parseDate, parseScheduleTime } from '#/services/format/date';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import type { Order } from '../data/order';
+import { OrderBadge } from '../OrderCards/OrderBadge';
+import { logoOf } from '../rules/orderTexts';
+
+export interface RecentOrderCardProps {
+  order: Order;
+  merchant: Merchant;
+  onPress: (order: Order) => void;
+  onRate: (order: Order) => void;
+  onRepeatOrder: (order: Order) => void;
+}
+
+/** An order of the past, with what can still be done about it. */
+export function RecentOrderCard({
+  order,
+  merchant,
+  onPress,
+  onRate,
+  onRepeatOrder,
+}: RecentOrderCardProps) {
+  const t = useTranslate();
+  const status = order.statusInfo?.status;
+  const isCancelled = status === OrderStatusCodeEnum.OrderCancelled;
+  const color = merchant === MerchantEnum.Pickup ? 'secondary' : 'primary';
+
+  return (
+    <View style={styles.card}>
+      <Touchable activeOpacity={0.5} onPress={() => onPress(order)} style={styles.head}>
+        <Picture uri={logoOf(order)} fit="contain" standIn="noImage" style={styles.picture} />
+        <View style={styles.texts}>
+          <View style={styles.name}>
+            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.text}>
+              {order.storeInfo?.b2BInfo?.storeName}
+            </CustomText>
+            <Icon source="alt_arrow_right" size={styles.arrow} />
+          </View>
+          <CustomText typography="Caption1" color="BW-stone">
+            {captionOf(order)}
+          </CustomText>
+        </View>
+        <OrderBadge status={status} />
+      </Touchable>
+      {(!isCancelled || order.isRepeatableOrder) && (
+        <View style={styles.buttons}>
+          {!isCancelled && (
+            <Button
+              variant={order.isPointedV2 ? 'text' : 'outlined'}
+              size="small"
+              icon="stars"
+              color={color}
+              text={
+                order.isPointedV2
+                  ? t('orderDetail.cardSeeRateButtonText')
+                  : t('orderDetail.cardRateButtonText')
+              }
+              onPress={() => onRate(order)}
+            />
+          )}
+          {order.isRepeatableOrder && (
+            <Button
+              size="small"
+              icon="refresh"
+              color={color}
+              text={t('orderDetail.cardReOrderButtonText')}
+              onPress={() => onRepeatOrder(order)}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** "250.5 TL · 5.3.2027 - 14:30". */
+function captionOf({ paymentInfo, createdAt }: Order): string {
+  const placed = createdAt && `${parseDate(createdAt)} - ${parseScheduleTime(createdAt, true)}`;
+  return `${paymentInfo?.totalAmount} TL · ${placed ?? ''}`;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['BW-lilia'],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: {
+    width: 48,
+    height: 48,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors['BW-lilia'],
+  },
+  texts: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+  arrow: { width: 16, height: 16 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+});
