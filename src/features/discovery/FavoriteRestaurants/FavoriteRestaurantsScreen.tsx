@@ -14,7 +14,7 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 
 import { useFavoriteRestaurant, useGetFavoritesRestaurants } from '../data/favouriteRestaurant';
-import { SlugEnum } from '../data/store';
+import { SlugEnum, type Store } from '../data/store';
 import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
 import { useChannelOnReturn } from '../useChannelOnReturn';
 import { useReportSelected } from '../useReportSelected';
@@ -98,21 +98,14 @@ function useFavourites(isPickup: boolean) {
   const { location } = useAddress();
   const { currentPosition } = useCurrentPosition();
   const { deliverySalesChannelId, pickupSalesChannelId } = useSalesChannelId();
-  const { toggleFavorite, isRemoveFavoriteSuccess } = useFavoriteRestaurant();
+  const { toggleFavorite } = useFavoriteRestaurant();
   const salesChannelId = isPickup ? pickupSalesChannelId : deliverySalesChannelId;
   // An order is collected near the phone, wherever it would be delivered to.
   const place = isPickup ? (currentPosition ?? location) : location;
 
-  const query = useGetFavoritesRestaurants({ ...place, salesChannelId });
-  const { refetch } = query;
-  useEffect(() => {
-    if (isRemoveFavoriteSuccess) void refetch();
-  }, [isRemoveFavoriteSuccess, refetch]);
-
   return {
-    query,
-    removeOrAdd: ({ id, isFavorite }: { id: string; isFavorite?: boolean }) =>
-      toggleFavorite(id, isFavorite, salesChannelId),
+    query: useGetFavoritesRestaurants({ ...place, salesChannelId }),
+    removeOrAdd: ({ id, isFavorite }: Store) => toggleFavorite(id, isFavorite, salesChannelId),
   };
 }
 

@@ -4,6 +4,7 @@ import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { RequestMethodEnum, RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
 import { writeEarly } from '#/services/query/writeEarly';
 
 import { type CachedRestaurants, withFavourite } from '../rules/withFavourite';
@@ -58,6 +59,12 @@ export const useRemoveFavoriteMutation = () =>
     method: RequestMethodEnum.POST,
     path: RestaurantEndpointEnum.removeFavorite,
     scope: inOrder,
+    // It leaves the favourites, where other lists only change its heart.
+    onSuccess: () => {
+      void queryClient.invalidateQueries({
+        queryKey: restaurantKeyFactory.gelFavoritesRestaurant(''),
+      });
+    },
   });
 
 /** Likes a restaurant, or no longer. Every list shows it at once. For signed-in users only. */
@@ -65,7 +72,7 @@ export function useFavoriteRestaurant() {
   const merchant = useGetMerchant();
   const { salesChannelId, pickupSalesChannelId } = useSalesChannelId();
   const { mutateAsync: add } = useAddFavoriteMutation();
-  const { mutateAsync: remove, isSuccess: isRemoveFavoriteSuccess } = useRemoveFavoriteMutation();
+  const { mutateAsync: remove } = useRemoveFavoriteMutation();
 
   const toggleFavorite = (storeId: string, isFavorite = false, channelId = salesChannelId) => {
     const send = isFavorite ? remove : add;
@@ -77,5 +84,5 @@ export function useFavoriteRestaurant() {
     });
   };
 
-  return { toggleFavorite, isRemoveFavoriteSuccess };
+  return { toggleFavorite };
 }

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { currentMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { openScreen } from '../../../../test/openScreen';
+import { CHANNEL_IDS } from '../../../../backend/tenant/tenant';
+
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+
+it('opens each favourite of the start page for the channel that it is liked in', async () => {
+  await openScreen(
+    'FavoriteRestaurants',
+    { fromScreen: 'Split' },
+    {
+      user: '1',
+      prepare: ({ world }) =>
+        world.stores.favourites.add(
+          { kind: 'user', userId: '1', deviceId: '' },
+          CHANNEL_IDS.Pickup,
+          'luferi-kizilay',
+        ),
+    },
+  );
+  await press('Pikaro');
+  await press('Lüferi Kızılay');
+  expect(currentMerchant.read()).toBe('Pickup');
+  act(() => navigationRef.goBack());
+  expect(currentMerchant.read()).toBe('Split');
+
+  await press('Dorvel');
+  await press('Tombul Burger Kızılay');
+  expect(currentMerchant.read()).toBe('Delivery');
+});
+
+it('drops what is no longer liked, until nothing is left', async () => {
+  await openScreen('FavoriteRestaurants', { fromScreen: 'Delivery' }, { user: '1' });
+  for (const name of ['Tombul Burger Kızılay', 'Wokino Bahçelievler', 'Şerbetli Bahçelievler']) {
+    await userEvent.click(screen.getAllByRole('checkbox')[0]!);
+    await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+  }
+  expect(screen.getByText('Favori Restoranın Bulunmuyor')).toBeTruthy();
+});

@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { readFilter, writeFilter } from '../data/restaurantFilter';
+
+const HISTORY = 'mv/merchant/api/v1/usersearchhistory';
+const field = () => screen.getByPlaceholderText('Restoran Ara');
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
+const leaveField = () => fireEvent.blur(field());
+
+it('searches from three letters on, without the filter of the search before', async () => {
+  writeFilter('filter-searchRestaurants', { minAveragePoint: 4.5 });
+  const { sent } = await openScreen(
+    'SearchRestaurant',
+    {},
+    {
+      user: '1',
+      prepare: ({ world }) =>
+        Object.assign(world.stores.find('tombul-burger-kavaklidere')!, { status: 3 }),
+    },
+  );
+  type('to');
+  expect(sent.filter(({ url }) => url.includes('get-by-search'))).toEqual([]);
+  type('tombul');
+  expect(await screen.findByText('"tombul"')).toBeTruthy();
+  expect(readFilter('filter-searchRestaurants')).toBeUndefined();
+
+  await userEvent.click(screen.getByText('Tombul Burger Kavaklıdere'));
+  expect(stack()).toBe('SearchRestaurant');
+  await userEvent.click(screen.getByText('Tombul Burger Kızılay'));
+  expect(stack()).toBe('SearchRestaurant RestaurantDetail');
+});
+
+it('tells nothing found from a failure, after which people can try again', async () => {
+  const { faults } = await openScreen('SearchRestaurant', {}, { user: '1' });
+  type('yok böyle');
+  expect(await screen.findByText('Sonuç bulunamadı.')).toBeTruthy();
+  faults.add({ path: 'mv/merchant/api/v1/store/get-by-search', status: 500 });
+  type('lüferi');
+  await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+  expect(await screen.findByText('Lüferi Kızılay')).toBeTruthy();
+});
+
+it('remembers each search once, whatever its capitals, and forgets them at the second try too', async () => {
+  const { sent, faults } = await openScreen(
+    'SearchRestaurant',
+    { searchTerm: 'PİDE' },
+    { user: '1' },
+  );
+  await screen.findByRole('button', { name: 'PİDE' });
+  type('pide');
+  leaveField();
+  type('izgara');
+  leaveField();
+  await screen.findByRole('button', { name: 'izgara' });
+  const added = sent.filter(({ url }) => url.startsWith(`${HISTORY}/add`));
+  expect(added).toHaveLength(2);
+
+  faults.add({ path: `${HISTORY}/removeall`, status: 500 });
+  await userEvent.click(screen.getByText('Temizle'));
+  await userEvent.click(screen.getByText('Temizle'));
+  await waitFor(() => expect(screen.queryByText('Geçmiş Aramalar')).toBeNull());
+});
