@@ -59,7 +59,16 @@ export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
   },
   PaymentMethod: { title: 'checkout.payment.title', options: fromBottom, isPrivate: true },
   PaymentOnDelivery: { title: 'checkout.payment.title', isPrivate: false },
-  CheckoutFailed: { title: 'checkout.failed.title', options: fastFromBottom, isPrivate: false },
+  CheckoutFailed: {
+    screen: lazyScreen(
+      () => import('./CheckoutFailed/CheckoutFailedScreen'),
+      'CheckoutFailedScreen',
+    ),
+    title: 'checkout.failed.title',
+    params: { isBack: false },
+    options: fastFromBottom,
+    isPrivate: false,
+  },
   CheckoutOtp: { isPrivate: true },
   BankVerification: {
     screen: lazyScreen(

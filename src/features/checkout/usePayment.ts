@@ -48,7 +48,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
   const { selected: address } = useDeliveryAddress();
   const methods = useSelectPaymentMethod();
   const { is3DForced } = usePaymentMethod();
-  const { payWithSavedMPCard, invalidatePaymentToken } = useMasterpass();
+  const { payWithSavedMPCard } = useMasterpass();
   const { mutateAsync: addOrder } = useAddOrderMutation({ onError: refused });
 
   /** The payment is read anew: the bank's step has left its result there. */
@@ -105,7 +105,6 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
     navigationRef.navigate('CheckoutFailed', { errorText });
     errorsEventForFullstory(merchant, PAGE, isLoggedIn, errorText[0]);
     errorsEventForFirebase(merchant, PAGE, isLoggedIn, errorText[0]);
-    invalidatePaymentToken();
   }
 
   return async () => {

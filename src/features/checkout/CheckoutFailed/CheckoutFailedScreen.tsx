@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { useTranslate } from '#/i18n/translate';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { readPaymentBody } from '../data/paymentChoice';
+import { useMasterpass } from '../Masterpass/useMasterpass';
+import { CheckoutFailedView } from './CheckoutFailedView';
+
+const BLOCKED = 'UserInBlackList';
+
+/** Says why there is no order, and leads back to the checkout. */
+export function CheckoutFailedScreen() {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'CheckoutFailed'>();
+  const { errorText = [] } = params;
+  const { invalidatePaymentToken } = useMasterpass();
+
+  // A token of the card network pays once, and this one has been used.
+  const dropUsedToken = useEffectEvent(() => {
+    if (readPaymentBody().payByMasterpass) invalidatePaymentToken();
+  });
+  useEffect(() => dropUsedToken(), []);
+
+  const isBlocked = errorText.includes(BLOCKED);
+  useEffect(() => {
+    if (isBlocked) Toast.show({ text: t(`checkout.failed.${BLOCKED}`) });
+  }, [isBlocked, t]);
+
+  return (
+    <CheckoutFailedView
+      errorText={errorText}
+      onPressSupport={ChatBot.show}
+      onPressGoCheckout={() => navigation.navigate('Checkout')}
+      onPressGoHome={() => navigation.navigate('MainTab', { screen: 'Home' })}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { failureText } from '../rules/failureText';
+
+interface CheckoutFailedViewProps {
+  /** The back end's codes. */
+  errorText: string[];
+  onPressSupport: () => void;
+  onPressGoCheckout: () => void;
+  onPressGoHome: () => void;
+}
+
+export function CheckoutFailedView({
+  errorText,
+  onPressSupport,
+  onPressGoCheckout,
+  onPressGoHome,
+}: CheckoutFailedViewProps) {
+  const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.icon}>
+          <Icon source="header_icon_bg" />
+          <Icon source="info_circle" color="brand-red" containerStyle={styles.sign} />
+        </View>
+        <CustomText
+          typography="Headline1"
+          weight="bold"
+          color="BW-jet"
+          textAlign="center"
+          accessibilityRole="header"
+        >
+          {t('checkout.failed.header.title')}
+        </CustomText>
+        {errorText.map((reason, index) => (
+          <CustomText key={index} typography="Subtitle1" color="BW-stone" textAlign="center">
+            {t(failureText(reason))}
+          </CustomText>
+        ))}
+        <View style={styles.note}>
+          <Icon source="info_circle" color="brand-red" />
+          <CustomText typography="Caption1" color="brand-red" style={styles.noteText}>
+            {`${t('checkout.failed.header.description')} `}
+            <CustomText decoration="underline" weight="bold" onPress={onPressSupport}>
+              {t('checkout.failed.header.important')}
+            </CustomText>
+          </CustomText>
+        </View>
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+        <Button size="large" text={t('checkout.failed.checkout')} onPress={onPressGoCheckout} />
+        <Button
+          size="large"
+          variant="outlined"
+          text={t('checkout.failed.home')}
+          onPress={onPressGoHome}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  content: { alignItems: 'center', gap: 12, padding: 16 },
+  icon: { alignItems: 'center', justifyContent: 'center' },
+  sign: { position: 'absolute' },
+  note: {
+    flexDirection: 'row',
+    gap: 8,
+    marginTop: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors['red-firetruck'],
+  },
+  noteText: { flex: 1 },
+  buttons: { gap: 12, paddingTop: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,24 @@
+import { PaymentErrorMessageEnum } from '#/features/checkout/data/addOrder';
+import { hasText, type TextKey } from '#/i18n/translate';
+
+/** The order service's own reasons. All others come from the bank. */
+const REASONS: Record<string, TextKey> = {
+  [PaymentErrorMessageEnum.UserCartNotFound]: 'checkout.error.cart.notfound',
+  [PaymentErrorMessageEnum.PriceDisputeError]: 'checkout.error.price.dispute',
+  [PaymentErrorMessageEnum.StoreIsNotAvailable]: 'checkout.error.store.available',
+  [PaymentErrorMessageEnum.PaymentFail]: 'checkout.error.payment.fail',
+  [PaymentErrorMessageEnum.StoreScheduledOrderIsNotAvailable]: 'checkout.error.date.available',
+  [PaymentErrorMessageEnum.InvalidOrderScheduledDate]: 'checkout.error.invalid.date',
+  [PaymentErrorMessageEnum.StoreNotFound]: 'checkout.error.store.notfound',
+  [PaymentErrorMessageEnum.PaymentTypeNotFound]: 'checkout.error.paymentType.notfound',
+  [PaymentErrorMessageEnum.MinBasketAmountError]: 'checkout.error.invalid.minBasketAmount',
+  [PaymentErrorMessageEnum.InvalidTenantId]: 'checkout.error.invalid.tenant',
+  [PaymentErrorMessageEnum.InvalidUser]: 'checkout.error.invalid.user',
+  [PaymentErrorMessageEnum.UserCartError]: 'checkout.error.user.cart',
+};
+
+/** The text that tells people why there is no order. */
+export function failureText(reason: string): string {
+  const key = REASONS[reason] ?? `checkout.failed.${reason}`;
+  return hasText(key) ? key : 'checkout.failed.unknownError';
+}
