@@ -50,6 +50,12 @@ export const restaurantRoutes: RouteEntries<RestaurantRoutes> = {
     options: noHeader,
     isPrivate: false,
   },
-  RestaurantDetailComments: { isPrivate: false },
+  RestaurantDetailComments: {
+    screen: lazyScreen(
+      () => import('./RestaurantDetailComments/RestaurantDetailCommentsScreen'),
+      'RestaurantDetailCommentsScreen',
+    ),
+    isPrivate: false,
+  },
   RestaurantProduct: { options: { ...noHeader, ...fromBottom }, isPrivate: false },
 };

@@ -1,0 +1,53 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
+import { useTranslate } from '#/i18n/translate';
+import { Chips } from '#/ui/Chips/Chips';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { MOCK_COMMENT_LIST } from './comments';
+import { RestaurantComment } from './RestaurantComment';
+
+const COUNT = '(326+)';
+const RATE = 4.6;
+
+/** What customers say of a restaurant: examples, until the back end has the real ones. */
+export function RestaurantDetailCommentsScreen() {
+  const translate = useTranslate();
+  return (
+    <View style={styles.page}>
+      <View style={styles.title}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.text}>
+          {translate('restaurantDetail.commentsTitle')}
+          {COUNT}
+        </CustomText>
+        <Scoring rate={RATE} />
+      </View>
+      <View style={styles.chips}>
+        <Touchable>
+          <Chips variant="defaultLine" label={translate('restaurantDetail.latest')} />
+        </Touchable>
+        <Touchable>
+          <Chips variant="default" label={translate('restaurantDetail.oldest')} />
+        </Touchable>
+      </View>
+      <FlatList
+        data={MOCK_COMMENT_LIST}
+        keyExtractor={(_, index) => `${index}`}
+        showsVerticalScrollIndicator={false}
+        renderItem={({ item, index }) => (
+          <RestaurantComment data={MOCK_COMMENT_LIST} index={index} {...item} />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 12, padding: 16, backgroundColor: colors['BW-white'] },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  text: { flexShrink: 1 },
+  chips: { flexDirection: 'row', gap: 8 },
+});
