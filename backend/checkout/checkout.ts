@@ -15,7 +15,9 @@ export function createCheckout(): Checkout {
   orderNotes.add('1', 'Zil çalışmıyor, lütfen telefonla arayın.');
 
   const mealCards = new MealCards();
-  mealCards.save('1', 'TicketCardOnline', '6375120012345678');
+  mealCards.save('1', 'TicketCardOnline', '6036819041752253');
+  mealCards.save('2', 'MultinetOnline', '5554445566');
+  mealCards.save('4', 'MetropolCardOnline');
 
   return { orderNotes, mealCards, masterpass: new Masterpass() };
 }

@@ -15,7 +15,7 @@ export class MealCards {
     return this.byUser.get(userId) ?? [];
   }
 
-  save(userId: string, methodCode: string, cardToken: string): void {
+  save(userId: string, methodCode: string, cardToken?: string): void {
     this.remove(userId, [methodCode]);
     const card = { cardProvider: methodCode, cardToken, cardType: CARD_TYPES[methodCode] };
     this.byUser.set(userId, [...this.of(userId), card]);

@@ -80,6 +80,15 @@ export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
     isPrivate: true,
   },
   MealCards: { title: 'mealcards.title', isPrivate: true },
-  MealAddCard: { options: fastFromBottom, isPrivate: true },
-  MealCardOtp: { options: fastFromBottom, isPrivate: true },
+  MealAddCard: {
+    screen: lazyScreen(() => import('./MealAddCard/MealAddCardScreen'), 'MealAddCardScreen'),
+    options: fastFromBottom,
+    isPrivate: true,
+  },
+  MealCardOtp: {
+    screen: lazyScreen(() => import('./MealCardOtp/MealCardOtpScreen'), 'MealCardOtpScreen'),
+    params: { backIconSource: 'clear' },
+    options: fastFromBottom,
+    isPrivate: true,
+  },
 };

@@ -1,8 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { dropRoutes } from '#/services/navigation/navigationRef';
 import { useScreen } from '#/ui/Screen/useScreen';
+
+import { useAbandonment } from '../useAbandonment';
 
 const DONE = 'mv-3d-recieved';
 
@@ -18,17 +20,12 @@ const LAST_LOOK = 2000;
 export function useBankStep(): (message: string) => void {
   const { navigation, params } = useScreen<'BankVerification'>();
   const { slug, onPaymentSuccess, onBackPress } = params;
-  const isComplete = useRef(false);
+  const { isDone, finish } = useAbandonment(onBackPress);
   const lastLook = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const leave = useEffectEvent(() => {
-    clearTimeout(lastLook.current);
-    if (!isComplete.current) onBackPress?.();
-  });
-  useEffect(() => () => leave(), []);
+  useEffect(() => () => clearTimeout(lastLook.current), []);
 
   const complete = () => {
-    isComplete.current = true;
+    finish();
     return onPaymentSuccess?.();
   };
 
@@ -43,7 +40,7 @@ export function useBankStep(): (message: string) => void {
   };
 
   return (message) => {
-    if (message !== DONE || !onPaymentSuccess || isComplete.current || lastLook.current) return;
+    if (message !== DONE || !onPaymentSuccess || isDone() || lastLook.current) return;
     if (slug === 'wallet-3d') void complete();
     else lastLook.current = setTimeout(() => void confirmOrder(), LAST_LOOK);
   };

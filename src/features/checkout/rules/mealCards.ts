@@ -4,6 +4,8 @@ import type { IconName } from '#/ui/Icon/icons';
 /** The payment methods of the meal cards that the app can pay with. */
 export type MealCardCode = 'TicketCardOnline' | 'MetropolCardOnline' | 'MultinetOnline';
 
+export const isMealCardCode = (code: string): code is MealCardCode => code in ApmEnum;
+
 /** How payments name the providers. */
 export const ApmEnum: Record<MealCardCode, ApmType> = {
   TicketCardOnline: 'EDENRED',

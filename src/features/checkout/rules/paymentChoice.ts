@@ -8,6 +8,8 @@ import {
 } from '#/features/checkout/data/paymentChoice';
 import { toKurus } from '#/services/format/money';
 
+import { ApmEnum, type MealCardCode } from './mealCards';
+
 /** What a choice depends on, in lira. An amount that is not known yet is NaN: it covers nothing. */
 export interface Funds {
   /** What is to be paid. */
@@ -90,6 +92,31 @@ export function chooseCard(choice: PaymentChoice, card: SavedCard, funds: Funds)
 export const chooseTypedCard = ({ config }: PaymentChoice, typed: UnsavedCard): PaymentChoice => ({
   config: { ...config, ...SINGLE, ...NO_BALANCE, isSelectTempCard: true },
   body: { payByCc: { ...typed, is3D: true } },
+  card: {},
+});
+
+export interface ChosenMealCard {
+  code: MealCardCode;
+  /** The card's number, or the telephone number that stands for it. */
+  identity: string;
+  /** Of a typed card. */
+  saveMealCard?: boolean;
+}
+
+/** A meal card pays alone. When, where and with which note the order is wanted stays. */
+export const chooseMealCard = (
+  { config: { orderMode, orderNote, scheduledOrderDate } }: PaymentChoice,
+  { code, identity, saveMealCard }: ChosenMealCard,
+): PaymentChoice => ({
+  config: {
+    orderMode,
+    orderNote,
+    scheduledOrderDate,
+    paymentType: PaymentManagementEnum.meal_card,
+    mealCardCode: code,
+    ...(saveMealCard !== undefined && { saveMealCard }),
+  },
+  body: { payByMealCard: { apmType: ApmEnum[code], apmUserIdentity: identity } },
   card: {},
 });
 

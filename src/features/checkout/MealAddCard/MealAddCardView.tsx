@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+
+import { type TextKey, useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { CheckBox } from '#/ui/CheckBox/CheckBox';
+import type { Form } from '#/ui/Form/useForm';
+import type { IconName } from '#/ui/Icon/icons';
+import { Input } from '#/ui/Input/Input';
+import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
+import { CustomText } from '#/ui/Text/Text';
+
+import { groupCardNumber } from '../rules/mealCardIdentity';
+import { FoodHeaderIcon } from './FoodHeaderIcon';
+import { KeyboardAwareContainer } from './KeyboardAwareContainer';
+import { mealCardBox } from './mealCardBox';
+
+interface MealAddCardViewProps {
+  form: Form<{ identity: string; saveCard: boolean }>;
+  icon: IconName;
+  headerTitle: TextKey;
+  description: TextKey;
+  inputType: 'credit_card' | 'phone';
+}
+
+export function MealAddCardView({
+  form,
+  icon,
+  headerTitle,
+  description,
+  inputType,
+}: MealAddCardViewProps) {
+  const t = useTranslate();
+  const { identity, saveCard } = form.values;
+  const message = form.touched.identity ? form.errors.identity : undefined;
+
+  return (
+    <KeyboardAwareContainer>
+      <FoodHeaderIcon icons={icon} />
+      <View style={mealCardBox}>
+        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+          {t(headerTitle)}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+          {t(description)}
+        </CustomText>
+        {inputType === 'phone' ? (
+          <PhoneNumberInput
+            label={t('userInfo.phoneInputPlaceholder')}
+            isRequired
+            value={identity}
+            onChangeText={(text) => form.set({ identity: text })}
+          />
+        ) : (
+          <Input
+            label={t('wallet.addCard.form.number')}
+            isRequired
+            keyboardType="numeric"
+            clean={groupCardNumber}
+            value={identity}
+            onChangeText={(text) => {
+              form.set({ identity: text });
+              form.touch('identity');
+            }}
+            isError={Boolean(message)}
+            helpText={message}
+          />
+        )}
+        <CheckBox
+          color="brand-red"
+          title={t('mealcard.saveCard')}
+          weight="regular"
+          checked={saveCard}
+          onChange={(isTicked) => form.set({ saveCard: isTicked })}
+        />
+        <Button
+          size="large"
+          color="primary"
+          text={t('common.more')}
+          disabled={!form.isValid}
+          onPress={form.submit}
+        />
+      </View>
+    </KeyboardAwareContainer>
+  );
+}

@@ -1,0 +1,131 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { connectBackend } from '../../../test/connect';
+import { openNavigator, stack } from '../../../test/openNavigator';
+import { readPaymentBody, readPaymentConfig } from './data/paymentChoice';
+import { firstErrors } from '#/ui/Form/firstErrors';
+import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';
+import { walletsToChooseFrom } from './rules/mealCardWallets';
+import type { CheckoutRoutes } from './routes';
+
+// The library warns of functions among a route's parameters; these pages live by them.
+beforeEach(() => {
+  connectBackend();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const button = (name: string) => screen.getByRole('button', { name });
+const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
+
+it.each([
+  ['TicketCardOnline', '6036 8190 4175 2253', undefined],
+  ['TicketCardOnline', '6036 81', ''],
+  ['TicketCardOnline', '6036 8191', 'Girilen numara hatalı'],
+  ['TicketCardOnline', '', 'Zorunlu alan'],
+  ['MetropolCardOnline', '1234 5678 9012 3456', undefined],
+  ['MetropolCardOnline', '1234 5678 9012 3456 7', ''],
+  ['MultinetOnline', '5551112233', undefined],
+  ['MultinetOnline', '555111223', ''],
+] as const)('judges a card of %s with the number %j', (code, identity, message) => {
+  expect(firstErrors(mealCardIdentityRules(code), { identity }).identity).toBe(message);
+});
+
+it('groups what is typed or pasted', () => {
+  expect(groupCardNumber('6036-8190 4175x2253')).toBe('6036 8190 4175 2253');
+  expect(groupCardNumber('1234 ')).toBe('1234');
+});
+
+it.each(['', 'x', '{}', '[null]'])('offers no wallets where the provider sends %j', (list) => {
+  expect(walletsToChooseFrom('MetropolCardOnline', { metropolWalletList: list })).toEqual([]);
+});
+
+it('takes a typed card for the order alone', async () => {
+  const selectedPaymentType = { id: '1', code: 'TicketCardOnline', name: 'Edenred' };
+  await openNavigator({
+    routes: [{ name: 'Checkout' }, { name: 'MealAddCard', params: { selectedPaymentType } }],
+  });
+  expect(isOff('Devam Et')).toBe(true);
+  await userEvent.type(screen.getByLabelText('Kart Numaran'), '6036819041752253');
+  await userEvent.click(screen.getByRole('checkbox'));
+  await userEvent.click(button('Devam Et'));
+
+  await waitFor(() => expect(stack()).toBe('Checkout'));
+  const { paymentType, saveMealCard, walletChecked } = readPaymentConfig();
+  expect([paymentType, saveMealCard, walletChecked]).toEqual(['meal_card', false, undefined]);
+  expect(readPaymentBody()).toEqual({
+    payByMealCard: { apmType: 'EDENRED', apmUserIdentity: '6036819041752253' },
+  });
+});
+
+async function openCode(params: Partial<CheckoutRoutes['MealCardOtp']>) {
+  const onBackPress = jest.fn();
+  await openNavigator({
+    routes: [
+      { name: 'Checkout' },
+      {
+        name: 'MealCardOtp',
+        params: { type: 'TicketCardOnline', mealCardIcon: 'edenred_big', onBackPress, ...params },
+      },
+    ],
+  });
+  return onBackPress;
+}
+
+async function typeCode(code: string) {
+  await userEvent.click(screen.getByLabelText(/ 1\/\d$/));
+  await userEvent.paste(code);
+  await waitFor(() =>
+    expect(screen.getByLabelText<HTMLInputElement>(/ 5\/\d$/).value).not.toBe(''),
+  );
+}
+
+it('sends the code with the chosen wallet once, and leaves when nothing came of it', async () => {
+  const wallets = [11, 12].map((walletId) => ({
+    walletId,
+    productId: 1,
+    walletName: `${walletId}`,
+  }));
+  const onPressNavigate = jest.fn(async () => undefined);
+  const onBackPress = await openCode({
+    type: 'MetropolCardOnline',
+    additionalData: { metropolWalletList: JSON.stringify(wallets) },
+    onPressNavigate,
+  });
+  await typeCode('12345');
+  expect(isOff('Onayla')).toBe(true);
+  await userEvent.click(screen.getByRole('radio', { name: /12/ }));
+  await userEvent.dblClick(button('Onayla'));
+
+  await waitFor(() => expect(stack()).toBe('Checkout'));
+  expect(onPressNavigate.mock.calls).toEqual([['12345', { walletId: 12, productId: 1 }]]);
+  expect(onBackPress).not.toHaveBeenCalled();
+});
+
+/** Five minutes, and the second in which 00:00 shows. */
+const runOut = () => act(() => jest.advanceTimersByTimeAsync(302_000));
+
+it('gives up when the time has run out', async () => {
+  jest.useFakeTimers({ doNotFake: ['setTimeout', 'nextTick', 'queueMicrotask'] });
+  const onBackPress = await openCode({});
+  await runOut();
+  screen.getByText(/^Zamanında giriş yapmadın/);
+  expect(stack()).toBe('Checkout');
+  expect(onBackPress).toHaveBeenCalledTimes(1);
+});
+
+it('leaves a placed order alone when the time runs out beneath it', async () => {
+  jest.useFakeTimers({ doNotFake: ['setTimeout', 'nextTick', 'queueMicrotask'] });
+  const onBackPress = await openCode({});
+  act(() => navigationRef.navigate('CheckoutSuccess', { orderId: '810001' }));
+  await runOut();
+  expect(stack()).toBe('Checkout MealCardOtp CheckoutSuccess');
+  expect(screen.queryByText(/^Zamanında giriş yapmadın/)).toBeNull();
+  expect(onBackPress).not.toHaveBeenCalled();
+});
