@@ -21,7 +21,14 @@ export const ordersRoutes: RouteEntries<OrdersRoutes> = {
     title: 'orderDetail.title',
     isPrivate: false,
   },
-  CheckoutSuccess: { options: { ...noHeader, ...noSwipeBack }, isPrivate: false },
+  CheckoutSuccess: {
+    screen: lazyScreen(
+      () => import('./CheckoutSuccess/CheckoutSuccessScreen'),
+      'CheckoutSuccessScreen',
+    ),
+    options: { ...noHeader, ...noSwipeBack },
+    isPrivate: false,
+  },
   ProfileOrders: {
     screen: lazyScreen(() => import('./Orders/OrdersScreen'), 'OrdersScreen'),
     title: 'orders.title',

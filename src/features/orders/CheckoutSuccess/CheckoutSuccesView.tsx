@@ -1,0 +1,132 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { Button } from '#/ui/Button/Button';
+import type { IconName } from '#/ui/Icon/icons';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import type { Order, OrderPayment } from '../data/order';
+import { cardStyles } from '../OrderCards/cardStyles';
+import { OrderDetailDelivery } from '../OrderCards/OrderDetailDelivery';
+import { OrderDetailRestaurantCard } from '../OrderCards/OrderDetailRestaurantCard';
+import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
+import { OrderPayments } from '../OrderCards/OrderPayments';
+import { RenderProducts } from '../OrderCards/RenderProducts';
+import { deliveryTerms, logoOf } from '../rules/orderTexts';
+import { OrderStatus } from './OrderStatus';
+
+interface CheckoutSuccesViewProps {
+  /** Missing when it could not be loaded: the ways off the page stay. */
+  data?: Order;
+  isWallet: boolean;
+  onPressBackOrder: () => void;
+  onPressbackHome: () => void;
+  goRestaurantDetail: () => void;
+  onChangeIsFavoriteValue: () => void;
+  onPressBenefits: () => void;
+}
+
+export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewProps) {
+  const t = useTranslate();
+  const { top, bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={[cardStyles.page, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
+          {order?.statusInfo?.description}
+        </CustomText>
+      </View>
+      <ScrollView contentContainerStyle={cardStyles.cards}>
+        {order && <OrderCards order={order} {...on} />}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <Button
+          size="large"
+          text={t('checkout.success.buttonText')}
+          onPress={on.onPressBackOrder}
+        />
+        <Button
+          size="large"
+          variant="outlined"
+          text={t('checkout.backToHomeScreen')}
+          onPress={on.onPressbackHome}
+        />
+      </View>
+    </View>
+  );
+}
+
+type OrderCardsProps = { order: Order } & Omit<CheckoutSuccesViewProps, 'data'>;
+
+function OrderCards({ order, isWallet, ...on }: OrderCardsProps) {
+  const t = useTranslate();
+  const merchant = useGetMerchant();
+  const isDelivery = merchant === MerchantEnum.Delivery;
+  const { storeInfo, userInfo, basketInfo, paymentInfo } = order;
+
+  return (
+    <>
+      <OrderStatus order={order} isWallet={isWallet} onPressBenefits={on.onPressBenefits} />
+      <OrderDetailRestaurantCard
+        cardTitle={t('orderDetail.restaurant')}
+        imageUrl={logoOf(order)}
+        name={storeInfo?.b2BInfo?.storeName}
+        rate={storeInfo?.averagePoint}
+        description={isDelivery ? userInfo?.openAddress : storeInfo?.address}
+        information={isDelivery ? deliveryTerms(order) : undefined}
+        distance={storeInfo?.distanceInMeters}
+        isFavorite={storeInfo?.isFavorite}
+        onFavorite={on.onChangeIsFavoriteValue}
+        onPress={on.goRestaurantDetail}
+      />
+      <RenderProducts
+        order={order}
+        hasNote={!order.isQrOrder}
+        hasReceiveType={merchant === MerchantEnum.Pickup}
+      />
+      {isDelivery && (
+        <OrderDetailDelivery
+          addressTitle={userInfo?.addressName}
+          addressDescription={userInfo?.openAddress}
+        />
+      )}
+      <OrderPayments order={order} iconOf={getPaymentIcon} />
+      <OrderDetailSummary
+        basketAmount={paymentInfo?.originalAmount}
+        deliveryFee={isDelivery ? Number(paymentInfo?.serviceFee) : undefined}
+        discount={basketInfo?.campaign?.amount}
+        campaign={basketInfo?.campaign}
+        totalAmount={paymentInfo?.totalAmount}
+      />
+    </>
+  );
+}
+
+const paymentIcons: Record<string, IconName | undefined> = {
+  Wallet: 'wallet',
+  VeskoPara: 'star',
+};
+
+const getPaymentIcon = ({ paymentTypeName = '' }: OrderPayment): IconName =>
+  paymentIcons[paymentTypeName] ?? 'card';
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+  footer: {
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    backgroundColor: colors['BW-white'],
+  },
+});

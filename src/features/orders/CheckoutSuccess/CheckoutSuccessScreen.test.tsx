@@ -1,0 +1,54 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { fetchBasket, readBasket } from '#/features/basket/data/basket';
+import { currentMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
+
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+
+const ORDER = '810002';
+const DELIVERY = '10';
+const ORDERS = 'mv/merchant/api/v1/orders';
+
+it('empties the basket once, not the one that is begun afterwards', async () => {
+  await openScreen('CheckoutSuccess', { orderId: ORDER }, { user: '1', basket: true });
+  expect(readBasket(DELIVERY)).toBeUndefined();
+
+  await fetchBasket(DELIVERY);
+  await press('Favori Restoranlar');
+  await settled();
+  expect(readBasket(DELIVERY)?.cart?.items).not.toHaveLength(0);
+});
+
+it('cannot be gone back to, nor from', async () => {
+  await openScreen('ProfileOrders', {}, { user: '1' });
+  await goTo('CheckoutSuccess', { orderId: ORDER });
+  await settled();
+  await userEvent.keyboard('{Escape}');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CheckoutSuccess');
+
+  await press('Siparişlerime Git');
+  await settled();
+  expect(stack()).toBe('Split MainTab');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Orders');
+  expect(currentMerchant.read()).toBe('Delivery');
+});
+
+it('lets people go on when the order cannot be shown', async () => {
+  await openScreen(
+    'CheckoutSuccess',
+    { orderId: ORDER },
+    {
+      user: '1',
+      prepare: ({ faults }) => faults.add({ path: `${ORDERS}/delivery`, times: 9, status: 500 }),
+    },
+  );
+  await press('Ana Sayfaya Dön');
+  await settled();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+});

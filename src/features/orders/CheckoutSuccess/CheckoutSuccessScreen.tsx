@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { useProfileQuery } from '#/features/auth/data/profile';
+import {
+  insiderItemPurchased,
+  orderSuccessScreenViewEvents,
+} from '#/features/checkout/purchaseEvents';
+import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { useOrderDetailQuery } from '../data/order';
+import { CheckoutSuccesView } from './CheckoutSuccesView';
+import { useEndOfCheckout } from './useEndOfCheckout';
+import { leaveForTabs } from './leaveForTabs';
+
+/** Each order has a page of its own, also when it takes the place of the one before. */
+export function CheckoutSuccessScreen() {
+  const { params } = useScreen<'CheckoutSuccess'>();
+  return <PlacedOrder key={params.orderId} orderId={params.orderId} />;
+}
+
+function PlacedOrder({ orderId }: { orderId: string }) {
+  const { navigation } = useScreen<'CheckoutSuccess'>();
+  const merchant = useGetMerchant();
+  const { salesChannelId } = useSalesChannelId();
+  const { location } = useAddress();
+  const { data: profile } = useProfileQuery(false);
+  const { toggleFavorite } = useFavoriteRestaurant();
+
+  const { data: order, isFetching } = useOrderDetailQuery({
+    id: orderId,
+    merchant: merchant === MerchantEnum.Pickup ? 'pickup' : 'delivery',
+    ...location,
+  });
+  useVeil(isFetching);
+  useEndOfCheckout(order?.statusInfo?.description);
+
+  const hasOrder = order !== undefined;
+  const reportOrder = useEffectEvent(() => {
+    orderSuccessScreenViewEvents(merchant, true, order);
+    insiderItemPurchased(merchant, order);
+  });
+  useEffect(() => {
+    if (hasOrder) reportOrder();
+  }, [hasOrder]);
+
+  if (!order && isFetching) return null;
+  const { id: storeId, isFavorite } = order?.storeInfo ?? {};
+  return (
+    <CheckoutSuccesView
+      data={order}
+      isWallet={profile?.isWallet === true}
+      onPressBackOrder={() => leaveForTabs({ screen: 'Orders', params: { salesChannelId } })}
+      onPressbackHome={() => leaveForTabs({ screen: 'Home' })}
+      goRestaurantDetail={() => storeId && navigation.navigate('RestaurantDetail', { storeId })}
+      onChangeIsFavoriteValue={() => storeId && toggleFavorite(storeId, isFavorite)}
+      onPressBenefits={() =>
+        navigation.navigate('WalletOnboarding', {
+          onCloseWalletOnbarding: () => navigation.goBack(),
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { parseScheduleDate, parseScheduleTime } from '#/services/format/date';
+import { CustomText } from '#/ui/Text/Text';
+
+import type { Order } from '../data/order';
+import { cardStyles } from '../OrderCards/cardStyles';
+import { QueueNumber } from '../OrderCards/QueueNumber';
+import { StatusPicture } from '../OrderCards/StatusPicture';
+import { EarningNote } from './EarningNote';
+
+interface OrderStatusProps {
+  order: Order;
+  isWallet: boolean;
+  onPressBenefits: () => void;
+}
+
+/** Says that the order has arrived, and what comes next. */
+export function OrderStatus({ order, isWallet, onPressBenefits }: OrderStatusProps) {
+  const t = useTranslate();
+  const isPickup = useGetMerchant() === MerchantEnum.Pickup;
+  const { statusInfo, isScheduled, scheduledOrderDate, orderNumber, paymentInfo } = order;
+
+  return (
+    <View style={[cardStyles.card, styles.block]}>
+      <StatusPicture statusInfo={statusInfo} background="search_icon_bg" />
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+        {statusInfo?.description ? `🚀  ${statusInfo.description}` : ''}
+      </CustomText>
+      {isScheduled ? (
+        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+          {`${t('orderDetail.orderStatusTime')}: `}
+          {scheduledOrderDate && parseScheduleDate(scheduledOrderDate)}
+          <CustomText weight="bold" color="BW-jet">
+            {scheduledOrderDate && ` ${parseScheduleTime(scheduledOrderDate)}`}
+          </CustomText>
+        </CustomText>
+      ) : (
+        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+          {isPickup
+            ? t('orderDetail.secondDescription.pickup')
+            : t('orderDetail.secondDescription.delivery')}
+        </CustomText>
+      )}
+      {isPickup && orderNumber && <QueueNumber number={orderNumber} />}
+      <View style={styles.note}>
+        <EarningNote
+          amount={paymentInfo?.earnedBonus}
+          isWallet={isWallet}
+          onPressBenefits={onPressBenefits}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center' },
+  note: { alignSelf: 'stretch' },
+});
