@@ -1,7 +1,10 @@
 import { describeError, withoutSecrets, withoutSecretsInAnswer } from './secrets';
 
 it.each([
-  ['records', { phone: 5, otpCode: '123456', cards: [{ id: 1, CVV: '000', ccNo: '4' }] }],
+  [
+    'records',
+    { phone: 5, otpCode: '123456', cards: [{ id: 1, CVV: '000', ccNo: '4', expiryYear: '2031' }] },
+  ],
   ['meal cards', { phone: 5, cards: [{ id: 1, apmUserIdentity: '6036819041742253' }] }],
 ])('leaves secrets out at any depth, in records and in JSON text: %s', (_, body) => {
   expect(withoutSecrets(body)).toEqual({ phone: 5, cards: [{ id: 1 }] });

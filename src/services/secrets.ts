@@ -15,6 +15,8 @@ const SECRET_NAMES = [
   'verifiedKey',
   'cvv',
   'ccNo',
+  'expiryMonth',
+  'expiryYear',
   'cardNumber',
   'cardNo',
   'cardToken',

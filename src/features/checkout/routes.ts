@@ -57,8 +57,21 @@ export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
     title: 'checkout.title',
     isPrivate: true,
   },
-  PaymentMethod: { title: 'checkout.payment.title', options: fromBottom, isPrivate: true },
-  PaymentOnDelivery: { title: 'checkout.payment.title', isPrivate: false },
+  PaymentMethod: {
+    screen: lazyScreen(() => import('./PaymentMethod/PaymentMethodScreen'), 'PaymentMethodScreen'),
+    title: 'checkout.payment.title',
+    params: { backIconSource: 'clear' },
+    options: fromBottom,
+    isPrivate: true,
+  },
+  PaymentOnDelivery: {
+    screen: lazyScreen(
+      () => import('./PaymentOnDelivery/PaymentOnDeliveryScreen'),
+      'PaymentOnDeliveryScreen',
+    ),
+    title: 'checkout.paymentOnDelivery.title',
+    isPrivate: false,
+  },
   CheckoutFailed: {
     screen: lazyScreen(
       () => import('./CheckoutFailed/CheckoutFailedScreen'),

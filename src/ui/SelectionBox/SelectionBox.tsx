@@ -56,7 +56,7 @@ export function SelectionBox({
       testID={testID}
       style={styles.row}
     >
-      <View style={[styles.frame, frameStyle]}>{checked && mark}</View>
+      <SelectionFrame checked={checked} frameStyle={frameStyle} mark={mark} />
       {(title || description) && (
         <View style={styles.texts}>
           {title && (
@@ -78,6 +78,15 @@ export function SelectionBox({
     </Touchable>
   );
 }
+
+/** The box alone, for rows that take the press as a whole. */
+export const SelectionFrame = ({
+  checked,
+  frameStyle,
+  mark,
+}: Pick<SelectionBoxProps, 'checked' | 'frameStyle' | 'mark'>) => (
+  <View style={[styles.frame, frameStyle]}>{checked && mark}</View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -1,5 +1,6 @@
 import type { CartItem } from '#/features/basket/data/cart';
 import { translate } from '#/i18n/translate';
+import { clientState } from '#/services/query/clientState';
 import { showToast } from '#/ui/Toast/showToast';
 
 import type { AddOrderRequest } from '../data/addOrder';
@@ -16,7 +17,9 @@ export type MasterpassOutcome = 'order' | 'screen' | 'nothing';
 
 /** The card network's wallet. Its functions stay the same from one drawing to the next. */
 interface Masterpass {
-  /** The network doesn't let the user in: its cards are not to be had. */
+  /**
+   * The network doesn't let the user in: its cards are not to be had. An answer without a token counts, too.
+   */
   isError: boolean;
   masterpassToken?: string;
   /** Fails with an empty list. */
@@ -76,5 +79,9 @@ const closed: Masterpass = {
   start3DValidation: sayThatItIsClosed,
   invalidatePaymentToken: () => undefined,
 };
+
+/** The user has nothing to link, or has linked it: nobody is asked any more. */
+const isMasterpassLinked = clientState<boolean>(['is-masterpass-linked'], false);
+export const useIsMasterpassLinked = isMasterpassLinked.useValue;
 
 export const useMasterpass = (): Masterpass => closed;

@@ -34,7 +34,7 @@ interface CheckoutContracts {
 
 export const useGetAgreement = (params: AgreementRequest, enabled?: boolean) =>
   useFetchByQuery<CheckoutContracts>({
-    queryKey: checkoutKeyFactory.getAgreement(),
+    queryKey: checkoutKeyFactory.getAgreement(params),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.getAgreement,
     params,

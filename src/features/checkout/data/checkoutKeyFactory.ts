@@ -11,6 +11,7 @@ export const CHECKOUT_MONEY_AMOUNT_KEY = 'CHECKOUT_MONEY_AMOUNT_KEY';
 export const CHECKOUT_SPECIAL_DEALS_KEY = 'CHECKOUT_SPECIAL_DEALS_KEY';
 export const CHECKOUT_WALLET_PROGRAM_KEY = 'CHECKOUT_WALLET_PROGRAM_KEY';
 export const CHECKOUT_GET_CREDIT_CARD_KEY = 'CHECKOUT_GET_CREDIT_CARD_KEY';
+export const CHECKOUT_MASTERPASS_CARDS_KEY = 'CHECKOUT_MASTERPASS_CARDS_KEY';
 // The dotted capital "İ" belongs to the key.
 export const CHECKOUT_DEVİCE_ADDRESS_CONTROL_KEY = 'CHECKOUT_DEVİCE_ADDRESS_CONTROL_KEY';
 export const CHECKOUT_IMPORTANT_INFORMATION_KEY = 'CHECKOUT_IMPORTANT_INFORMATION_KEY';
@@ -40,12 +41,19 @@ export const checkoutKeyFactory = {
   specialDeals: () => [CHECKOUT_KEY, CHECKOUT_SPECIAL_DEALS_KEY],
   walletProgram: () => [CHECKOUT_KEY, CHECKOUT_WALLET_PROGRAM_KEY],
   getCreditCard: () => [CHECKOUT_KEY, CHECKOUT_GET_CREDIT_CARD_KEY],
+  /** What a token of the card network's gives. */
+  masterpassCards: (token: string | undefined) => [
+    CHECKOUT_KEY,
+    CHECKOUT_MASTERPASS_CARDS_KEY,
+    token,
+  ],
   getPaymentMethod: () => [CHECKOUT_KEY, CHECKOUT_GET_PAYMENT_METHOD_KEY],
   addOrder: () => [CHECKOUT_KEY, CHECKOUT_ADD_ORDER_KEY],
   addWallet: () => [CHECKOUT_KEY, ADD_MONEY_TO_WALLLET],
   activateWallet: () => [CHECKOUT_KEY],
   registerPersonalAccount: () => [CHECKOUT_KEY, REGISTER_PERSONAL_ACCOUNT_KEY],
-  getAgreement: () => [CHECKOUT_KEY, AGREEMENT_KEY],
+  /** Another order has other texts. */
+  getAgreement: (order: object) => [CHECKOUT_KEY, AGREEMENT_KEY, order],
   lastBasketItemsAmount: () => [CHECKOUT_KEY, LAST_BASKET_ITEMS_AMOUNT],
   getMealCardList: ({ cardTypes = [] }: { cardTypes?: readonly string[] }) => [
     CHECKOUT_KEY,

@@ -21,7 +21,3 @@ export function getRemainingAmount(
   if (veskoMoneyChecked && due > veskoMoney) return (due - veskoMoney) / 100;
   return amount;
 }
-
-/** Reads "1.234,56" and whatever text follows the number. */
-export const convertStringAmountToFloat = (text?: string | null): number =>
-  text ? parseFloat(text.replaceAll('.', '').replace(',', '.')) : 0;

@@ -76,6 +76,10 @@ export function maskCreditCardNumber(cardNumber?: string | null): string {
   return cardNumber.slice(0, 4) + '*'.repeat(hidden) + cardNumber.slice(4).slice(-2);
 }
 
+/** Shows the first four characters and the last four, of a number that has just been typed. */
+export const censorCreditCardNumber = (cardNumber: string): string =>
+  cardNumber.slice(0, 4) + '*'.repeat(Math.max(cardNumber.length - 8, 0)) + cardNumber.slice(-4);
+
 const LABEL_LENGTH = 16;
 
 /** The text of a saved card in a list. */

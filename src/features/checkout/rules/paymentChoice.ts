@@ -40,6 +40,16 @@ export function coverage(funds: Pick<Funds, 'amount' | 'wallet' | 'veskoMoney'>)
   };
 }
 
+/** The checked balances pay everything, whatever else is chosen. */
+export function isCovered(
+  { walletChecked, veskoMoneyChecked }: PaymentConfig,
+  funds: Pick<Funds, 'amount' | 'wallet' | 'veskoMoney'>,
+): boolean {
+  const { byWallet, byVeskoMoney, byBoth } = coverage(funds);
+  if (walletChecked && veskoMoneyChecked) return byBoth;
+  return Boolean((walletChecked && byWallet) || (veskoMoneyChecked && byVeskoMoney));
+}
+
 /** A toggle of one balance. One that is not enough keeps the chosen bank card for the rest. */
 export function checkBalance(
   { config, body, card }: PaymentChoice,
@@ -151,7 +161,7 @@ export const isSavedCard = (card: SelectedCard | null): card is SavedCard =>
   Boolean(card?.cardToken);
 
 /** The numbers of the card network's cards are positions in a list, so they repeat those of bank cards. */
-const isSameCard = (one: SelectedCard | null, other: SavedCard) =>
+export const isSameCard = (one: SelectedCard | null, other: SavedCard) =>
   one?.id === other.id && one.cardToken === other.cardToken;
 
 const payByCard = (card: SavedCard, config: PaymentConfig, funds: Funds): PaymentBody =>

@@ -1,6 +1,7 @@
-import { convertStringAmountToFloat, getRemainingAmount } from './amounts';
+import { getRemainingAmount } from './amounts';
 import {
   cardChoiceText,
+  censorCreditCardNumber,
   detectCreditCardType,
   getCardIcon,
   maskCreditCardNumber,
@@ -42,11 +43,9 @@ test('a short number is not written twice', () => {
   expect(maskCreditCardNumber('12345')).toBe('12345');
 });
 
-test.each([
-  ['', 0],
-  ['1.234,56', 1234.56],
-  ['12,50 TL', 12.5],
-])('"%s" is %d', (text, amount) => expect(convertStringAmountToFloat(text)).toBe(amount));
+test('a typed number keeps four digits at both ends', () => {
+  expect(censorCreditCardNumber(NUMBER)).toBe('4111********1199');
+});
 
 test.each([
   ['both balances fall short', true, true, 30, 20, 50],

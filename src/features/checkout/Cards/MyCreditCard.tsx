@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
+import { Skeleton } from '#/ui/Skeleton/Skeleton';
+import { CustomText } from '#/ui/Text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+import type { SavedCard } from '../data/card';
+import { useSelectCreditCard } from '../data/paymentChoice';
+import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { cardChoiceText, getCardIcon } from '../rules/bankCards';
+import { isSameCard } from '../rules/paymentChoice';
+import { useCreditCard } from './useCreditCard';
+
+interface MyCreditCardProps {
+  onPressSelectCard: (card: SavedCard) => void;
+}
+
+/** All the user's cards, to choose one from. */
+export function MyCreditCard({ onPressSelectCard }: MyCreditCardProps) {
+  const translate = useTranslate();
+  const isInFront = useIsFocused();
+  const { savedCreditCards, masterpassCards, fetchStatus, refetch } = useCreditCard();
+
+  // People may have linked the card network's wallet on another page.
+  const onFocus = useEffectEvent(refetch);
+  useEffect(() => {
+    if (isInFront) onFocus();
+  }, [isInFront]);
+
+  if (fetchStatus === QueryFetchStatusEnum.fetching) return <Placeholder />;
+  if (!savedCreditCards?.length && masterpassCards.length === 0) return null;
+  return (
+    <View style={styles.sections} accessibilityRole="radiogroup">
+      <CardSection
+        title={translate('checkout.mySavedCreditCard')}
+        cards={savedCreditCards ?? []}
+        onPressSelectCard={onPressSelectCard}
+      />
+      <CardSection
+        title={translate('checkout.mySavedMasterCard')}
+        cards={masterpassCards}
+        onPressSelectCard={onPressSelectCard}
+      />
+    </View>
+  );
+}
+
+interface CardSectionProps extends MyCreditCardProps {
+  title: string;
+  cards: SavedCard[];
+}
+
+function CardSection({ title, cards, onPressSelectCard }: CardSectionProps) {
+  const { themeColor } = useTheme();
+  const chosen = useSelectCreditCard();
+  if (cards.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet">
+        {title}
+      </CustomText>
+      {cards.map((card) => (
+        <WalletCardChoice
+          key={card.cardToken}
+          icon={getCardIcon(card)}
+          iconColor={card.isMasterpassCard ? undefined : themeColor}
+          text={cardChoiceText(card)}
+          checked={isSameCard(chosen, card)}
+          onPress={() => onPressSelectCard(card)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const Placeholder = () => (
+  <View style={styles.section}>
+    <Skeleton isLoading width={100} height={15} />
+    <Skeleton isLoading width="100%" height={20} />
+    <Skeleton isLoading width="100%" height={20} />
+    <Skeleton isLoading width="100%" height={20} />
+  </View>
+);
+
+const styles = StyleSheet.create({ sections: { gap: 16 }, section: { gap: 8 } });

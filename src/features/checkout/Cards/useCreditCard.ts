@@ -1,0 +1,77 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import { fullstoryErrorLog } from '#/analytics/fullstory';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
+import { describeError } from '#/services/secrets';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useForAWhile } from '#/services/useForAWhile';
+
+import { type SavedCard, useGetCreditCard } from '../data/card';
+import { checkoutKeyFactory } from '../data/checkoutKeyFactory';
+import { errorsEventForFirebase, errorsEventForFullstory } from '../events';
+import { useMasterpass } from '../Masterpass/useMasterpass';
+
+/** One list for all: who depends on it would start anew with each new one. */
+const NO_CARDS: SavedCard[] = [];
+
+/** Nobody waits longer for a card list than this, in milliseconds. Cards that come later join the list. */
+const PATIENCE = 5000;
+
+/** The user's cards for paying: the saved ones, then those of the card network. */
+export function useCreditCard() {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const saved = useGetCreditCard();
+  const { isError, masterpassToken, getCards } = useMasterpass();
+  const network = useQuery({
+    queryKey: checkoutKeyFactory.masterpassCards(masterpassToken),
+    queryFn: () => getCards().catch(failed),
+    enabled: masterpassToken !== undefined,
+    retry: false,
+  });
+
+  const isNetworkAsked = masterpassToken ? network.isPending : !isError;
+  const isWaiting = useForAWhile(saved.isPending || isNetworkAsked, PATIENCE);
+  const savedCreditCards = saved.isPending ? NO_CARDS : (saved.data ?? null);
+  const masterpassCards = network.data ?? NO_CARDS;
+  const isWithoutCards = network.isSuccess ? masterpassCards.length === 0 : !savedCreditCards;
+
+  const reportNoCards = useEffectEvent(() => {
+    const message = 'Masterpass token failed!';
+    fullstoryErrorLog(`useMasterpass error: ${isError}`);
+    errorsEventForFullstory(merchant, 'Checkout Page', isLoggedIn, message);
+    errorsEventForFirebase(merchant, 'Checkout Page', isLoggedIn, message);
+  });
+  const hasNothing = isError && savedCreditCards === null;
+  useEffect(() => {
+    if (hasNothing) reportNoCards();
+  }, [hasNothing]);
+
+  return {
+    /** Null when they are not to be had. */
+    savedCreditCards,
+    masterpassCards,
+    allCreditCards: joined(savedCreditCards ?? NO_CARDS, masterpassCards),
+    /** "fetching" until the cards are there; "paused" when the card network has none. */
+    fetchStatus: statusOf(isWaiting, !isError && isWithoutCards),
+    /** Asks the card network anew, such as after a card was deleted there. */
+    refetch: () => {
+      if (masterpassToken) void network.refetch();
+    },
+  };
+}
+
+const failed = (error: unknown) => {
+  fullstoryErrorLog(`getCards error: ${describeError(error)}`);
+  throw error;
+};
+
+const joined = (saved: SavedCard[], network: SavedCard[]) =>
+  network.length === 0 ? saved : [...saved, ...network];
+
+function statusOf(isWaiting: boolean, isWithoutCards: boolean) {
+  if (isWaiting) return QueryFetchStatusEnum.fetching;
+  return isWithoutCards ? QueryFetchStatusEnum.paused : QueryFetchStatusEnum.idle;
+}

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { formatNumber, toKurus } from '#/services/format/money';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+
+import { usePaymentConfig } from '../data/paymentChoice';
+import { usePaymentMethod } from '../usePaymentMethod';
+
+/** The wallet, with what is in it. */
+export function WalletCard() {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const { walletBalance, walletCurrencyCode = 'TL' } = usePaymentMethod();
+  return (
+    <View style={styles.row}>
+      <Icon source="veskopay" color={themeColor} size={styles.icon} />
+      <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+        {translate('checkout.veskoPayText')}
+      </CustomText>
+      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+        {`${formatNumber(walletBalance)} ${walletCurrencyCode}`}
+      </CustomText>
+    </View>
+  );
+}
+
+interface WalletLoyaltProps {
+  /** What it would have to pay. Where it is too little for that, the user decides whether it pays a part. */
+  discountedPrice?: number;
+}
+
+/** The loyalty money. */
+export function WalletLoyalt({ discountedPrice = 0 }: WalletLoyaltProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const { veskoMoneyChecked = false } = usePaymentConfig();
+  const { veskoMoneyBalance, veskoCurrencyCode = 'VP', onVeskoMoneyChecked } = usePaymentMethod();
+  const isShort = toKurus(Number(veskoMoneyBalance ?? 0)) < toKurus(discountedPrice);
+  const label = translate(isShort ? 'checkout.useVeskoPay.notSufficient' : 'checkout.useVeskoPay');
+  return (
+    <View style={[styles.row, styles.tinted]}>
+      <Icon source="star" color={themeColor} size={styles.icon} />
+      <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+        {label}
+      </CustomText>
+      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+        {`${formatNumber(veskoMoneyBalance)} ${veskoCurrencyCode}`}
+      </CustomText>
+      {isShort && (
+        <ToggleSwitch
+          accessibilityLabel={label}
+          checked={veskoMoneyChecked}
+          onToggle={onVeskoMoneyChecked}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-disable'],
+  },
+  tinted: { backgroundColor: colors['BW-lilia'] },
+  icon: { width: 24, height: 24, resizeMode: 'contain' },
+  label: { flex: 1 },
+});

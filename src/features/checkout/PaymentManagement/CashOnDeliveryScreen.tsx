@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { CustomText } from '#/ui/Text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { atTheDoor } from '../rules/paymentGroups';
+import { usePaymentItems } from '../usePaymentItems';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+
+/** Another way to pay at the door, without leaving the checkout. */
+export const showCashOnDelivery = () =>
+  CustomBottomSheet.show({
+    scrollable: true,
+    snapPoints: ['60%', '85%'],
+    children: <CashOnDeliveryScreen />,
+  });
+
+function CashOnDeliveryScreen() {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const { onDoorPaymentSelect } = usePaymentMethod();
+  const chosen = useSelectPaymentMethod()?.[0];
+  const onDoorPayments = atTheDoor(usePaymentItems());
+
+  const select = (code: string) => {
+    onDoorPaymentSelect(code);
+    CustomBottomSheet.hide();
+    Toast.show({ title: translate('checkout.payment.method.change'), icon: 'check_circle' });
+  };
+  return (
+    <View style={styles.sheet} accessibilityRole="radiogroup">
+      <CustomText typography="Headline2" weight="bold" color="BW-jet">
+        {translate('checkout.select.door.payment')}
+      </CustomText>
+      {onDoorPayments.map(({ code, name }) => (
+        <WalletCardChoice
+          key={code}
+          iconColor={themeColor}
+          text={name}
+          checked={code === chosen?.code}
+          onPress={() => select(code)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { gap: 8, padding: 16 } });

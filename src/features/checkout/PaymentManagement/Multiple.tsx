@@ -1,0 +1,39 @@
+import { useTranslate } from '#/i18n/translate';
+import { CustomText } from '#/ui/Text/Text';
+import { ToastComponent } from '#/ui/Toast/Toast';
+
+import { usePaymentConfig } from '../data/paymentChoice';
+import { isCovered } from '../rules/paymentChoice';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { WalletCard, WalletLoyalt } from './BalanceRows';
+import { CardRow } from './CardRow';
+
+/** The wallet, and a card for the rest. */
+export function Multiple() {
+  const translate = useTranslate();
+  const config = usePaymentConfig();
+  const { remainingAmount, funds, veskoMoneyBalance } = usePaymentMethod();
+  const amount = remainingAmount.toFixed(2).replace('.', ',');
+  return (
+    <>
+      <Heading text={translate('checkout.first.payment')} />
+      <WalletCard />
+      <Heading text={translate('checkout.second.payment')} />
+      <CardRow />
+      {!isCovered(config, funds) && (
+        <ToastComponent
+          type="info"
+          icon="exclamation"
+          text={translate('checkout.from.your.card', { amount })}
+        />
+      )}
+      {config.veskoMoneyChecked && Boolean(veskoMoneyBalance) && <WalletLoyalt />}
+    </>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+    {text}
+  </CustomText>
+);

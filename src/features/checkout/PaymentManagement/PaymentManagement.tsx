@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import type { Cart } from '#/features/basket/data/cart';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+import { Section } from '../Checkout/Section';
+import { changePaymentTypeClickEvent } from '../checkoutEvents';
+import { PaymentManagementEnum, paymentChoice, usePaymentConfig } from '../data/paymentChoice';
+import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { onlineCardMethod } from '../rules/paymentGroups';
+import { usePaymentItems } from '../usePaymentItems';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { Content } from './Content';
+import { Multiple } from './Multiple';
+
+interface PaymentManagementProps {
+  cart: Cart;
+  /** Somebody wanted to order without a way to pay. */
+  hasCreditCardError?: boolean;
+}
+
+/** How the order will be paid, and the way to other ways. */
+export function PaymentManagement({ cart, hasCreditCardError }: PaymentManagementProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const navigation = useNavigation();
+  const merchant = useGetMerchant();
+  const { isPartial } = usePaymentMethod();
+  const { paymentType } = usePaymentConfig();
+  const methods = useSelectPaymentMethod();
+
+  const isMultiple = paymentType === PaymentManagementEnum.multiple;
+  useEffect(() => {
+    if (isPartial && !isMultiple) {
+      paymentChoice.change(({ config, ...choice }) => ({
+        ...choice,
+        config: { ...config, paymentType: PaymentManagementEnum.multiple },
+      }));
+    }
+  }, [isPartial, isMultiple]);
+
+  const isFree =
+    cart.discountedAmount === 0 &&
+    cart.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer) === true;
+  const openMethods = () => {
+    changePaymentTypeClickEvent(merchant, 'Checkout Page');
+    navigation.navigate('PaymentMethod', { routeName: 'Checkout' });
+  };
+  const change = (
+    <CustomText
+      typography="Subtitle1"
+      weight="bold"
+      color={themeColor}
+      accessibilityRole="button"
+      onPress={openMethods}
+    >
+      {translate('checkout.change')}
+    </CustomText>
+  );
+  return (
+    <Section title={translate('checkout.payment.title')} action={!isFree && change}>
+      {!methods && <Empty hasCreditCardError={hasCreditCardError} openMethods={openMethods} />}
+      {methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}
+    </Section>
+  );
+}
+
+interface EmptyProps extends Pick<PaymentManagementProps, 'hasCreditCardError'> {
+  openMethods: () => void;
+}
+
+/** Leads to a card where the store takes them, else to what it takes. */
+function Empty({ hasCreditCardError, openMethods }: EmptyProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const navigation = useNavigation();
+  const right = <Icon source="add_circle" color="BW-black" />;
+  if (!onlineCardMethod(usePaymentItems())) {
+    return (
+      <WalletCardChoice
+        iconColor={themeColor}
+        text={translate('checkout.select.payment')}
+        right={right}
+        onPress={openMethods}
+      />
+    );
+  }
+  return (
+    <WalletCardChoice
+      iconColor={themeColor}
+      text={translate('wallet.cardList.addCard')}
+      right={right}
+      hasCreditCardError={hasCreditCardError}
+      onPress={() => navigation.navigate('WalletAddCard')}
+    />
+  );
+}

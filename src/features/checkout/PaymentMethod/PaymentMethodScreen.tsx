@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { paymentMethodPageViewEvent, uploadMoneyWalletClickEventFullStory } from '../events';
+import { useGetWalletListQuery } from '../data/walletList';
+import { atTheDoor, mealCardMethods } from '../rules/paymentGroups';
+import { usePaymentItems } from '../usePaymentItems';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { PaymentMethodView } from './PaymentMethodView';
+
+/** All ways to pay for the basket. Each press chooses; the button only leads back. */
+export function PaymentMethodScreen() {
+  const { navigation } = useScreen<'PaymentMethod'>();
+  const merchant = useGetMerchant();
+  const { data: wallets } = useGetWalletListQuery();
+  const paymentItems = usePaymentItems() ?? [];
+  const { walletBalance, senderWalletNumber, basketAmount } = usePaymentMethod();
+
+  const reportView = useEffectEvent(() =>
+    paymentMethodPageViewEvent(merchant, wallets !== undefined),
+  );
+  useEffect(() => reportView(), []);
+
+  const loadWallet = () => {
+    uploadMoneyWalletClickEventFullStory(Number(walletBalance), merchant);
+    navigation.navigate('WalletTopUp', { walletNumber: String(senderWalletNumber) });
+  };
+  return (
+    <PaymentMethodView
+      paymentItems={paymentItems}
+      onLoadWallet={loadWallet}
+      onAddCard={() => navigation.navigate('WalletAddCard')}
+      onAddMealCard={() =>
+        navigation.navigate('MealCards', { mealPaymentItems: mealCardMethods(paymentItems) })
+      }
+      onPayAtDoor={() =>
+        navigation.navigate('PaymentOnDelivery', {
+          paymentItems: atTheDoor(paymentItems),
+          totalAmount: basketAmount || 0,
+        })
+      }
+      onConfirm={() => navigation.navigate('Checkout', {})}
+    />
+  );
+}

@@ -1,0 +1,213 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
+import { WalletFrame } from '#/features/wallet/WalletActivation/WalletFrame';
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { Card } from '#/ui/Card/Card';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+import { MyCreditCard } from '../Cards/MyCreditCard';
+import { useSelectTempCreditCard } from '../data/card';
+import { usePaymentConfig } from '../data/paymentChoice';
+import { PaymentMethodCode, type StorePaymentMethod } from '../data/paymentMethod';
+import { useIsMasterpassLinked, useMasterpass } from '../Masterpass/useMasterpass';
+import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { censorCreditCardNumber } from '../rules/bankCards';
+import { atTheDoor, mealCardMethods, onlineCardMethod } from '../rules/paymentGroups';
+import { usePaymentMethod } from '../usePaymentMethod';
+import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { VeskoPayWalletChoice } from './VeskoPayWalletChoice';
+
+interface PaymentMethodViewProps {
+  paymentItems: StorePaymentMethod[];
+  onLoadWallet: () => void;
+  onAddCard: () => void;
+  onAddMealCard: () => void;
+  onPayAtDoor: () => void;
+  onConfirm: () => void;
+}
+
+export function PaymentMethodView({
+  paymentItems,
+  onLoadWallet,
+  onAddCard,
+  onAddMealCard,
+  onPayAtDoor,
+  onConfirm,
+}: PaymentMethodViewProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const methods = useSelectPaymentMethod();
+  const onward = <Icon source="alt_arrow_right" color="BW-black" />;
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.sections}
+        style={styles.page}
+      >
+        <Balances paymentItems={paymentItems} onLoadWallet={onLoadWallet} />
+        {onlineCardMethod(paymentItems) && <Cards onAddCard={onAddCard} />}
+        {mealCardMethods(paymentItems).length > 0 && (
+          <Block>
+            <WalletCardChoice
+              icon="food_card"
+              iconColor={themeColor}
+              text={translate('mealcards.title')}
+              right={onward}
+              onPress={onAddMealCard}
+            />
+          </Block>
+        )}
+        {atTheDoor(paymentItems).length > 0 && (
+          <Block>
+            <WalletCardChoice
+              icon="paymentOnDelivery"
+              iconColor={themeColor}
+              text={translate('checkout.paymentOnDelivery.title')}
+              right={onward}
+              onPress={onPayAtDoor}
+            />
+          </Block>
+        )}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <Button
+          size="large"
+          text={translate('checkout.paymentDelivery.button')}
+          disabled={!methods}
+          onPress={onConfirm}
+        />
+      </View>
+    </View>
+  );
+}
+
+type BalancesProps = Pick<PaymentMethodViewProps, 'paymentItems' | 'onLoadWallet'>;
+
+/** Those that the store takes. People without a wallet are offered one. */
+function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
+  const translate = useTranslate();
+  const { data: profile } = useProfileQuery(false);
+  const { walletChecked, veskoMoneyChecked } = usePaymentConfig();
+  const payment = usePaymentMethod();
+  const accepts = (wanted: PaymentMethodCode) => paymentItems.some(({ code }) => code === wanted);
+
+  if (!profile?.isWallet) {
+    return (
+      <Block>
+        <WalletFrame>
+          <NonActivatedWalletView />
+        </WalletFrame>
+      </Block>
+    );
+  }
+  return (
+    <>
+      {accepts(PaymentMethodCode.Wallet) && (
+        <Block>
+          <VeskoPayWalletChoice
+            iconName="veskopay"
+            title={translate('checkout.veskoPayWallet.title')}
+            balance={payment.walletBalance}
+            currency={payment.walletCurrencyCode ?? 'TL'}
+            description={translate('checkout.paymentMethod.WalletDescription')}
+            checked={walletChecked}
+            onToggle={payment.onWalletChecked}
+            rightChildren={
+              <Button
+                size="small"
+                text={translate('checkout.paymentMethod.buttonText')}
+                onPress={onLoadWallet}
+              />
+            }
+          />
+        </Block>
+      )}
+      {accepts(PaymentMethodCode.VeskoMoney) && (
+        <Block>
+          <VeskoPayWalletChoice
+            iconName="star"
+            title={translate('checkout.veskoPayWallet.title2')}
+            balance={payment.veskoMoneyBalance}
+            currency={payment.veskoCurrencyCode ?? 'VP'}
+            description={translate('checkout.paymentMethod.info')}
+            checked={veskoMoneyChecked}
+            onToggle={payment.onVeskoMoneyChecked}
+          />
+        </Block>
+      )}
+    </>
+  );
+}
+
+/** The typed card, the saved ones, and the ways to another. */
+function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const typedCard = useSelectTempCreditCard();
+  const { isSelectTempCard = false } = usePaymentConfig();
+  const { onSelectCreditCard, onSelectTempCreditCard } = usePaymentMethod();
+  const { linkMasterpass } = useMasterpass();
+  const isMasterpassLinked = useIsMasterpassLinked();
+  const add = <Icon source="add_circle" color="BW-black" size={styles.add} />;
+  return (
+    <Block>
+      {typedCard && (
+        <>
+          <CustomText typography="Headline2" weight="bold" color="BW-jet">
+            {translate('checkout.temp.creditcard')}
+          </CustomText>
+          <WalletCardChoice
+            iconColor={themeColor}
+            text={censorCreditCardNumber(typedCard.ccNo)}
+            checked={isSelectTempCard}
+            onPress={onSelectTempCreditCard}
+          />
+        </>
+      )}
+      <MyCreditCard onPressSelectCard={onSelectCreditCard} />
+      <WalletCardChoice
+        iconColor={themeColor}
+        text={translate('checkout.creditcardonline')}
+        right={add}
+        onPress={onAddCard}
+      />
+      <View style={styles.note}>
+        <Icon source="small_info_circle" />
+        <CustomText typography="Caption1" color="BW-stone" style={styles.noteText}>
+          {translate('checkout.creditcard.info')}
+          <CustomText weight="bold">{translate('checkout.creditcard.info.bold')}</CustomText>
+        </CustomText>
+      </View>
+      {!isMasterpassLinked && (
+        <WalletCardChoice
+          icon="mastercard"
+          text={translate('checkout.masterpassTitle')}
+          right={add}
+          onPress={linkMasterpass}
+        />
+      )}
+    </Block>
+  );
+}
+
+const Block = ({ children }: PropsWithChildren) => <Card style={styles.block}>{children}</Card>;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-pearl'] },
+  sections: { gap: 8, paddingBottom: 8 },
+  block: { gap: 12, paddingHorizontal: 16 },
+  add: { width: 22, height: 22 },
+  note: { flexDirection: 'row', gap: 8 },
+  noteText: { flex: 1 },
+  footer: { paddingHorizontal: 16, paddingTop: 12, backgroundColor: colors['BW-white'] },
+});

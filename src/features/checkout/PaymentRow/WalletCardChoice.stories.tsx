@@ -1,0 +1,30 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+
+import { acrossTheMiddle } from '#/devtools/storyWrappers';
+import { Icon } from '#/ui/Icon/Icon';
+
+import { WalletCardChoice } from './WalletCardChoice';
+
+const meta = {
+  title: 'WalletCardChoice',
+  component: WalletCardChoice,
+  decorators: [acrossTheMiddle],
+  args: { text: 'Maaş kartım  5528**********42', iconColor: 'brand-red' },
+  argTypes: { onPress: { action: 'pressed' } },
+} satisfies Meta<typeof WalletCardChoice>;
+
+export default meta;
+type Story = StoryObj<typeof meta>;
+
+export const Leading: Story = {
+  args: { right: <Icon source="alt_arrow_down" color="BW-black" /> },
+};
+export const Chosen: Story = { args: { checked: true } };
+export const Unavailable: Story = { args: { checked: false, disabled: true } };
+export const Missing: Story = {
+  args: {
+    text: 'Kredi / Banka Kartı Online',
+    right: <Icon source="add_circle" color="BW-black" />,
+    hasCreditCardError: true,
+  },
+};

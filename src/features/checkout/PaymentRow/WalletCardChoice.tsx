@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { RadioMark } from '#/ui/RadioBox/RadioMark';
+import { CustomText } from '#/ui/Text/Text';
+import { type ColorName, colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface WalletCardChoiceProps {
+  text: string;
+  icon?: IconName;
+  /** Without one, the icon keeps its own colours. */
+  iconColor?: ColorName;
+  /** Makes the row one of several, of which one is chosen. */
+  checked?: boolean;
+  /** Stands at the right end of a row that is no choice. */
+  right?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Says below the row that an order needs a card. */
+  hasCreditCardError?: boolean;
+}
+
+/** A way to pay, wherever one is shown or chosen. */
+export function WalletCardChoice({
+  text,
+  icon = 'card',
+  iconColor,
+  checked,
+  right,
+  onPress,
+  disabled = false,
+  hasCreditCardError = false,
+}: WalletCardChoiceProps) {
+  const translate = useTranslate();
+  const isChoice = checked !== undefined;
+  return (
+    <View style={styles.block}>
+      <Touchable
+        onPress={onPress}
+        disabled={disabled || !onPress}
+        accessibilityRole={isChoice ? 'radio' : 'button'}
+        aria-checked={checked}
+        style={[styles.row, hasCreditCardError && styles.faulty]}
+      >
+        <Icon source={icon} color={iconColor} size={styles.icon} />
+        <CustomText
+          typography="Subtitle1"
+          color={disabled ? 'BW-smoke' : 'BW-jet'}
+          numberOfLines={1}
+          style={styles.text}
+        >
+          {text}
+        </CustomText>
+        {isChoice ? <RadioMark checked={checked} disabled={disabled} /> : right}
+      </Touchable>
+      {hasCreditCardError && (
+        <CustomText typography="Caption1" color="brand-red">
+          {translate('checkout.creditCardError')}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 4 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-disable'],
+  },
+  faulty: { borderWidth: 2, borderColor: colors['brand-red'] },
+  icon: { width: 24, height: 24, resizeMode: 'contain' },
+  text: { flex: 1 },
+});
