@@ -1,15 +1,13 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
-import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForAWhile } from '#/services/useForAWhile';
 
 import { type SavedCard, useGetCreditCard } from '../data/card';
-import { checkoutKeyFactory } from '../data/checkoutKeyFactory';
+import { useMasterpassCards } from '../data/masterpassCards';
 import { errorsEventForFirebase, errorsEventForFullstory } from '../events';
 import { useMasterpass } from '../Masterpass/useMasterpass';
 
@@ -25,12 +23,7 @@ export function useCreditCard() {
   const { isLoggedIn } = useAuthContext();
   const saved = useGetCreditCard();
   const { isError, masterpassToken, getCards } = useMasterpass();
-  const network = useQuery({
-    queryKey: checkoutKeyFactory.masterpassCards(masterpassToken),
-    queryFn: () => getCards().catch(failed),
-    enabled: masterpassToken !== undefined,
-    retry: false,
-  });
+  const network = useMasterpassCards(masterpassToken, getCards);
 
   const isNetworkAsked = masterpassToken ? network.isPending : !isError;
   const isWaiting = useForAWhile(saved.isPending || isNetworkAsked, PATIENCE);
@@ -62,11 +55,6 @@ export function useCreditCard() {
     },
   };
 }
-
-const failed = (error: unknown) => {
-  fullstoryErrorLog(`getCards error: ${describeError(error)}`);
-  throw error;
-};
 
 const joined = (saved: SavedCard[], network: SavedCard[]) =>
   network.length === 0 ? saved : [...saved, ...network];

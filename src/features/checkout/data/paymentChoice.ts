@@ -141,6 +141,12 @@ export const setPaymentBody = (body?: PaymentBody | null): void =>
 export const setSelectCreditCard = (card: SelectedCard | null): void =>
   paymentChoice.change((now) => ({ ...now, card }));
 
+export const changeOrderNote = (changes: Partial<OrderNoteChoice>): void =>
+  paymentChoice.change(({ config, ...choice }) => ({
+    ...choice,
+    config: { ...config, orderNote: { ...config.orderNote, ...changes } },
+  }));
+
 /** The basket's amount when the way of paying was last chosen automatically. */
 const lastBasketItemsAmount = clientState<number>(checkoutKeyFactory.lastBasketItemsAmount(), 0);
 export const useLastBasketItemsAmount = lastBasketItemsAmount.useValue;
