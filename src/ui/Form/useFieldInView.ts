@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -12,8 +12,7 @@ import {
 const DISTANCE = 24;
 
 /** For a scroll view and the page in it: shows the field in use again when the keyboard has pushed it out of sight. */
-export function useFieldInView() {
-  const ref = useRef<ScrollView>(null);
+export function useFieldInView(scrollView: RefObject<ScrollView | null>) {
   const page = useRef<View>(null);
   const offset = useRef(0);
 
@@ -26,8 +25,8 @@ export function useFieldInView() {
     const field = TextInput.State.currentlyFocusedInput();
     field?.measureLayout(page.current, (_x, y, _width, height) => {
       const end = y + height + DISTANCE;
-      if (end > offset.current + visible) ref.current?.scrollTo({ y: end - visible });
+      if (end > offset.current + visible) scrollView.current?.scrollTo({ y: end - visible });
     });
   };
-  return { scroller: { ref, onScroll, onLayout }, page };
+  return { scroller: { onScroll, onLayout }, page };
 }

@@ -1,5 +1,10 @@
-import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { Ref, RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
+
+type FieldInView = (scrollView: RefObject<ScrollView | null>) => {
+  scroller: object;
+  page?: Ref<View>;
+};
 
 /** Browsers see to it themselves. */
-export const useFieldInView = (): { scroller: object; page?: Ref<View> } => ({ scroller: {} });
+export const useFieldInView: FieldInView = () => ({ scroller: {} });

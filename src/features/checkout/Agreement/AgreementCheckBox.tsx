@@ -32,7 +32,7 @@ export function AgreementCheckBox({ cart }: { cart: Cart }) {
   const { data: profile } = useProfileQuery(false);
   const { deliveryAddressData } = useAddress();
   const methods = useSelectPaymentMethod();
-  const { checked = false, isScrollEnd = false } = useAgreementState() ?? {};
+  const { checked = false, isScrollEnd = false, isAgreementAppear } = useAgreementState() ?? {};
 
   const hasPackaged = cart.cart?.items.some(({ isPackagedProduct }) => isPackagedProduct) === true;
   const isNeeded = hasPackaged && methods !== undefined;
@@ -43,8 +43,9 @@ export function AgreementCheckBox({ cart }: { cart: Cart }) {
   );
 
   useEffect(() => {
+    if (isAgreementAppear === isNeeded) return;
     agreementState.change((now) => ({ ...now, isAgreementAppear: isNeeded }));
-  }, [isNeeded]);
+  }, [isAgreementAppear, isNeeded]);
   useEffect(() => () => setAgreementState(null), []);
 
   const tick = (isTicked: boolean) =>

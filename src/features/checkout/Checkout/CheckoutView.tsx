@@ -1,11 +1,15 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 
 import type { Cart } from '#/features/basket/data/cart';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { KeyboardPage } from '#/ui/Form/KeyboardPage';
 import { colors } from '#/ui/theme/colors';
 
+import { AgreementCheckBox } from '../Agreement/AgreementCheckBox';
 import { agreementState, useAgreementState } from '../data/agreement';
+import { OrderNote } from '../OrderNote/OrderNote';
+import { PaymentManagement } from '../PaymentManagement/PaymentManagement';
 import { CampaignsCouponsCard } from './CampaignsCouponsCard';
 import { CheckoutBottom } from './CheckoutBottom';
 import { CheckoutDetailSummary } from './CheckoutDetailSummary';
@@ -36,26 +40,25 @@ export function CheckoutView({ cart, onOrder, onOpenOffers }: CheckoutViewProps)
   }, [hasTriedCreateOrder, isScrollEnd]);
 
   return (
-    <View style={styles.page}>
-      <ScrollView
-        ref={column}
-        style={styles.page}
-        contentContainerStyle={styles.sections}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-      >
-        <DeliveryInformation cart={cart} />
-        {merchant === MerchantEnum.Pickup && <OrderDelivery />}
-        <DeliveryTime cart={cart} />
-        <CampaignsCouponsCard offer={offer} handleNavigate={onOpenOffers} />
-        <CheckoutDetailSummary cart={cart} discountName={offer?.campaignDescription} />
-      </ScrollView>
-      <CheckoutBottom cart={cart} onPress={onOrder} />
-    </View>
+    <KeyboardPage
+      scrollView={column}
+      footer={<CheckoutBottom cart={cart} onPress={onOrder} />}
+      style={styles.page}
+      contentStyle={styles.sections}
+    >
+      <DeliveryInformation cart={cart} />
+      {merchant === MerchantEnum.Pickup && <OrderDelivery />}
+      <DeliveryTime cart={cart} />
+      <PaymentManagement cart={cart} />
+      <CampaignsCouponsCard offer={offer} handleNavigate={onOpenOffers} />
+      <CheckoutDetailSummary cart={cart} discountName={offer?.campaignDescription} />
+      <OrderNote />
+      <AgreementCheckBox cart={cart} />
+    </KeyboardPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-pearl'] },
+  page: { backgroundColor: colors['BW-pearl'] },
   sections: { gap: 10 },
 });

@@ -4,9 +4,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
+import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { type SavedCard, useGetCreditCard } from '../data/card';
+import { useCreditCard } from '../Cards/useCreditCard';
+import type { SavedCard } from '../data/card';
 import {
   clearChosenPayment,
   paymentChoice,
@@ -36,7 +38,8 @@ export function useAutomaticPayment(cart: Cart | undefined): void {
   const { funds } = usePaymentMethod();
   const { data: profile } = useProfileQuery(false);
   const { isPending: areBalancesPending } = useGetWalletListQuery();
-  const { data: cards = NO_CARDS, isFetching: areCardsPending } = useGetCreditCard();
+  const { allCreditCards: cards, fetchStatus } = useCreditCard();
+  const areCardsPending = fetchStatus === QueryFetchStatusEnum.fetching;
   const isReady = isInFront && !areBalancesPending && !areCardsPending;
   const choice = paymentChoice.useValue();
   const isChosen = useSelectPaymentMethod() !== undefined;
@@ -86,8 +89,6 @@ export function useAutomaticPayment(cart: Cart | undefined): void {
     chooseAnew();
   }, [isReady, methods]);
 }
-
-const NO_CARDS: SavedCard[] = [];
 
 /** The card network marks one of its cards as the usual one. */
 const cardToStartWith = (cards: SavedCard[]) =>

@@ -15,15 +15,10 @@ import { useGetOrderNoteQuery } from '../data/orderNote';
 import { changeOrderNote, usePaymentConfig } from '../data/paymentChoice';
 import { showSavedNotes } from './OrderNoteBottomSheet';
 
-interface OrderNoteProps {
-  /** The keyboard is about to cover the field. */
-  onFocusInput?: () => void;
-}
-
 const MAX_LENGTH = 250;
 
 /** What the restaurant and the courier are to know. It stays with the other choices until the order is placed. */
-export function OrderNote({ onFocusInput }: OrderNoteProps) {
+export function OrderNote() {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const merchant = useGetMerchant();
@@ -53,7 +48,6 @@ export function OrderNote({ onFocusInput }: OrderNoteProps) {
         showMaxLength={false}
         value={note}
         onChangeText={(text) => changeOrderNote({ note: text })}
-        onFocus={onFocusInput}
       />
       {note !== '' && (
         <CheckBox

@@ -4,11 +4,13 @@ import { useEffect } from 'react';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import { Section } from '../Checkout/Section';
+import { useCreditCard } from '../Cards/useCreditCard';
 import { changePaymentTypeClickEvent } from '../checkoutEvents';
 import { PaymentManagementEnum, paymentChoice, usePaymentConfig } from '../data/paymentChoice';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
@@ -19,14 +21,8 @@ import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 import { Content } from './Content';
 import { Multiple } from './Multiple';
 
-interface PaymentManagementProps {
-  cart: Cart;
-  /** Somebody wanted to order without a way to pay. */
-  hasCreditCardError?: boolean;
-}
-
 /** How the order will be paid, and the way to other ways. */
-export function PaymentManagement({ cart, hasCreditCardError }: PaymentManagementProps) {
+export function PaymentManagement({ cart }: { cart: Cart }) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const navigation = useNavigation();
@@ -65,21 +61,19 @@ export function PaymentManagement({ cart, hasCreditCardError }: PaymentManagemen
   );
   return (
     <Section title={translate('checkout.payment.title')} action={!isFree && change}>
-      {!methods && <Empty hasCreditCardError={hasCreditCardError} openMethods={openMethods} />}
+      {!methods && <Empty openMethods={openMethods} />}
       {methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}
     </Section>
   );
 }
 
-interface EmptyProps extends Pick<PaymentManagementProps, 'hasCreditCardError'> {
-  openMethods: () => void;
-}
-
-/** Leads to a card where the store takes them, else to what it takes. */
-function Empty({ hasCreditCardError, openMethods }: EmptyProps) {
+/** Says what an order still lacks: a card where the store takes them, else one of its other ways. */
+function Empty({ openMethods }: { openMethods: () => void }) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const navigation = useNavigation();
+  // Until the cards are there, one of them may still be chosen.
+  const isWaiting = useCreditCard().fetchStatus === QueryFetchStatusEnum.fetching;
   const right = <Icon source="add_circle" color="BW-black" />;
   if (!onlineCardMethod(usePaymentItems())) {
     return (
@@ -96,7 +90,7 @@ function Empty({ hasCreditCardError, openMethods }: EmptyProps) {
       iconColor={themeColor}
       text={translate('wallet.cardList.addCard')}
       right={right}
-      hasCreditCardError={hasCreditCardError}
+      hasCreditCardError={!isWaiting}
       onPress={() => navigation.navigate('WalletAddCard')}
     />
   );
