@@ -5,7 +5,11 @@ const PRESSABLE = ['button', 'link', 'menuitem', 'tab', 'checkbox', 'radio', 'sw
 
 /** What no test of a screen would notice by itself. */
 export const pageFaults = (): string[] => [
-  ...partsOf(PRESSABLE, (part) => !nameOf(part), 'Can be pressed, but has no name'),
+  ...partsOf(
+    PRESSABLE,
+    (part) => !nameOf(part) && part.ariaHidden !== 'true',
+    'Can be pressed, but has no name',
+  ),
   // The kit's views, as the browser's version marks them.
   ...partsOf('[class*=css-view-]', hasBareText, 'Phones crash on text outside a text element'),
 ];

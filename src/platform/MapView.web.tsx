@@ -103,8 +103,6 @@ const HAND = ['pointerdown', 'wheel', 'keydown'];
 function newMap(isMovable: boolean, groundUrl: string): LeafletMap {
   const box = document.createElement('div');
   Object.assign(box.style, fill, { background: '#F7F7F7' });
-  // The keys move it, so whoever reaches it with them has to hear what it is.
-  if (isMovable) box.setAttribute('aria-label', 'Harita');
   const map = createMap(box, {
     center: [39, 35],
     zoom: 5,

@@ -1,6 +1,7 @@
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import type { HeaderAlone, RouteEntries } from '#/ui/Screen/routes';
 
+import { HomeHeader } from './HomeHeader/HomeHeader';
 import { SplitHeader } from './Split/SplitHeader';
 
 export interface HomeRoutes {
@@ -13,4 +14,10 @@ export const homeRoutes: RouteEntries<HomeRoutes> = {
     options: { header: () => <SplitHeader /> },
     isPrivate: false,
   },
+};
+
+/** The first of the main tabs. */
+export const homeTab = {
+  screen: lazyScreen(() => import('./Home/HomeScreen'), 'HomeScreen'),
+  header: () => <HomeHeader />,
 };

@@ -53,14 +53,23 @@ it('asks for the next page at once where the first ones leave room in the window
     <List {...{ data, isFetchingNextPage, onEndReached }} hasNextPage={data !== undefined} />
   );
   const { rerender } = render(list());
+  const measure = (height: number) =>
+    layOut(screen.getByTestId('list').firstElementChild, { height });
   layOut(screen.getByTestId('list'), { height: 400 });
-  layOut(screen.getByTestId('list').firstElementChild, { height: 100 });
-  expect(onEndReached).not.toHaveBeenCalled();
+  measure(100);
 
   rerender(list([1, 2]));
+  // Nobody knows yet how much room they take.
+  expect(onEndReached).not.toHaveBeenCalled();
+  measure(200);
   expect(onEndReached).toHaveBeenCalledTimes(1);
   rerender(list([1, 2], true));
   rerender(list([1, 2, 3, 4]));
+  measure(300);
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+  rerender(list([1, 2, 3, 4], true));
+  rerender(list([1, 2, 3, 4, 5, 6, 7, 8]));
+  measure(700);
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 

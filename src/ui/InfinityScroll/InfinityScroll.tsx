@@ -122,9 +122,11 @@ function useNextPage({ count, isFetching, ask }: NextPage) {
 
   const lookAgain = useEffectEvent(() => look());
   useEffect(() => {
-    const hasFailed = last.current.isFetching && !isFetching && last.current.count === count;
+    const hasGrown = last.current.count !== count;
+    const hasFailed = last.current.isFetching && !isFetching && !hasGrown;
     last.current = { count, isFetching, isAsked: isFetching, hasFailed };
-    lookAgain();
+    // New rows have yet to be measured, which brings another look.
+    if (!hasGrown) lookAgain();
   }, [count, isFetching]);
 
   return {

@@ -27,15 +27,17 @@ export function TabNavigator({ tabs }: { tabs: Record<string, TabEntry> }) {
       tabBar={({ state, navigation }) => <CustomTabBar state={state} navigation={navigation} />}
       screenOptions={{ header: () => <Header /> }}
     >
-      {entries.map(({ name, screen = TitlePage, hasHeader = true, label, icons, params }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={{ headerShown: hasHeader }}
-          initialParams={{ label, focusedIcon: icons[0], unFocusedIcon: icons[1], ...params }}
-        />
-      ))}
+      {entries.map(
+        ({ name, screen = TitlePage, hasHeader = true, header, label, icons, params }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={screen}
+            options={{ headerShown: hasHeader, ...(header && { header }) }}
+            initialParams={{ label, focusedIcon: icons[0], unFocusedIcon: icons[1], ...params }}
+          />
+        ),
+      )}
     </Tabs.Navigator>
   );
 }

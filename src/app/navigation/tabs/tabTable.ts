@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 import { basketRoutes } from '#/features/basket/routes';
+import { homeTab } from '#/features/home/routes';
 import { ordersRoutes } from '#/features/orders/routes';
 import type { TextKey } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -20,13 +21,15 @@ export interface TabEntry {
   /** The header's title. */
   title?: TextKey;
   hasHeader?: boolean;
+  /** In place of the usual one. */
+  header?: () => ReactNode;
   /** What else the tab starts with. */
   params?: () => object;
 }
 
 /** The main tabs, once a channel is chosen. */
 export const mainTabs: Record<keyof MainTabParamList, TabEntry> = {
-  Home: { label: 'home', icons: ['home_filled', 'home_angle'] },
+  Home: { ...homeTab, label: 'home', icons: ['home_filled', 'home_angle'] },
   Campaigns: {
     label: 'campaigns',
     icons: ['ion_gift_filled', 'ion_gift_outline'],

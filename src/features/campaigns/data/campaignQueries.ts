@@ -50,6 +50,19 @@ export interface CampaignProductRequest {
   salesChannelId?: string;
 }
 
+/** Where the answer to a request lies in the cache. The place is no part of it. */
+export const campaignKeyOf = (request: CustomerCampaignRequest, fromPage?: string) =>
+  campaignKeyFactory.getCustomerCampaigns(
+    request.brandStoreInfos?.[0]?.brandId,
+    request.campaignChannelFilter,
+    request.salesChannelId,
+    request.searchText,
+    request.campaignIds,
+    request.filterType,
+    request.ids?.join(','),
+    fromPage,
+  );
+
 /** The campaigns that a customer can see, page by page. */
 export const useGetCustomerCampaignQuery = (
   request: CustomerCampaignRequest,
@@ -57,16 +70,7 @@ export const useGetCustomerCampaignQuery = (
   fromPage?: string,
 ) =>
   useFetchByInfinityQuery<Campaign>({
-    queryKey: campaignKeyFactory.getCustomerCampaigns(
-      request.brandStoreInfos?.[0]?.brandId,
-      request.campaignChannelFilter,
-      request.salesChannelId,
-      request.searchText,
-      request.campaignIds,
-      request.filterType,
-      request.ids?.join(','),
-      fromPage,
-    ),
+    queryKey: campaignKeyOf(request, fromPage),
     method: RequestMethodEnum.POST,
     path: withQuery(CampaignEndpointEnum.customerCampaigns, { pageSize: 10 }),
     params: request,

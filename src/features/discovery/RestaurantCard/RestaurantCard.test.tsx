@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Merchant } from '#/services/channel/merchant';
 
+import { connectAsGuest } from '../../../../test/connect';
 import { openNavigator, stack } from '../../../../test/openNavigator';
 import { renderWithApp } from '../../../../test/render';
 import { BrandStoreStatus, type Store } from '../data/store';
@@ -57,6 +58,7 @@ it.each<[string, Partial<Store>, Merchant, Merchant, string[]]>([
 });
 
 it('asks a guest who presses the heart to sign in', async () => {
+  connectAsGuest();
   await openNavigator();
   const onPressFavorite = jest.fn();
   renderWithApp(

@@ -6,6 +6,7 @@ import { useTranslate } from '#/i18n/translate';
 import type { Merchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Icon } from '#/ui/Icon/Icon';
 import { type ColorName, colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -57,7 +58,11 @@ export const RestaurantCard = memo(function RestaurantCard({
   };
 
   const pressHeart = () => {
-    if (!isLoggedIn) return navigationRef.navigate('Signup', { isDefaultHeader: false });
+    if (!isLoggedIn) {
+      // A sheet that holds the card would cover the page.
+      CustomBottomSheet.hide();
+      return navigationRef.navigate('Signup', { isDefaultHeader: false });
+    }
     onPressFavorite?.(cardMerchant);
     const state = navigationRef.getRootState();
     if (state) restaurantHeartIconClickEvent(merchant, state, !isFavorite, brandInfo);

@@ -21,7 +21,7 @@ export function SplitHeader() {
   useStatusBar(false);
 
   return (
-    <View style={[styles.header, { paddingTop: top + 6 }]}>
+    <View style={[styles.header, { paddingTop: top }]}>
       <HeaderTop
         title="header.name"
         page="Split Screen"
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   header: {
     ...aboveNeighbours,
     paddingHorizontal: 16,
-    paddingBottom: 6,
     backgroundColor: colors['brand-red'],
   },
   loginHint: { top: 40, right: -4 },

@@ -1,3 +1,12 @@
+import { withQuery } from '#/services/endpoints/apiPath';
+import {
+  GetEatAndEarn,
+  RequestMethodEnum,
+  UserGamificationEnum,
+} from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
 /** The user's stamp cards in one channel. */
 export interface UserGamification {
   yummyGifts?: YummyGift[];
@@ -40,3 +49,55 @@ export interface SpendAndWinCampaign {
 export interface EatToEarnInfo {
   campaignId?: string;
 }
+
+export const GET_USER_GAMIFICATION = 'GET_USER_GAMIFICATION';
+export const UPSERT_USER_BENEFIT = 'UPSERT_USER_BENEFIT';
+export const SPEND_AND_WIN = 'SPEND_AND_WIN';
+export const EAT_AND_EARN_KEY = 'EAT_AND_EARN_KEY';
+
+export const yummyGiftKeyFactory = {
+  all: [GET_USER_GAMIFICATION],
+  getUserGamification: (salesChannelId = '') => [
+    GET_USER_GAMIFICATION,
+    GET_USER_GAMIFICATION,
+    salesChannelId,
+  ],
+  upsertUserBenetif: () => [UPSERT_USER_BENEFIT],
+};
+
+/** An answer younger than this, in milliseconds, serves the next page too. */
+const FRESH = 2000;
+
+export const useGetUserGamification = ({ salesChannelId }: { salesChannelId?: string }) =>
+  useFetchByQuery<UserGamification>({
+    queryKey: yummyGiftKeyFactory.getUserGamification(salesChannelId),
+    path: withQuery(UserGamificationEnum.getUserGamification, { salesChannelId }),
+    enabled: Boolean(salesChannelId),
+    staleTime: FRESH,
+  });
+
+/** Gives the user the gift of a full stamp card. */
+export const useUpsertGamificationBenefit = () =>
+  useFetchByMutation<unknown, { campaignId: string; salesChannelId?: string }>({
+    mutationKey: yummyGiftKeyFactory.upsertUserBenetif(),
+    method: RequestMethodEnum.POST,
+    path: UserGamificationEnum.upsertUserBenefit,
+  });
+
+export const spendAndWinFactory = {
+  getSpendAndWin: (salesChannelId: string) => [SPEND_AND_WIN, salesChannelId],
+};
+
+export const useSpendAndWin = ({ salesChannelId = '' }: { salesChannelId?: string }) =>
+  useFetchByQuery<SpendAndWinCampaign>({
+    queryKey: spendAndWinFactory.getSpendAndWin(salesChannelId),
+    path: withQuery(GetEatAndEarn.getSpendAndWin, { salesChannelId }),
+  });
+
+export const eatAndEarnFactory = { getEatAndEarn: () => [EAT_AND_EARN_KEY] };
+
+export const useGetEatAndEarn = () =>
+  useFetchByQuery<EatToEarnInfo>({
+    queryKey: eatAndEarnFactory.getEatAndEarn(),
+    path: GetEatAndEarn.getEatAndEarn,
+  });

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Button } from '#/ui/Button/Button';
+import { colors } from '#/ui/theme/colors';
+
+export function AtRestaurantBottomSheetFooter() {
+  const translate = useTranslate();
+  return (
+    <View>
+      <View style={styles.line} />
+      <View style={styles.button}>
+        <Button
+          variant="outlined"
+          color="secondary"
+          size="large"
+          text={translate('split.atRestaurantButtonText')}
+          onPress={CustomBottomSheet.hide}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: colors['BW-lilia'] },
+  button: { paddingTop: 16, paddingHorizontal: 16 },
+});

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
+import { CustomText } from '#/ui/Text/Text';
+
+import { useRestaurantsHere } from './useAtRestaurantSheet';
+
+/** The question, and a way to pay at the till where the restaurant takes it. */
+export function AtRestaurantBottomSheetHeader() {
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const { isLoggedIn } = useAuthContext();
+  const { data: answer } = useRestaurantsHere(false);
+  const stores = answer?.data ?? [];
+
+  const openQrCode = () => {
+    navigation.navigate('WalletQrCode');
+    CustomBottomSheet.hide();
+  };
+
+  return (
+    <View style={styles.header}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
+        {translate(stores.length === 1 ? 'split.atRestaurantTitle1' : 'split.atRestaurantTitle2')}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        {translate('split.atRestaurantDescription')}
+      </CustomText>
+      {isLoggedIn && stores.some(({ isQROrderAvailable }) => isQROrderAvailable) && (
+        <CampaignCard
+          color="tertiary"
+          backgroundColor="tertiary"
+          icon="qr_pay"
+          text={translate('split.qrInfo')}
+          onPress={openQrCode}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: 8, paddingHorizontal: 16 } });

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { useAddress } from '#/features/address/useAddress';
+import { atRestaurantBottomSheetIsOpen } from '#/features/discovery/data/atRestaurantSheet';
+import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
+import { SlugEnum, type Store } from '#/features/discovery/data/store';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
+import { AtRestaurantBottomSheet } from './AtRestaurantBottomSheet';
+import { AtRestaurantBottomSheetFooter } from './AtRestaurantBottomSheetFooter';
+import { AtRestaurantBottomSheetHeader } from './AtRestaurantBottomSheetHeader';
+
+/** The restaurants at which somebody stands who wants to collect an order. */
+export function useRestaurantsHere(enabled: boolean) {
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  return useGetRestaurantWithoutPagination({
+    slug: SlugEnum.atStores,
+    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    queryKeys: [MerchantEnum.Pickup],
+    enabled: enabled && Boolean(salesChannelId && location),
+  });
+}
+
+/** Asks once whether they are in one of them. */
+export function useAtRestaurantSheet(onPressRestaurant: (store: Store) => void): void {
+  const isInFront = useIsFocused();
+  const isPickup = useGetMerchant() === MerchantEnum.Pickup;
+  const isPermitted = useGetLocationPermissionStatus() === true;
+  const { data: answer } = useRestaurantsHere(isPickup && isPermitted);
+  const isVisit = isInFront && isPickup;
+  const isInRestaurant = Boolean(answer?.data.length);
+
+  const ask = useEffectEvent(() => {
+    if (atRestaurantBottomSheetIsOpen.read()) return;
+    atRestaurantBottomSheetIsOpen.write(true);
+    CustomBottomSheet.show({
+      snapPoints: ['50%', '90%'],
+      scrollable: true,
+      header: <AtRestaurantBottomSheetHeader />,
+      children: <AtRestaurantBottomSheet onPressRestaurant={onPressRestaurant} />,
+      footer: <AtRestaurantBottomSheetFooter />,
+    });
+  });
+  useEffect(() => {
+    if (isVisit && isInRestaurant) ask();
+  }, [isVisit, isInRestaurant]);
+
+  // The next visit would be too late for the question, also when this one found no restaurant in time.
+  useEffect(
+    () => (isVisit ? () => atRestaurantBottomSheetIsOpen.write(true) : undefined),
+    [isVisit],
+  );
+}

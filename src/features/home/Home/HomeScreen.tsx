@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { fullstoryPage } from '#/analytics/fullstory';
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { useAddress } from '#/features/address/useAddress';
+import { useGetRestaurantWithPagination } from '#/features/discovery/data/restaurantLists';
+import { SlugEnum, type Store } from '#/features/discovery/data/store';
+import { restaurantViewEvent } from '#/features/discovery/events';
+import { useHeartPress } from '#/features/discovery/useHeartPress';
+import { useReportSelected } from '#/features/discovery/useReportSelected';
+import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { MerchantChannelEnum, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useGetIsContentAvailable } from '#/services/query/appState';
+import { queryClient } from '#/services/query/queryClient';
+import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
+import { useAtRestaurantSheet } from '../AtRestaurant/useAtRestaurantSheet';
+import { WidgetType } from '../data/widgetCodes';
+import { useGetWidget } from '../data/widgetPage';
+import { homePageViewEvent } from '../homeEvents';
+import { usePagePull } from '../usePagePull';
+import { useReportInFront } from '../useReportInFront';
+import { HomeView } from './HomeView';
+import { useContentCheck } from './useContentCheck';
+import { useFirstAddressSheet } from './useFirstAddressSheet';
+
+/** The first tab: what the current channel offers around the user's place. */
+export function HomeScreen() {
+  const navigation = useNavigation();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const isPermitted = useGetLocationPermissionStatus();
+  const { data: settings } = useGetAppSettings();
+  const { location, deliveryAddressData, pickupAddressData } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  const isDelivery = merchant === MerchantEnum.Delivery;
+
+  const widgets = useGetWidget({ pageName: pageOf(isDelivery, isLoggedIn) });
+  const restaurants = useGetRestaurantWithPagination({
+    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    enabled: location !== undefined,
+  });
+  const stores = restaurants.data?.pages;
+  const pull = usePagePull([restaurants, widgets]);
+
+  const pressHeart = useHeartPress();
+  const reportSelected = useReportSelected();
+  const open = (store: Store, type: string, page: string) => {
+    reportSelected({ store, merchant, type, page });
+    navigation.navigate('RestaurantDetail', { storeId: store.id });
+  };
+
+  useFirstAddressSheet();
+  useAtRestaurantSheet((store) => {
+    open(store, 'Restaurant Filter', 'atRestaurantBottomSheetListing');
+    CustomBottomSheet.hide();
+  });
+  useContentCheck({ merchant, salesChannelId, location });
+
+  const reportVisit = useEffectEvent(() => {
+    const place = merchant === MerchantEnum.Pickup ? pickupAddressData : deliveryAddressData;
+    const count = stores?.length;
+    homePageViewEvent(merchant, isLoggedIn, count, isPermitted, location, place, widgets.data);
+    fullstoryPage('Home', merchant, isLoggedIn);
+  });
+  useEffect(() => {
+    reportVisit();
+    // The start page shows the orders that are placed from here.
+    const queryKey = orderKeyFactory.getActiveOrders(MerchantChannelEnum.Split);
+    void queryClient.invalidateQueries({ queryKey });
+  }, []);
+  useReportInFront(stores, () =>
+    restaurantViewEvent(merchant, stores ?? [], isLoggedIn, SlugEnum.allRestaurants),
+  );
+
+  return (
+    <HomeView
+      {...pull}
+      merchant={merchant}
+      announceData={
+        isDelivery
+          ? settings?.delivery?.generalInformation?.announcements
+          : settings?.pickup?.announcements
+      }
+      widgetData={widgets.data}
+      location={location}
+      salesChannelId={salesChannelId}
+      restaurantData={stores ?? []}
+      hasNextPage={restaurants.hasNextPage}
+      isFetchingNextPage={restaurants.isFetchingNextPage}
+      fetchNextPage={() => void restaurants.fetchNextPage()}
+      onPressRestaurant={(store) => open(store, SlugEnum.allRestaurants, 'Home Page')}
+      onPressFavorite={pressHeart}
+      isContentAvailable={useGetIsContentAvailable()}
+    />
+  );
+}
+
+/** Every channel but delivery shares the pages of take-away. */
+function pageOf(isDelivery: boolean, isLoggedIn?: boolean) {
+  if (isDelivery) return isLoggedIn ? WidgetType.LOGIN_DELIVERY : WidgetType.NON_LOGIN_DELIVERY;
+  return isLoggedIn ? WidgetType.LOGIN_PICK_UP : WidgetType.NON_LOGIN_PICK_UP;
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Position } from '#/features/address/data/position';
+import type { Store } from '#/features/discovery/data/store';
+import {
+  RestaurantCardSwitch,
+  type RestaurantLayout,
+} from '#/features/discovery/RestaurantList/RestaurantCardSwitch';
+import {
+  type PressRestaurant,
+  RestaurantRow,
+  rowKeyOf,
+} from '#/features/discovery/RestaurantList/RestaurantRow';
+import type { Announcement as AnnouncementEntry } from '#/services/appSettings/appSettings';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
+import { colors } from '#/ui/theme/colors';
+
+import { Announcement } from '../Announcement/Announcement';
+import type { WidgetPage } from '../data/widgetPage';
+import { Widget } from '../Widget/Widget';
+import { ContentNotAvailable } from './ContentNotAvailable';
+
+interface HomeViewProps {
+  merchant: Merchant;
+  announceData?: AnnouncementEntry[];
+  widgetData?: WidgetPage;
+  location?: Position;
+  salesChannelId?: string;
+  restaurantData: Store[];
+  hasNextPage: boolean;
+  isFetchingNextPage: boolean;
+  fetchNextPage: () => void;
+  onPressRestaurant: PressRestaurant;
+  onPressFavorite: (store: Store, cardMerchant: Merchant) => void;
+  isPullToRefreshing: boolean;
+  setPullToRefreshingForWidget: (isRefreshing: boolean) => void;
+  onRefresh: () => void;
+  /** False where nobody offers anything. */
+  isContentAvailable: boolean;
+}
+
+export function HomeView({
+  merchant,
+  announceData,
+  widgetData,
+  location,
+  salesChannelId,
+  restaurantData,
+  hasNextPage,
+  isFetchingNextPage,
+  fetchNextPage,
+  onPressRestaurant,
+  onPressFavorite,
+  isPullToRefreshing,
+  setPullToRefreshingForWidget,
+  onRefresh,
+  isContentAvailable,
+}: HomeViewProps) {
+  const [layout, setLayout] = useState<RestaurantLayout>('vertical');
+  // An empty take-away home stays blank.
+  const hasNotice = !isContentAvailable && merchant !== MerchantEnum.Pickup;
+
+  return (
+    <InfinityScroll
+      data={isContentAvailable ? restaurantData : []}
+      renderItem={({ item, index }) => (
+        <RestaurantRow
+          store={item}
+          index={index}
+          merchant={merchant}
+          layout={layout}
+          onPress={onPressRestaurant}
+          onPressHeart={onPressFavorite}
+        />
+      )}
+      keyExtractor={rowKeyOf}
+      hasNextPage={hasNextPage}
+      isFetchingNextPage={isFetchingNextPage}
+      onEndReached={fetchNextPage}
+      onRefresh={onRefresh}
+      isRefetching={isPullToRefreshing}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      ListHeaderComponentStyle={!isContentAvailable && styles.whole}
+      ListHeaderComponent={
+        <>
+          {/* Beneath the notice the widgets go on asking: the place may have something to offer again. */}
+          <View style={[styles.widgets, hasNotice && styles.hidden]}>
+            <Announcement data={announceData} merchant={merchant} />
+            <Widget
+              merchant={merchant}
+              widgetData={widgetData}
+              location={location}
+              salesChannelId={salesChannelId}
+              isPullToRefreshing={isPullToRefreshing}
+              setPullToRefreshingForWidget={setPullToRefreshingForWidget}
+            />
+          </View>
+          {restaurantData.length > 0 && isContentAvailable && (
+            <RestaurantCardSwitch
+              layout={layout}
+              totalRestaurantDataCount={restaurantData.length}
+              onToggleSwitch={setLayout}
+            />
+          )}
+          {!isContentAvailable && <ContentNotAvailable />}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-pearl'] },
+  content: { padding: 0, paddingBottom: 16, gap: 8, backgroundColor: colors['BW-white'] },
+  widgets: { gap: 8, backgroundColor: colors['BW-pearl'] },
+  hidden: { display: 'none' },
+  // As high as the list, so that the notice stands in its middle.
+  whole: { flexGrow: 1 },
+});

@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
+import { showAtLocationModal } from '#/features/address/data/addressSheets';
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { useAddress } from '#/features/address/useAddress';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+
+/** Asks whoever has no address yet, once, whether orders may go to where the phone is. */
+export function useFirstAddressSheet(): void {
+  const isInFront = useIsFocused();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const isPermitted = useGetLocationPermissionStatus();
+  const addressId = useAddress().deliveryAddressData?.id;
+  const mayAsk = showAtLocationModal.useValue();
+
+  const ask = useEffectEvent(() => {
+    const isDue = isLoggedIn && !addressId && isPermitted && merchant === MerchantEnum.Delivery;
+    if (!isDue || !mayAsk) return;
+    showAtLocationModal.write(false);
+    showAddressChooser({ fromScreen: MerchantEnum.Delivery, isApproveLocation: true });
+  });
+  useEffect(() => {
+    if (isInFront) ask();
+  }, [isInFront, mayAsk, merchant, addressId]);
+}
