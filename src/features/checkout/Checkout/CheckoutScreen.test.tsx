@@ -1,0 +1,106 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { currentRouteName } from '#/services/navigation/navigationRef';
+
+import { openScreen, turn } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
+
+const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const STORE = 'tombul-burger-kizilay';
+const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+
+type Opening = NonNullable<Parameters<typeof openScreen>[2]>;
+
+/** Deniz, whose wallet pays it all, is about to order. */
+async function openCheckout(opening: Opening = {}) {
+  const backend = await openScreen('Checkout', {}, { user: '1', basket: true, ...opening });
+  const before = backend.world.orders.of('1').length;
+  return {
+    ...backend,
+    turn: (name: string, body: object) => turn(backend, name, body),
+    placed: () => backend.world.orders.of('1').length - before,
+    requests: () => backend.sent.filter(({ url }) => url === ADD_ORDER).map(({ body }) => body),
+  };
+}
+
+const orderButton = () => screen.getByRole('button', { name: 'Siparişi Oluştur' });
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const isAt = (route: string) => waitFor(() => expect(currentRouteName()).toBe(route));
+
+test('two quick presses place one order, with what stands on the page', async () => {
+  const { placed, requests, world } = await openCheckout();
+  fireEvent.click(orderButton());
+  fireEvent.click(orderButton());
+  await isAt('CheckoutSuccess');
+  await settled();
+  expect([placed(), requests().length]).toEqual([1, 1]);
+  expect(requests()[0]).toMatchObject({
+    order: { addressId: '101', orderMode: null, location: { lat: '39.9208', lng: '32.8541' } },
+    payment: {},
+  });
+  expect(world.carts.find(session, '10')).toBeUndefined();
+  // The checkout beneath leaves nobody's page by itself.
+  expect(currentRouteName()).toBe('CheckoutSuccess');
+});
+
+test.each([
+  ['a lost answer', { loseAnswer: true }, 'Siparişin Alındı', 1, 'Orders'],
+  ['a lost request', { hangUp: true }, /Beklenmeyen bir hata oluştu/, 0, 'Checkout'],
+  ['a failure without a reason', { status: 500, body: {} }, /Beklenmeyen/, 0, 'Checkout'],
+])('after %s people know whether they have ordered', async (_, fault, text, orders, route) => {
+  const { turn: change, placed } = await openCheckout();
+  await change('fault', { path: ADD_ORDER, ...fault });
+  fireEvent.click(orderButton());
+  await screen.findByText(text);
+  await isAt(route);
+  expect(placed()).toBe(orders);
+  if (orders > 0) return;
+
+  await settled();
+  fireEvent.click(orderButton());
+  await isAt('CheckoutSuccess');
+  expect(placed()).toBe(1);
+});
+
+test('without a connection nothing is ordered, and the next press looks at the price first', async () => {
+  const { turn: change, placed, world } = await openCheckout();
+  await change('fault', { path: 'mv/merchant', hangUp: true, times: 2 });
+  fireEvent.click(orderButton());
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await settled();
+
+  world.carts.add(session, '10', STORE, {
+    ...{ productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] },
+  });
+  fireEvent.click(orderButton());
+  await screen.findByText(/fiyatı değişti/);
+  expect(placed()).toBe(0);
+  await settled();
+  fireEvent.click(orderButton());
+  await isAt('CheckoutSuccess');
+  expect(placed()).toBe(1);
+});
+
+test('a restaurant that has closed meanwhile takes no order, and people read why', async () => {
+  const { world, placed } = await openCheckout();
+  Object.assign(world.stores.find(STORE) ?? {}, { status: 3 });
+  fireEvent.click(orderButton());
+  await screen.findByText(/Restoran şu an sipariş almıyor/);
+  press('Ödemeye Geri Dön');
+  await isAt('Checkout');
+  expect(placed()).toBe(0);
+});
+
+test('a changed price is not paid before somebody has seen it', async () => {
+  const { placed, world } = await openCheckout();
+  world.carts.add(session, '10', STORE, {
+    ...{ productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] },
+  });
+  fireEvent.click(orderButton());
+  await screen.findByText(/fiyatı değişti/);
+  press('Ödemeye Geri Dön');
+  await waitFor(() => expect(screen.getAllByText('425,00 TL').length).toBeGreaterThan(0));
+  fireEvent.click(orderButton());
+  await isAt('CheckoutSuccess');
+  expect(placed()).toBe(1);
+});
