@@ -57,5 +57,12 @@ export const restaurantRoutes: RouteEntries<RestaurantRoutes> = {
     ),
     isPrivate: false,
   },
-  RestaurantProduct: { options: { ...noHeader, ...fromBottom }, isPrivate: false },
+  RestaurantProduct: {
+    screen: lazyScreen(
+      () => import('./RestaurantProduct/RestaurantProductScreen'),
+      'RestaurantProductScreen',
+    ),
+    options: { ...noHeader, ...fromBottom },
+    isPrivate: false,
+  },
 };

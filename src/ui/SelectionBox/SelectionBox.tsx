@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CustomText } from '../Text/Text';
 import type { TypographyWeight } from '../theme/typography';
-import { Touchable } from '../Touchable/Touchable';
+import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
 /** What a check box and a radio box have in common. Neither keeps a selection of its own. */
 export interface SelectionProps {
@@ -13,6 +13,9 @@ export interface SelectionProps {
   description?: string;
   /** Receives the opposite of `checked`. */
   onChange?: (checked: boolean) => void;
+  /** Stands at the end of the line, and is pressed with it. */
+  end?: ReactNode;
+  hitSlop?: TouchableProps['hitSlop'];
   /** For a box without texts. */
   accessibilityLabel?: string;
   testID?: string;
@@ -40,6 +43,8 @@ export function SelectionBox({
   title,
   description,
   onChange,
+  end,
+  hitSlop,
   titleWeight,
   frameStyle,
   mark,
@@ -49,6 +54,7 @@ export function SelectionBox({
   return (
     <Touchable
       disabled={disabled}
+      hitSlop={hitSlop}
       onPress={() => onChange?.(!checked)}
       accessibilityRole={role}
       accessibilityLabel={accessibilityLabel}
@@ -58,7 +64,7 @@ export function SelectionBox({
     >
       <SelectionFrame checked={checked} frameStyle={frameStyle} mark={mark} />
       {(title || description) && (
-        <View style={styles.texts}>
+        <View style={[styles.texts, end !== undefined && styles.aside]}>
           {title && (
             <CustomText
               typography="Subtitle1"
@@ -75,6 +81,7 @@ export function SelectionBox({
           )}
         </View>
       )}
+      {end}
     </Touchable>
   );
 }
@@ -98,4 +105,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { flexShrink: 1, gap: 4 },
+  aside: { flexGrow: 1 },
 });

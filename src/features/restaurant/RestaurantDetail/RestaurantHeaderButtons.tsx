@@ -4,14 +4,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { KeepFocus } from '#/platform/KeepFocus';
 import { useGetMerchant } from '#/services/channel/merchant';
-import { Icon } from '#/ui/Icon/Icon';
-import type { IconName } from '#/ui/Icon/icons';
-import { usualPurpose } from '#/ui/Icon/usualPurpose';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
-import { useTheme } from '#/ui/theme/ThemeProvider';
-import { Touchable, type TouchableProps } from '#/ui/Touchable/Touchable';
 
+import { closeBy, RoundButton } from '../RoundButton/RoundButton';
 import { searchIconClickEvent } from '../restaurantEvents';
 import { HEADER_MIN_HEIGHT } from '../rules/menuLayout';
 import { SearchInput } from './SearchInput';
@@ -61,7 +56,7 @@ export function RestaurantHeaderButtons({
     <View style={[styles.bar, { top: insetTop }]}>
       {/* What it does depends on whether somebody types. */}
       <KeepFocus>
-        <RoundButton source="alt_arrow_left" hitSlop={narrow} onPress={onPressCloseButton} />
+        <RoundButton source="alt_arrow_left" hitSlop={closeBy} onPress={onPressCloseButton} />
       </KeepFocus>
       {isSearching ? (
         <SearchInput
@@ -107,32 +102,6 @@ export function RestaurantHeaderButtons({
   );
 }
 
-interface RoundButtonProps extends Pick<
-  TouchableProps,
-  'accessibilityLabel' | 'hitSlop' | 'onPress'
-> {
-  source: IconName;
-  /** For what is on or off. */
-  isChecked?: boolean;
-}
-
-function RoundButton({ source, isChecked, ...touchable }: RoundButtonProps) {
-  const { themeColor } = useTheme();
-  return (
-    <Touchable
-      accessibilityLabel={usualPurpose(source)}
-      accessibilityRole={isChecked === undefined ? 'button' : 'checkbox'}
-      aria-checked={isChecked}
-      {...touchable}
-      style={styles.button}
-    >
-      <Icon source={source} color={themeColor} size={styles.icon} />
-    </Touchable>
-  );
-}
-
-const narrow = { top: 2, right: 2, bottom: 2, left: 2 };
-
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
@@ -146,13 +115,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   title: { flex: 1, pointerEvents: 'none' },
-  button: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: colors['BW-white'],
-  },
-  icon: { width: 20, height: 20 },
 });

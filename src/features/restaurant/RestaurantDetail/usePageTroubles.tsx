@@ -5,13 +5,13 @@ import { openLocationSettings } from '#/features/address/locationPermission';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { Toast } from '#/ui/Toast/Toast';
 
 import type { StoreDetail, useRestaurantDetailQuery } from '../data/storeDetail';
+import { leavePage } from '../leavePage';
 import { PassiveStoreInfo } from './PassiveStoreInfo';
 
 /** What keeps people from ordering here. Only the page in front speaks: it may lie beneath a product or the basket. */
@@ -40,7 +40,7 @@ export function useStoreTrouble({
       primaryButtonText: translate('basket.result.ok'),
       onPressPrimaryButton: () => {
         Popup.hide();
-        leave();
+        leavePage();
       },
     }),
   );
@@ -54,16 +54,9 @@ export function useStoreTrouble({
   useEffect(() => {
     if (!isFocused || !isUnknown) return;
     showUnknown();
-    const timer = setTimeout(leave, TIME_TO_READ);
+    const timer = setTimeout(leavePage, TIME_TO_READ);
     return () => clearTimeout(timer);
   }, [isFocused, isUnknown]);
-}
-
-/** Also from beneath the sheet of a closed restaurant, which the usual way back would only close. */
-function leave() {
-  CustomBottomSheet.hide();
-  if (navigationRef.canGoBack()) navigationRef.goBack();
-  else navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
 }
 
 /** Says that the restaurant is closed, and again when its state or its hours have changed. */
@@ -108,7 +101,7 @@ export function useMissingPlacePopup(hasPlace: boolean) {
       secondaryButtonText: translate('restaurantDetail.bottomSheetSecondaryButton'),
       onPressSecondaryButton: () => {
         Popup.hide();
-        leave();
+        leavePage();
       },
     };
     Popup.show(popup);

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import type { FlatList } from 'react-native';
+import type { FlatList, View } from 'react-native';
 
 import type { BasketItemAnswer } from '#/features/basket/data/basketLine';
 import type { ChoiceGroup, ItemOption, Product } from '#/features/restaurant/data/product';
@@ -20,7 +20,11 @@ import {
   multipleSelectSubProduct,
   productEdit,
 } from '#/features/restaurant/rules/choices';
-import { firstGroupBelowMinimum, itemOptionsOf } from '#/features/restaurant/rules/itemOptions';
+import {
+  firstGroupBelowMinimum,
+  groupKeyAt,
+  itemOptionsOf,
+} from '#/features/restaurant/rules/itemOptions';
 
 /** How far the list scrolls for each group that stands above the one with too few choices. */
 const GROUP_HEIGHT = 82;
@@ -40,8 +44,12 @@ export interface ProductSelection {
   createOrUpdate: () => ItemOption[] | null | undefined;
   /** The list of groups, which scrolls to the one with too few choices. */
   parentRef: RefObject<FlatList<ChoiceGroup> | null>;
+  /** Where that list begins. */
+  topRef: RefObject<View | null>;
   /** The last attempt found a group with too few choices. */
   error: boolean;
+  /** That group, and anew for each attempt. */
+  failed: { groupKey?: string } | undefined;
   currency: string;
   /** The basket line that is being changed. */
   basketItem: BasketItemAnswer | undefined;
@@ -66,8 +74,9 @@ export function RestaurantDetailProvider({
 }: PropsWithChildren<Props>) {
   const [product, setProduct] = useState(() => productEdit(answer, basketItem));
   const [takenAnswer, setTakenAnswer] = useState(answer);
-  const [error, setError] = useState(false);
+  const [failed, setFailed] = useState<ProductSelection['failed']>();
   const parentRef = useRef<FlatList<ChoiceGroup>>(null);
+  const topRef = useRef<View>(null);
 
   if (takenAnswer !== answer) {
     setTakenAnswer(answer);
@@ -75,9 +84,11 @@ export function RestaurantDetailProvider({
   }
 
   const createOrUpdate = () => {
-    const failing = product ? firstGroupBelowMinimum(product) : -1;
-    setError(failing >= 0);
-    if (failing < 0) return product && itemOptionsOf(product, basketItem?.cartItem?.itemOptions);
+    setFailed(undefined);
+    if (!product) return undefined;
+    const failing = firstGroupBelowMinimum(product);
+    if (failing < 0) return itemOptionsOf(product, basketItem?.cartItem?.itemOptions);
+    setFailed({ groupKey: groupKeyAt(product, failing) });
     parentRef.current?.scrollToOffset({ offset: GROUP_HEIGHT * failing, animated: true });
     return null;
   };
@@ -95,7 +106,9 @@ export function RestaurantDetailProvider({
       setProduct((latest) => multipleSelectSubProduct(latest, parentGroup, groupId, itemId)),
     createOrUpdate,
     parentRef,
-    error,
+    topRef,
+    error: failed !== undefined,
+    failed,
     currency: (answer && channelPriceOf(answer, salesChannelId)?.currency) ?? '₺',
     basketItem,
   };

@@ -20,11 +20,19 @@ type MaybeProduct = Product | undefined;
 export const dropdownPressProduct = (product: MaybeProduct, groupId: string, itemId: string) =>
   changeItems(product, groupId, (item) => select(item, item.id === itemId));
 
-/** Ticks an item, or takes the tick away. */
+/** Ticks an item, or takes the tick away, as far as the group's rules allow it. */
 export const multipleSelectProduct = (product: MaybeProduct, groupId: string, itemId: string) =>
-  changeItems(product, groupId, (item) =>
-    item.id === itemId ? select(item, !item.isDefault) : item,
+  changeItems(product, groupId, (item, group) =>
+    item.id === itemId && mayToggle(item, group) ? select(item, !item.isDefault) : item,
   );
+
+/** A group without `max` has no limit, and one with 0 cannot be changed. Ingredients may all be left out. */
+function mayToggle({ isDefault }: ChoiceItem, group: ChoiceGroup): boolean {
+  const { actionWayInfo, max, choiceItems = [] } = group;
+  if (typeof max !== 'number') return true;
+  const isMore = actionWayInfo.value === MULTIPLE_CHOICE && !isDefault;
+  return max > 0 && (!isMore || choiceItems.filter((item) => item.isDefault).length < max);
+}
 
 /** The same two for a group of the product that the parent group's selected item stands for. */
 export const dropdownPressSubProduct = (
@@ -52,6 +60,24 @@ export function initialSubProduct(product: MaybeProduct, group: ChoiceGroup, nes
     const productOption = item.id === selectedId ? nested : undefined;
     return item.productOption === productOption ? item : { ...item, productOption };
   });
+}
+
+/**
+ * Gives the group's selected item the product that it stands for, now that this has come. Meanwhile another item may
+ * have been picked; and one that has its product already keeps it with all that was chosen there.
+ */
+export function withNestedProduct(
+  product: MaybeProduct,
+  groupId: string,
+  nestedId: string,
+  nested: Product,
+  basketItem: BasketItemAnswer | undefined,
+): MaybeProduct {
+  const group = product?.choiceGroups?.find(({ id }) => id === groupId);
+  if (!group) return product;
+  const selected = selectedItemOf(group);
+  if (selected?.productOrOptionProductId !== nestedId || selected.productOption) return product;
+  return initialSubProduct(product, group, productEdit(nested, basketItem, group) ?? nested);
 }
 
 /** The groups of the nested product that belongs to the group's selected item. */
@@ -124,13 +150,15 @@ function changeSubProduct(
 function changeItems(
   product: MaybeProduct,
   groupId: string,
-  change: (item: ChoiceItem) => ChoiceItem,
+  change: (item: ChoiceItem, group: ChoiceGroup) => ChoiceItem,
 ): MaybeProduct {
   return (
     product && {
       ...product,
       choiceGroups: product.choiceGroups?.map((group) =>
-        group.id === groupId ? { ...group, choiceItems: group.choiceItems?.map(change) } : group,
+        group.id === groupId
+          ? { ...group, choiceItems: group.choiceItems?.map((item) => change(item, group)) }
+          : group,
       ),
     }
   );

@@ -38,13 +38,27 @@ export const optionsUnder = (
  * The position of the first group with too few choices, counted as the screen lists them: each group is
  * followed by the groups of its nested products. -1 when there is none.
  */
-export const firstGroupBelowMinimum = ({ choiceGroups }: Product): number =>
-  (choiceGroups ?? [])
-    .flatMap((group) => [
-      group,
-      ...sentItems(group).flatMap(({ productOption }) => productOption?.choiceGroups ?? []),
-    ])
-    .findIndex(isBelowMinimum);
+export const firstGroupBelowMinimum = (product: Product): number =>
+  groupsInOrder(product).findIndex(({ group }) => isBelowMinimum(group));
+
+/** Tells the group at a position from all others. Two items may stand for the same product, with the same groups. */
+export function groupKeyAt(product: Product, position: number): string | undefined {
+  const found = groupsInOrder(product)[position];
+  return found && groupKey(found.group, found.parentGroup);
+}
+
+export const groupKey = (group: ChoiceGroup, parentGroup?: ChoiceGroup): string =>
+  `${parentGroup?.id ?? ''} ${group.id}`;
+
+const groupsInOrder = ({
+  choiceGroups,
+}: Product): { group: ChoiceGroup; parentGroup?: ChoiceGroup }[] =>
+  (choiceGroups ?? []).flatMap((parentGroup) => [
+    { group: parentGroup },
+    ...sentItems(parentGroup)
+      .flatMap(({ productOption }) => productOption?.choiceGroups ?? [])
+      .map((group) => ({ group, parentGroup })),
+  ]);
 
 /** Ingredients are all sent, the ones taken out too; of other groups, what is selected. */
 function sentItems({ actionWayInfo, choiceItems }: ChoiceGroup) {

@@ -1,0 +1,40 @@
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+import type { ChoiceGroup } from '../data/product';
+import { itemOptionClickEvent } from '../productPageEvents';
+import { dropdownInputData, dropdownInputDataIndex } from '../rules/choicePrices';
+import { useProductSelected } from './RestaurantDetailProvider';
+
+interface ChoiceDropdownProps {
+  group: ChoiceGroup;
+  salesChannelId: string;
+  onPick: (itemId: string) => void;
+}
+
+/** A group of which exactly one item is chosen. */
+export function ChoiceDropdown({ group, salesChannelId, onPick }: ChoiceDropdownProps) {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { themeColor } = useTheme();
+  const { currency = '' } = useProductSelected() ?? {};
+  const { findIndex, value } = dropdownInputDataIndex(
+    group.choiceItems ?? [],
+    currency,
+    salesChannelId,
+  );
+  return (
+    <DropdownInput
+      label={group.name}
+      isRequired={group.isRequired}
+      value={value}
+      initialIndex={findIndex}
+      color={themeColor}
+      data={dropdownInputData(group, salesChannelId, currency)}
+      onClick={() => itemOptionClickEvent(merchant, group.id, group.name, isLoggedIn)}
+      onSelected={(_index, row) => row && onPick(row.value)}
+    />
+  );
+}

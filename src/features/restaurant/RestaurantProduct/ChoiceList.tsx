@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { MultipleSelect } from '#/ui/MultipleSelect/MultipleSelect';
+
+import { ActionWayInfoEnum, type ChoiceGroup } from '../data/product';
+import { choiceItemsEdit, type PricedChoiceItem } from '../rules/choicePrices';
+import { groupKey } from '../rules/itemOptions';
+import { HEADER_HEIGHT } from './productLayout';
+import { useProductSelected } from './RestaurantDetailProvider';
+
+interface ChoiceListProps {
+  group: ChoiceGroup;
+  /** The group whose item stands for the product that this one belongs to. */
+  parentGroup?: ChoiceGroup;
+  salesChannelId: string;
+  onToggleItem: (item: PricedChoiceItem) => void;
+  onOpen?: () => void;
+}
+
+/** A group of which several items can be ticked, or ingredients left out. */
+export function ChoiceList({
+  group,
+  parentGroup,
+  salesChannelId,
+  onToggleItem,
+  onOpen,
+}: ChoiceListProps) {
+  const translate = useTranslate();
+  const { error = false, currency } = useProductSelected() ?? {};
+  const view = useFailedInView(groupKey(group, parentGroup));
+  const { choiceItems, choiceItemsIsDefault: chosen } = choiceItemsEdit(group, salesChannelId);
+  const { min = 0, max } = group;
+  const takesOut = group.actionWayInfo.value === ActionWayInfoEnum.removeOut;
+  const isFailing = error && min > chosen.length;
+
+  return (
+    <View ref={view} collapsable={false}>
+      <MultipleSelect
+        box={takesOut}
+        list={choiceItems}
+        value={chosen}
+        labelKey="name"
+        valueKey="id"
+        placeholder={group.name}
+        description={
+          takesOut || typeof max !== 'number'
+            ? ''
+            : translate('restaurantProduct.maxValue', { maxValue: max })
+        }
+        currency={currency}
+        maxChoice={max === chosen.length}
+        opened={isFailing || null}
+        error={
+          isFailing && group.isRequired
+            ? translate('restaurantProduct.minValue', { minValue: min })
+            : ''
+        }
+        onToggle={(isOpen) => isOpen && onOpen?.()}
+        onChangeValue={([item]) => item && onToggleItem(item)}
+      />
+    </View>
+  );
+}
+
+/** By then the lists above, which may fail too, have opened and pushed this one down. */
+const OPENED_AFTER = 300;
+
+/** Scrolls to the group when it is the first that keeps the product out of the basket. */
+function useFailedInView(key: string) {
+  const view = useRef<View>(null);
+  const { top } = useSafeAreaInsets();
+  const { failed, topRef, parentRef } = useProductSelected() ?? {};
+
+  const show = useEffectEvent(() =>
+    topRef?.current?.measureInWindow((_left, start) =>
+      view.current?.measureInWindow((_x, y) => {
+        const offset = Math.max(y - start - top - HEADER_HEIGHT - 24, 0);
+        parentRef?.current?.scrollToOffset({ offset, animated: true });
+      }),
+    ),
+  );
+  useEffect(() => {
+    if (failed?.groupKey !== key) return;
+    const timer = setTimeout(() => show(), OPENED_AFTER);
+    return () => clearTimeout(timer);
+  }, [failed, key]);
+
+  return view;
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+import type { ItemOption } from '../data/product';
+import { channelPriceOf, handleTotalPrice } from '../rules/choicePrices';
+import { useProductSelected } from './RestaurantDetailProvider';
+
+interface RestaurantProductBottomProps {
+  count: number;
+  disabled: boolean;
+  salesChannelId: string;
+  /** Receives nothing while a group lacks its choices. */
+  onPressAddBasket: (options: ItemOption[] | null | undefined) => void;
+  onPressMinus: () => void;
+  onPressUp: () => void;
+}
+
+/** How many of it, and what that costs. */
+export function RestaurantProductBottom({
+  count,
+  disabled,
+  salesChannelId,
+  onPressAddBasket,
+  onPressMinus,
+  onPressUp,
+}: RestaurantProductBottomProps) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const selection = useProductSelected();
+  if (!selection?.product) return null;
+
+  const { product, basketItem, createOrUpdate } = selection;
+  const own = channelPriceOf(product, salesChannelId);
+  const options = handleTotalPrice(product, salesChannelId, basketItem?.cartItem?.itemOptions);
+  const total = ((own?.discountedPrice || own?.price || 0) + options) * count;
+
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
+      <View style={styles.stepper}>
+        <Icon
+          source={count > 1 ? 'minus_circle' : 'delete'}
+          color={count > 1 ? themeColor : 'BW-stone'}
+          accessibilityLabel={translate(count > 1 ? 'blindLook.decrease' : 'common.delete')}
+          onPress={onPressMinus}
+        />
+        <CustomText typography="Subtitle1T" weight="bold" color="BW-jet" aria-live="polite">
+          {count}
+        </CustomText>
+        <Icon
+          source="add_circle"
+          color={themeColor}
+          accessibilityLabel={translate('blindLook.increase')}
+          onPress={onPressUp}
+        />
+      </View>
+      <View style={styles.button}>
+        <Button
+          text={translate(
+            basketItem ? 'restaurantProduct.updateToBasket' : 'restaurantProduct.addToBasket',
+            { price: formatAndAddCurrency(total) },
+          )}
+          disabled={disabled}
+          contentStyle={styles.label}
+          onPress={() => onPressAddBasket(createOrUpdate())}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+  stepper: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  button: { flex: 2 },
+  // An amount of four digits has to fit beside the words.
+  label: { marginHorizontal: 4 },
+});

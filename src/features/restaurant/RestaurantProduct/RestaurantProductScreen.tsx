@@ -1,0 +1,179 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { insiderLastVisitedProduct, insiderVisitProductDetailPage } from '#/analytics/insider';
+import { metaEventViewedContent } from '#/analytics/meta';
+import { useAddress } from '#/features/address/useAddress';
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
+import { useDeleteBasketItemMutation } from '#/features/basket/data/basketLine';
+import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
+import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
+import { addOnce, useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
+import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { withQuery } from '#/services/endpoints/apiPath';
+import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { env } from '#/services/env';
+import { useAuthContext } from '#/services/session/auth.context';
+import { removeItemFromArray } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { useGoBack } from '#/ui/Header/useGoBack';
+import { useStatusBar } from '#/ui/Header/useStatusBar';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import type { ItemOption } from '../data/product';
+import { leavePage } from '../leavePage';
+import { onShareText } from '../onShareText';
+import { decreaseItemQuantityEvent, increaseItemQuantityEvent } from '../productEvents';
+import { itemShareEvent, viewItemEvent } from '../productPageEvents';
+import { RestaurantDetailProvider } from './RestaurantDetailProvider';
+import { RestaurantProductView } from './RestaurantProductView';
+import { useOpenedProduct } from './useOpenedProduct';
+
+const MAX_COUNT = 10;
+/** To read that there is no such product. */
+const TIME_TO_READ = 1000;
+
+/** Another product, or another line of the basket, begins anew: a link may open it while one is being changed. */
+export function RestaurantProductScreen() {
+  const { params } = useScreen<'RestaurantProduct'>();
+  const { slug, basketItemId, storeId, salesChannelId } = params;
+  return <ProductPage key={[slug, basketItemId, storeId, salesChannelId].join()} />;
+}
+
+function ProductPage() {
+  const { navigation, params } = useScreen<'RestaurantProduct'>();
+  const { slug = '', brandId, isFromTheCartScreen, search } = params;
+  const itemId = params.basketItemId?.toString() || undefined;
+  const isFocused = useIsFocused();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { location } = useAddress();
+  const { data: profile } = useProfileQuery(false);
+  const salesChannelId = useChannelOf(params.salesChannelId);
+  const goBack = useGoBack();
+  const { addUpdateToBasket } = useAddUpdateToBasket();
+  const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
+  useStatusBar(true);
+
+  const opened = useOpenedProduct({
+    productId: slug,
+    salesChannelId,
+    storeId: params.storeId,
+    brandId,
+    itemId,
+  });
+  const { product, line, trouble } = opened ?? {};
+  const storeId = params.storeId || product?.storeInfo?.id;
+  useVeil(!opened);
+
+  const [changedQuantity, setQuantity] = useState<number>();
+  const firstQuantity = line?.cartItem?.quantity || 1;
+  const quantity = changedQuantity ?? firstQuantity;
+
+  const reportView = useEffectEvent(() => {
+    insiderVisitProductDetailPage(product);
+    insiderLastVisitedProduct(product);
+    viewItemEvent(merchant, product, isLoggedIn, profile?.uid, search);
+    metaEventViewedContent(product?.price, product?.productId);
+  });
+  useEffect(() => {
+    if (product) reportView();
+  }, [product]);
+
+  useEffect(() => {
+    if (!trouble) return;
+    showBasketInfo({ basketResponseResult: trouble });
+    leavePage();
+  }, [trouble]);
+
+  const isNotFound = opened !== undefined && !product;
+  useEffect(() => {
+    if (!isNotFound || !isFocused) return;
+    const timer = setTimeout(leavePage, TIME_TO_READ);
+    return () => clearTimeout(timer);
+  }, [isNotFound, isFocused]);
+
+  if (!opened || trouble) return null;
+
+  const removeLine = async () => {
+    const body = { channel: salesChannelId, itemId, versionNumber: 1, ...location } as const;
+    const { data } = await deleteLine(body);
+    const { responseResult } = data;
+    if (responseResult && responseResult.infoCode !== Code.Success) {
+      return showBasketInfo({ basketResponseResult: responseResult });
+    }
+    setBasketAndBasketSummaryQuery(salesChannelId, data);
+    removeItemFromArray(StorageKeyEnum.DSRecommenderItems, product?.productId);
+    if (navigation.isFocused()) goBack();
+  };
+
+  const pressMinus = () => {
+    const { productId = '', name = '' } = product ?? {};
+    decreaseItemQuantityEvent(merchant, isLoggedIn, 'item detail page', productId, name);
+    if (quantity > 1) setQuantity((latest = firstQuantity) => Math.max(latest - 1, 1));
+    else if (itemId) void addOnce(removeLine).catch(errorMessageToast);
+    else goBack();
+  };
+
+  const pressPlus = () => {
+    const { productId = '', name = '' } = product ?? {};
+    // The services know the page by this name, too.
+    increaseItemQuantityEvent(merchant, isLoggedIn, 'item detaıl page', productId, name);
+    setQuantity((latest = firstQuantity) => Math.min(latest + 1, MAX_COUNT));
+  };
+
+  const save = async (itemOptions: ItemOption[] | null | undefined) => {
+    if (!product) return;
+    const answer = await addUpdateToBasket({
+      itemId,
+      salesChannelId,
+      storeId: storeId ?? '',
+      productId: slug,
+      quantity,
+      productData: product,
+      itemOptions,
+    });
+    if (answer?.responseResult?.infoCode !== Code.Success || !isFromTheCartScreen) return;
+    cartAddMoreItemDoneEvent(answer.cart?.items[0], merchant, quantity, search);
+  };
+
+  const share = () => {
+    const place = params.storeId ? { storeId: params.storeId } : { brandId };
+    const link = withQuery(`${env.APP_PREFIX_URL}product-detail`, {
+      salesChannelId,
+      ...place,
+      slug,
+    });
+    void onShareText(link, () => itemShareEvent(merchant, isLoggedIn, product));
+  };
+
+  return (
+    <RestaurantDetailProvider product={product} salesChannelId={salesChannelId} basketItem={line}>
+      <RestaurantProductView
+        salesChannelId={salesChannelId}
+        storeId={storeId}
+        count={quantity}
+        productNotFound={isNotFound}
+        onPressCloseButton={goBack}
+        onPressShareButton={share}
+        onPressMinus={pressMinus}
+        onPressUp={pressPlus}
+        onPressAddBasket={save}
+      />
+    </RestaurantDetailProvider>
+  );
+}
+
+/** Whoever opens a product of a channel works in that channel. Without one, the current channel's prices count. */
+function useChannelOf(given?: string): string {
+  const { salesChannelId, deliverySalesChannelId, pickupSalesChannelId } = useSalesChannelId();
+  useEffect(() => {
+    if (!given) return;
+    const isPickup = given === pickupSalesChannelId;
+    currentMerchant.write(isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery);
+  }, [given, pickupSalesChannelId]);
+  return given || salesChannelId || deliverySalesChannelId;
+}
