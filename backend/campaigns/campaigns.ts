@@ -1,7 +1,5 @@
-import {
-  type CampaignInfo,
-  CampaignChannelFilterEnum as Filter,
-} from '../../src/features/campaigns/data/campaign';
+import type { CampaignInfo } from '../../src/features/campaigns/data/campaign';
+import { CampaignChannelFilterEnum as Filter } from '../../src/services/enums/campaignEnums';
 import { type Clock, dayOf } from '../core/clock';
 import { folded } from '../core/folded';
 import { CHANNEL_IDS } from '../tenant/tenant';

@@ -1,4 +1,5 @@
-import { type AddedCoupon, CouponTypeEnums } from '../../src/features/campaigns/data/coupon';
+import type { AddedCoupon } from '../../src/features/campaigns/data/coupon';
+import { CouponTypeEnums } from '../../src/services/enums/campaignEnums';
 import { answer, call } from '../core/call';
 import { positionFrom } from '../places/distance';
 import type { Position } from '../../src/features/address/data/position';

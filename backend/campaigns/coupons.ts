@@ -1,4 +1,5 @@
-import { type Coupon, CouponTypeEnums } from '../../src/features/campaigns/data/coupon';
+import type { Coupon } from '../../src/features/campaigns/data/coupon';
+import { CouponTypeEnums } from '../../src/services/enums/campaignEnums';
 import { type Clock, dayOf } from '../core/clock';
 import type { Terms } from './terms';
 

@@ -8,7 +8,7 @@ import {
 } from '#/features/auth/data/signIn';
 import { useCreateBasketItemMutation } from '#/features/basket/data/basketLine';
 import { useBasketQuery } from '#/features/basket/data/basket';
-import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaignQueries';
+import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaign';
 import { selectCampaign, useSelectCampaignCode } from '#/features/campaigns/data/selectedOffer';
 import { CheckoutPaymentTypeEnum } from '#/features/checkout/data/addOrder';
 import { useAddOrderMutation } from '#/features/checkout/data/useAddOrder';

@@ -1,3 +1,12 @@
+import type { Position } from '#/features/address/data/position';
+import { withQuery } from '#/services/endpoints/apiPath';
+import { CampaignEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';
+import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { campaignKeyFactory } from './campaignKeyFactory';
+
 /** An offer of the operator to its customers. Any block and any field may be missing. */
 export interface Campaign {
   id?: string | number;
@@ -67,18 +76,6 @@ export interface CampaignProduct {
   currency?: string;
 }
 
-/** Which channels' campaigns a list or a count is about. */
-export enum CampaignChannelFilterEnum {
-  Default = 0,
-  Dorvel = 1,
-  Pikaro = 2,
-  SplitQr = 3,
-  PikaroAndQr = 4,
-  PikaroQr = 5,
-  DorvelQr = 6,
-  DorvelAndQr = 7,
-}
-
 /** How campaign and coupon pages name themselves to the restaurant pages and in events. */
 export const CampaignsAndCouponPageName = { campaign: 'Campaign', coupon: 'Coupon' } as const;
 
@@ -96,3 +93,98 @@ export const CampaignAndCouponsFromPageEnums = {
   RestaurantDetail: 'RestaurantDetail',
   WalletAccount: 'WalletAccount',
 } as const;
+
+/** Sent as it stands: a field that is absent here is absent there. */
+export interface CustomerCampaignRequest extends Partial<Position> {
+  campaignChannelFilter?: CampaignChannelFilterEnum;
+  salesChannelId?: string;
+  /** Campaigns of these restaurants only. */
+  brandStoreInfos?: { brandId?: string; stores: { id?: string }[] }[];
+  isStoreSpecific?: true;
+  /** 3: everything for the user; 4: only what `campaignIds` names. */
+  filterType?: 3 | 4;
+  /** Campaign codes, not ids. */
+  campaignIds?: string[];
+  searchText?: string;
+  /** One campaign by its id. */
+  ids?: (string | number)[];
+}
+
+export interface CampaignCountRequest extends Partial<Position> {
+  salesChannelId?: string;
+  /** The current channel. */
+  merchant: string;
+  campaignChannelFilter: CampaignChannelFilterEnum;
+}
+
+export interface CampaignProductRequest {
+  productIds?: string[];
+  storeIds?: string[];
+  salesChannelId?: string;
+}
+
+/** Where the answer to a request lies in the cache. The place is no part of it. */
+export const campaignKeyOf = (request: CustomerCampaignRequest, fromPage?: string) =>
+  campaignKeyFactory.getCustomerCampaigns(
+    request.brandStoreInfos?.[0]?.brandId,
+    request.campaignChannelFilter,
+    request.salesChannelId,
+    request.searchText,
+    request.campaignIds,
+    request.filterType,
+    request.ids?.join(','),
+    fromPage,
+  );
+
+/** The campaigns that a customer can see, page by page. */
+export const useGetCustomerCampaignQuery = (
+  request: CustomerCampaignRequest,
+  enabled: boolean,
+  fromPage?: string,
+) =>
+  useFetchByInfinityQuery<Campaign>({
+    queryKey: campaignKeyOf(request, fromPage),
+    method: RequestMethodEnum.POST,
+    path: withQuery(CampaignEndpointEnum.customerCampaigns, { pageSize: 10 }),
+    params: request,
+    enabled,
+    refetchOnMount: 'always',
+  });
+
+/** How many campaigns wait behind the tab. */
+export const useCampaignCountQuery = (request: CampaignCountRequest) =>
+  useFetchByQuery<number>({
+    queryKey: campaignKeyFactory.getCampaignCount(
+      request.salesChannelId,
+      request.latitude,
+      request.longitude,
+      request.merchant,
+    ),
+    method: RequestMethodEnum.POST,
+    path: CampaignEndpointEnum.campaignCount,
+    params: request,
+  });
+
+/** A campaign's products as the given restaurants sell them. */
+export const useGetCampaignProductMultiStoresQuery = (request: CampaignProductRequest) =>
+  useFetchByQuery<{ products?: CampaignProduct[] }>({
+    queryKey: campaignKeyFactory.getCampaignProductMultiStore(
+      request.productIds,
+      request.storeIds,
+      request.salesChannelId,
+    ),
+    method: RequestMethodEnum.POST,
+    path: CampaignEndpointEnum.campaignProductMultiStore,
+    params: request,
+    enabled: Boolean(
+      request.productIds?.length && request.storeIds?.length && request.salesChannelId,
+    ),
+  });
+
+export const useGetCampaignQuery = (request: { type?: string | number }) =>
+  useFetchByQuery<unknown>({
+    queryKey: campaignKeyFactory.getCampaigns(request.type),
+    method: RequestMethodEnum.POST,
+    path: CampaignEndpointEnum.campaigns,
+    params: request,
+  });

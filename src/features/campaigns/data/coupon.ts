@@ -1,3 +1,10 @@
+import type { Position } from '#/features/address/data/position';
+import { CampaignEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { CouponTypeEnums } from '#/services/enums/campaignEnums';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+
+import { campaignKeyFactory } from './campaignKeyFactory';
+
 /** A coupon that the user holds. Any field may be missing. */
 export interface Coupon {
   id?: string | number;
@@ -18,12 +25,6 @@ export interface Coupon {
   couponUsageType?: string;
 }
 
-/** The first member says how a coupon's discount reads, the second marks a new coupon of loyalty money. */
-export enum CouponTypeEnums {
-  DISCOUNT = 1,
-  VP = 2,
-}
-
 /** What comes back when a user adds a code. */
 export interface AddedCoupon {
   couponCode?: string;
@@ -32,3 +33,26 @@ export interface AddedCoupon {
   showTooltip?: boolean;
   couponType?: CouponTypeEnums;
 }
+
+export interface CouponRequest extends Partial<Position> {
+  salesChannel?: string;
+  couponCodes?: string[];
+  /** One coupon by its id. */
+  ids?: (string | number)[];
+  /** 3: all of the user's; 4: only what `couponCodes` names; 5: the one of `ids`. */
+  filterType?: 3 | 4 | 5;
+}
+
+export const useGetAllCouponQuery = (request: CouponRequest, enabled: boolean, fromPage?: string) =>
+  useFetchByQuery<Coupon[]>({
+    queryKey: campaignKeyFactory.getCoupon(
+      request.salesChannel,
+      request.couponCodes,
+      request.ids?.join(','),
+      fromPage,
+    ),
+    method: RequestMethodEnum.POST,
+    path: CampaignEndpointEnum.getAllCoupon,
+    params: request,
+    enabled,
+  });

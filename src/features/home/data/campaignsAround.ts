@@ -1,4 +1,4 @@
-import type { CustomerCampaignRequest } from '#/features/campaigns/data/campaignQueries';
+import type { CustomerCampaignRequest } from '#/features/campaigns/data/campaign';
 import type { ListScope } from '#/features/discovery/data/restaurantLists';
 import type { Merchant } from '#/services/channel/merchant';
 

@@ -1,5 +1,5 @@
 import type { Position } from '#/features/address/data/position';
-import { campaignKeyOf } from '#/features/campaigns/data/campaignQueries';
+import { campaignKeyOf } from '#/features/campaigns/data/campaign';
 import { kitchenKeyFactory } from '#/features/discovery/data/commerceArea';
 import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
 import { SlugEnum } from '#/features/discovery/data/store';

@@ -1,4 +1,4 @@
-import { CampaignChannelFilterEnum } from '#/features/campaigns/data/campaign';
+import { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';
 import { type Merchant, MerchantEnum, MerchantType } from '#/services/channel/merchant';
 
 type CampaignTab = 'All' | MerchantType;

@@ -1,6 +1,8 @@
 import { useAddress } from '#/features/address/useAddress';
-import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
-import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaignQueries';
+import {
+  CampaignAndCouponsFromPageEnums,
+  useGetCustomerCampaignQuery,
+} from '#/features/campaigns/data/campaign';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 
 import { useRestaurantDetailCatalogQuery } from '../data/storeCatalog';

@@ -1,18 +1,17 @@
 import { act, waitFor } from '@testing-library/react';
 
+import { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';
 import { queryClient } from '#/services/query/queryClient';
 
 import { connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
-
-import { CampaignChannelFilterEnum } from './campaign';
-import { campaignKeyFactory } from './campaignKeyFactory';
 import {
   useCampaignCountQuery,
-  useGetAllCouponQuery,
   useGetCampaignProductMultiStoresQuery,
   useGetCustomerCampaignQuery,
-} from './campaignQueries';
+} from './campaign';
+import { campaignKeyFactory } from './campaignKeyFactory';
+import { useGetAllCouponQuery } from './coupon';
 
 const M = 'mv/merchant/api/v1';
 const place = { latitude: 39.92, longitude: 32.85 };
