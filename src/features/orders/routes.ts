@@ -1,4 +1,4 @@
-import type { PickedPlace } from '#/features/address/routes';
+import type { Position } from '#/features/address/data/position';
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { fromBottom, noHeader, noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
 
@@ -10,7 +10,8 @@ export interface OrdersRoutes {
   OrderDetail: { orderId: string; merchant: string; salesChannelCode?: string };
   CheckoutSuccess: { orderId: string };
   ProfileOrders: { fromScreen?: string };
-  CourierTracking: PickedPlace & { orderId: string };
+  /** The place is the address of the order. */
+  CourierTracking: Partial<Position> & { orderId: string };
 }
 
 export const ordersRoutes: RouteEntries<OrdersRoutes> = {
@@ -34,5 +35,12 @@ export const ordersRoutes: RouteEntries<OrdersRoutes> = {
     title: 'orders.title',
     isPrivate: false,
   },
-  CourierTracking: { title: 'courierTracking.title', isPrivate: false },
+  CourierTracking: {
+    screen: lazyScreen(
+      () => import('./CourierTracking/CouriertrackingScreen'),
+      'CouriertrackingScreen',
+    ),
+    title: 'courierTracking.title',
+    isPrivate: false,
+  },
 };

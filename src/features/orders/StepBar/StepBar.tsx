@@ -64,7 +64,8 @@ function Step({ label, number, state, isNextCurrent, isLast, mark }: StepProps) 
           style={[
             styles.circle,
             isCurrent && styles.currentCircle,
-            isToCome ? styles.circleToCome : { backgroundColor: color },
+            isToCome ? styles.circleToCome : { borderColor: color, backgroundColor: color },
+            isCurrent && mark !== undefined && styles.aroundMark,
           ]}
         >
           {state === 'done' && <Icon source="check_bold" color="BW-white" size={styles.check} />}
@@ -109,7 +110,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 12,
   },
-  currentCircle: { width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2 },
+  currentCircle: { width: CIRCLE, height: CIRCLE, borderWidth: 2, borderRadius: CIRCLE / 2 },
+  aroundMark: { backgroundColor: colors['BW-white'] },
   circleToCome: { borderWidth: 1, borderColor: TO_COME, backgroundColor: colors['BW-lilia'] },
   check: { width: 14, height: 14 },
   currentLabel: { marginTop: 4 },

@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+
+const ORDER = { orderId: '810001', merchant: 'Delivery' };
+
+it('leads back to the order once it is delivered, as it stands by then', async () => {
+  const { world, sent } = await openScreen(
+    'OrderDetail',
+    { ...ORDER, salesChannelCode: 'Delivery' },
+    { user: '1' },
+  );
+  expect(screen.queryByRole('button', { name: 'Siparişi Tekrarla' })).toBeNull();
+
+  const order = world.orders.find('1', ORDER.orderId);
+  if (order) world.orders.move(order, 7);
+  await goTo('CourierTracking', { orderId: ORDER.orderId });
+  expect(await screen.findByRole('button', { name: 'Siparişi Tekrarla' })).toBeTruthy();
+  expect(stack()).toBe('OrderDetail');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject(ORDER);
+  expect(sent.filter(({ url }) => url.includes('order-tracking'))).toHaveLength(1);
+});
+
+it('says where the courier is', async () => {
+  await openScreen('CourierTracking', { orderId: ORDER.orderId }, { user: '1' });
+  expect(screen.getByText('Kurye Yola Çıktı')).toBeTruthy();
+  expect(screen.getByText('Sipariş Yola Çıktı')).toBeTruthy();
+});

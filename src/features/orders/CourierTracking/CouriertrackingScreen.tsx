@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { MapRegion } from '#/features/address/data/position';
+import { useAddress } from '#/features/address/useAddress';
+import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { liveSupportClickEvent } from '#/features/profile/events';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { hideCourierButton, useGetCourierTracking } from '../data/courierTracking';
+import { refreshOrders } from '../data/order';
+import { courierTrackPageViewEvent } from '../events';
+import { courierRegion } from '../rules/courierMap';
+import { CourierTrackingView } from './CourierTrackingView';
+
+/** A link to another order's courier reuses the page that is open: each begins anew. */
+export function CouriertrackingScreen() {
+  const { params } = useScreen<'CourierTracking'>();
+  return <CourierPage key={params.orderId} orderId={params.orderId} />;
+}
+
+function CourierPage({ orderId }: { orderId: string }) {
+  const merchant = useGetMerchant();
+  const { location } = useAddress();
+  const [isOver, setIsOver] = useState(false);
+  const { data, isSuccess, isFetchedAfterMount } = useGetCourierTracking(orderId, !isOver);
+  const isDelivered = data?.isDelivered === true;
+  if (isDelivered && !isOver) setIsOver(true);
+  useDelivered(orderId, isDelivered);
+
+  // Once alone: from then on the map is the user's. An answer of an earlier visit tells where the courier was.
+  const [fitted, setFitted] = useState<MapRegion>();
+  const isFresh = isSuccess && isFetchedAfterMount;
+  const region = !fitted && isFresh ? courierRegion(data, location) : undefined;
+  if (region) setFitted(region);
+
+  const reportPage = useEffectEvent(() => courierTrackPageViewEvent(merchant, data));
+  useEffect(() => reportPage(), [data, location?.latitude, location?.longitude]);
+
+  return (
+    <CourierTrackingView
+      courierTrackingData={data}
+      region={fitted ?? location}
+      onNavigateLiveSupport={() => {
+        liveSupportClickEvent(merchant, 'Courier Tracking Page');
+        ChatBot.show();
+      }}
+    />
+  );
+}
+
+/** Leads on to the order once it is there. */
+function useDelivered(orderId: string, isDelivered: boolean) {
+  const { navigation } = useScreen<'CourierTracking'>();
+  const isInFront = useIsFocused();
+  const hasLedOn = useRef(false);
+
+  useEffect(() => {
+    if (!isDelivered) return;
+    refreshOrders();
+    hideCourierButton(orderId);
+  }, [isDelivered, orderId]);
+
+  const leadOn = useEffectEvent(() => {
+    if (hasLedOn.current) return;
+    hasLedOn.current = true;
+    navigation.navigate('OrderDetail', { orderId, merchant: MerchantEnum.Delivery });
+  });
+  useEffect(() => {
+    if (isDelivered && isInFront) leadOn();
+  }, [isDelivered, isInFront]);
+}
