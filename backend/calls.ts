@@ -9,6 +9,7 @@ import { rewardCalls } from './campaigns/rewardCalls';
 import { checkoutCalls } from './checkout/checkoutCalls';
 import type { Call } from './core/call';
 import { helpCalls } from './help/helpCalls';
+import { networkCalls } from './network/networkCalls';
 import { orderCalls } from './orders/orderCalls';
 import { bankCalls } from './payments/bankCalls';
 import { placeCalls } from './places/placeCalls';
@@ -28,6 +29,7 @@ export const calls: Call[] = [
   ...cartCalls,
   ...checkoutCalls,
   ...bankCalls,
+  ...networkCalls,
   ...walletCalls,
   ...campaignCalls,
   ...couponCalls,

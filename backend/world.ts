@@ -9,6 +9,7 @@ import { Carts } from './carts/carts';
 import { type Checkout, createCheckout } from './checkout/checkout';
 import { Clock } from './core/clock';
 import { Chats } from './help/chats';
+import { CardNetwork } from './network/cardNetwork';
 import { Orders } from './orders/orders';
 import { addTestOrders } from './orders/seed';
 import { BankChecks } from './payments/bankChecks';
@@ -31,6 +32,8 @@ export interface World extends Accounts, Checkout {
   stores: Stores;
   /** What card owners confirm on their bank's page. */
   bankChecks: BankChecks;
+  /** The card network's own wallets. */
+  cardNetwork: CardNetwork;
   /** All money that moves: wallets, loyalty money, orders paid from them. */
   ledger: Ledger;
   wallets: Wallets;
@@ -73,9 +76,15 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const orders = new Orders({ clock, ledger, wallets, stampCards, coupons });
   addTestOrders({ orders, stores, addresses, clock, stampCards });
 
+  const accounts = createAccounts(clock);
+  const cardNetwork = new CardNetwork(clock, accounts.outbox);
+  cardNetwork.open('905551112233', false);
+  cardNetwork.open('905554445566', true);
+
   return {
     clock,
-    ...createAccounts(clock),
+    ...accounts,
+    cardNetwork,
     ...createCheckout(),
     tenant: createTenant(),
     addresses,

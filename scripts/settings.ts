@@ -5,6 +5,7 @@ export const developmentSettings = (backend: string): Record<string, string | un
   EXPO_PUBLIC_ENV: 'DEV',
   EXPO_PUBLIC_BASE_URL: backend,
   EXPO_PUBLIC_TENANT_ID: 'morvanta',
+  EXPO_PUBLIC_MASTERPASS_URL: `${backend.replace(/\/$/, '')}/network/`,
   EXPO_PUBLIC_CHAT_BOT_URL: `${backend.replace(/\/$/, '')}/chathub`,
   EXPO_PUBLIC_CHAT_BOT_CHANNEL: 'mobile-web-chat',
   EXPO_PUBLIC_APP_PREFIX_URL: 'https://app.morvanta.example/',

@@ -38,7 +38,9 @@ export const checkoutCalls = [
     return true;
   }),
 
-  call('POST', `${PAYMENT}/masterpass/get-token`, 'user', ({ session }) => `mp-${session.userId}`),
+  call('POST', `${PAYMENT}/masterpass/get-token`, 'user', ({ session, world }) =>
+    world.masterpass.tokenFor(session.userId),
+  ),
 
   call('POST', `${PAYMENT}/masterpass/get-payment-token`, 'user', ({ body, session, world }) => {
     const amount = toKurus(body.number('price') ?? refuse(400, 'InvalidPrice'));

@@ -150,6 +150,8 @@ describe('placing an order', () => {
     const payWith = async (price: number) => {
       const path = 'pay/api/v1/masterpass/get-payment-token';
       const { token, referenceId } = (await ask('POST', path, { price })).data;
+      const payment = backend.world.masterpass.findByToken(token);
+      if (payment) payment.isTaken = true;
       return { payByMasterpass: { salesChannel: '10', token, referenceId } };
     };
     const ways = [idOf('CreditCardOnline')];

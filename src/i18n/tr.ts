@@ -646,6 +646,7 @@ export const tr = {
   'masterpass.CannotCallOtpServiceAgain': 'Tek kullanımlık şifre talep etme limitine ulaştınız. Lütfen daha sonra tekrar deneyiniz.',
   'masterpass.accountLinked': 'Masterpass hesabı etkinleştirildi.',
   'masterpass.blockedSimCard': 'Hattınız bloke edilmiş. Lütfen bankanızla iletişime geçin',
+  'masterpass.cardDeleted': 'Kart başarılı şekilde silindi',
   'masterpass.otpResend': 'Tekrar Şifre Gönderildi',
   'masterpass.paymentFailed': 'Ödeme Alınamadı',
   'masterpass.paymentSuccess': 'Ödeme Alındı',

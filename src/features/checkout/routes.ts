@@ -82,7 +82,10 @@ export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
     options: fastFromBottom,
     isPrivate: false,
   },
-  CheckoutOtp: { isPrivate: true },
+  CheckoutOtp: {
+    screen: lazyScreen(() => import('./CheckoutOtp/CheckoutOtpScreen'), 'CheckoutOtpScreen'),
+    isPrivate: true,
+  },
   BankVerification: {
     screen: lazyScreen(
       () => import('./BankVerification/BankVerificationScreen'),

@@ -7,12 +7,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 export function useAbandonment(onAbandon?: () => void) {
   const isDone = useRef(false);
   const leave = useEffectEvent(() => {
-    if (!isDone.current) onAbandon?.();
+    if (isDone.current) return;
+    isDone.current = true;
+    onAbandon?.();
   });
   useEffect(() => () => leave(), []);
 
   return {
-    isDone: () => isDone.current,
+    /** Also when the user has left. */
+    isOver: () => isDone.current,
     finish: () => {
       isDone.current = true;
     },

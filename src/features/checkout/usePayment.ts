@@ -93,6 +93,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       ...{ merchant, isLoggedIn, cart, checkout, order, addressType, preOrderId, isRepeated },
     });
     metaTrackEventView('Purchase');
+    clearAllPaymentState();
     forgetOrderedBasket(salesChannelId);
   }
 
@@ -114,21 +115,19 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       return send(currentRequest());
     }
     fullstoryInfoLog('payWithSavedMPCard işlemi başladı.');
-    const request = currentRequest();
-    const outcome = await payWithSavedMPCard(
+    const outcome = await payWithSavedMPCard({
       card,
-      cart.discountedAmount ?? 0,
-      request,
-      cart.cart?.items ?? [],
-      () => send(request),
-    );
+      amount: cart.discountedAmount ?? 0,
+      items: cart.cart?.items ?? [],
+      request: currentRequest(),
+      onPaid: send,
+    });
     if (outcome === 'nothing') orderLock.free();
   };
 }
 
-/** The basket has become an order, and what was chosen for it is used up. */
+/** The basket has become an order, and its offers are used up. */
 export function forgetOrderedBasket(salesChannelId: string | undefined): void {
-  clearAllPaymentState();
   clearSelectedOffers();
   setBasketAndBasketSummaryQuery(salesChannelId);
 }

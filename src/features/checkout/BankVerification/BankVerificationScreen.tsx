@@ -2,10 +2,16 @@ import { BankPage } from '#/platform/HtmlPage';
 import { attempt } from '#/platform/attempt';
 import { useScreen } from '#/ui/Screen/useScreen';
 
+import { NetworkVerification } from './NetworkVerification';
 import { useBankStep } from './useBankStep';
 
-/** The page of a bank, or of a meal card's provider, that a payment has to pass. */
+/** What a payment has to pass before it counts: a page of the bank, or of a meal card's provider. */
 export function BankVerificationScreen() {
+  const { params } = useScreen<'BankVerification'>();
+  return params.slug === 'Masterpass' ? <NetworkVerification /> : <PageVerification />;
+}
+
+function PageVerification() {
   const { params } = useScreen<'BankVerification'>();
   const hear = useBankStep();
   return <BankPage html={pageOf(params.url)} onMessage={hear} />;

@@ -20,7 +20,7 @@ const LAST_LOOK = 2000;
 export function useBankStep(): (message: string) => void {
   const { navigation, params } = useScreen<'BankVerification'>();
   const { slug, onPaymentSuccess, onBackPress } = params;
-  const { isDone, finish } = useAbandonment(onBackPress);
+  const { isOver, finish } = useAbandonment(onBackPress);
   const lastLook = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(lastLook.current), []);
 
@@ -40,7 +40,7 @@ export function useBankStep(): (message: string) => void {
   };
 
   return (message) => {
-    if (message !== DONE || !onPaymentSuccess || isDone() || lastLook.current) return;
+    if (message !== DONE || !onPaymentSuccess || isOver() || lastLook.current) return;
     if (slug === 'wallet-3d') void complete();
     else lastLook.current = setTimeout(() => void confirmOrder(), LAST_LOOK);
   };

@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
 import { useTranslate } from '#/i18n/translate';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { readPaymentBody } from '../data/paymentChoice';
-import { useMasterpass } from '../Masterpass/useMasterpass';
 import { CheckoutFailedView } from './CheckoutFailedView';
 
 const BLOCKED = 'UserInBlackList';
@@ -16,13 +14,6 @@ export function CheckoutFailedScreen() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'CheckoutFailed'>();
   const { errorText = [] } = params;
-  const { invalidatePaymentToken } = useMasterpass();
-
-  // A token of the card network pays once, and this one has been used.
-  const dropUsedToken = useEffectEvent(() => {
-    if (readPaymentBody().payByMasterpass) invalidatePaymentToken();
-  });
-  useEffect(() => dropUsedToken(), []);
 
   const isBlocked = errorText.includes(BLOCKED);
   useEffect(() => {

@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+
+import { useTranslate } from '#/i18n/translate';
+import type { NativeView } from '#/platform/masterpass.types';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import { insiderMasterPassAccountMatchSuccess } from '../events';
+import { isMasterpassLinked } from '../Masterpass/linkState';
+import { faultOf, MasterpassErrorCodes, showFault } from '../Masterpass/network';
+import { paidBy } from '../Masterpass/paying';
+import { useMasterpass } from '../Masterpass/useMasterpass';
+import { useNetworkOrder } from '../useNetworkOrder';
+import { CheckoutOtpView } from './CheckoutOtpView';
+
+/** The code that the card network has sent: to link its wallet, or to pay with one of its cards. */
+export function CheckoutOtpScreen() {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'CheckoutOtp'>();
+  const { payment, referenceId } = params;
+  const { verifyMasterpass, resendMasterpassOtp } = useMasterpass();
+  const placeOrder = useNetworkOrder('CheckoutOtp');
+  const codeField = useRef<{ handle: () => NativeView }>(null);
+  const [codes, setCodes] = useState(1);
+  const [hasEnded, setHasEnded] = useState(false);
+
+  const confirmLink = () => {
+    Toast.show({ type: 'success', text: t('masterpass.accountLinked') });
+    isMasterpassLinked.write(true);
+    if (navigation.isFocused()) navigation.goBack();
+    insiderMasterPassAccountMatchSuccess();
+  };
+
+  const confirm = async () => {
+    const answer = await verifyMasterpass(codeField.current?.handle() ?? null).catch((error) => {
+      if (faultOf(error).code !== MasterpassErrorCodes.Eunspecified) return showFault(error);
+      Toast.show({ text: t('masterpass.unknownError') });
+    });
+    if (!answer) return;
+    if (!payment) return confirmLink();
+    const request = paidBy(payment, { token: answer.token, referenceId, is3DSecure: false });
+    await placeOrder(request, () =>
+      Toast.show({ type: 'success', text: t('masterpass.paymentSuccess') }),
+    );
+  };
+  const [press] = useOneAtATime(() => behindVeil(confirm));
+
+  const resend = () => {
+    setCodes(codes + 1);
+    setHasEnded(false);
+    void resendMasterpassOtp();
+  };
+
+  return (
+    <CheckoutOtpView
+      codeField={codeField}
+      countdown={codes}
+      onFinishedCountDown={() => setHasEnded(true)}
+      onPressResend={hasEnded ? resend : undefined}
+      onPressOk={press}
+    />
+  );
+}

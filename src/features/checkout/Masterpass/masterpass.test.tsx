@@ -1,0 +1,191 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { mpInit } from '#/platform/masterpass';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import type { ConnectedBackend } from '../../../../test/connect';
+import { stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
+import { paymentChoice } from '../data/paymentChoice';
+import { chooseCard } from '../rules/paymentChoice';
+import { getCards } from './cards';
+import { linkMasterpass } from './linking';
+import { isMasterpassLinked } from './linkState';
+import { amountText } from './paying';
+
+const ORIGIN = 'http://backend.test';
+const PHONE = '5551112233';
+const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+
+beforeEach(() => {
+  // The library warns of functions among a route's parameters; these pages live by them.
+  jest.spyOn(console, 'warn').mockImplementation();
+  mpInit('', '', `${ORIGIN}/network/`);
+  setItemToStorage(StorageKeyEnum.UserId, '1');
+  setItemToStorage(StorageKeyEnum.PhoneNumber, PHONE);
+});
+afterEach(() => {
+  mpInit('', '', '');
+  jest.restoreAllMocks();
+});
+
+/** The SDK speaks to the network by itself. */
+function connectNetwork({ handle }: ConnectedBackend) {
+  globalThis.fetch = async (url, { method = 'GET', body } = {}) => {
+    const path = String(url).slice(ORIGIN.length + 1);
+    const answer = await handle({ method, path, headers: {}, body: String(body), origin: ORIGIN });
+    const { status = 500, body: text = '{}' } = answer ?? {};
+    return { ok: status < 300, json: async () => JSON.parse(text) } as Response;
+  };
+}
+
+/** Deniz is at the checkout, with the network's wallet linked or not. */
+async function openCheckout(isLinked = true) {
+  const backend = await openScreen(
+    'Checkout',
+    {},
+    {
+      ...{ user: '1', basket: true },
+      prepare: (connected) => {
+        connectNetwork(connected);
+        connected.world.cardNetwork.open(`90${PHONE}`, isLinked);
+      },
+    },
+  );
+  const before = backend.world.orders.of('1').length;
+  return {
+    ...backend,
+    placed: () => backend.world.orders.of('1').length - before,
+    payments: () =>
+      backend.sent
+        .filter(({ url }) => url === ADD_ORDER)
+        .map(({ body }) => (body as { payment: object }).payment),
+  };
+}
+
+async function orderWith(cardAlias: string) {
+  const card = (await getCards()).find((one) => one.cardAlias === cardAlias);
+  if (!card) throw new Error(`No card ${cardAlias}`);
+  const funds = { amount: NaN, wallet: 0, veskoMoney: 0, isPartialAllowed: false };
+  act(() =>
+    paymentChoice.change((now) =>
+      chooseCard(now, card, { ...funds, is3DForced: false, salesChannelId: '10' }),
+    ),
+  );
+  await settled();
+  press('Siparişi Oluştur');
+  await settled();
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const isAt = (routes: string) => waitFor(() => expect(stack()).toBe(routes));
+
+async function enterCode(code: string) {
+  const field = await screen.findByLabelText('Doğrulama Kodu');
+  fireEvent.change(field, { target: { value: code } });
+  press('Onayla');
+}
+
+it.each([
+  [45, '4500'],
+  [12.5, '1250'],
+  [0.1, '010'],
+])('writes %d lira as %s', (amount, text) => {
+  expect(amountText(amount)).toBe(text);
+});
+
+it('pays with a card that asks nothing, each time with a token of its own', async () => {
+  const { placed, payments } = await openCheckout();
+  await orderWith('Maaş');
+  await isAt('Checkout CheckoutSuccess');
+  expect(placed()).toBe(1);
+  expect(payments()).toEqual([
+    { payByMasterpass: { salesChannel: '10', token: 'paid', referenceId: expect.any(String) } },
+  ]);
+});
+
+it('says why a card does not pay, and lets people press again', async () => {
+  const { placed } = await openCheckout();
+  await orderWith('Boş');
+  await screen.findByText('Kartın bakiyesi yetersiz.');
+  await orderWith('Maaş');
+  await isAt('Checkout CheckoutSuccess');
+  expect(placed()).toBe(1);
+});
+
+it('pays once the code is right, however often it is handed in', async () => {
+  const { placed, payments } = await openCheckout();
+  await orderWith('Kodlu');
+  await isAt('Checkout CheckoutOtp');
+  await enterCode('000000');
+  await screen.findByText('Doğrulama kodu hatalı.');
+  await settled();
+  await enterCode('123456');
+  press('Onayla');
+  await isAt('Checkout CheckoutSuccess');
+  expect(placed()).toBe(1);
+  expect(payments()).toMatchObject([{ payByMasterpass: { is3DSecure: false } }]);
+});
+
+it('returns to the checkout, which tells, when nobody knows of the order', async () => {
+  const { placed, faults } = await openCheckout();
+  faults.add({ path: ADD_ORDER, loseAnswer: true });
+  await orderWith('Kodlu');
+  await enterCode('123456');
+  await screen.findByText('Siparişin Alındı');
+  expect(placed()).toBe(1);
+  expect(stack()).not.toContain('CheckoutOtp');
+});
+
+/** What the bank's page does when its button is pressed. */
+async function confirmAtBank({ world }: ConnectedBackend) {
+  const frame = await waitFor(() => {
+    const found = document.querySelector('iframe');
+    if (!found) throw new Error('No page yet');
+    return found;
+  });
+  const [, invoiceId = ''] = /confirm\/([^/]+)/.exec(frame.srcdoc) ?? [];
+  world.bankChecks.confirm(invoiceId);
+  act(() => {
+    const source = frame.contentWindow;
+    window.dispatchEvent(new MessageEvent('message', { data: 'mv-3d-recieved', source }));
+  });
+}
+
+it('pays by way of the bank, with the payment that was begun there', async () => {
+  const backend = await openCheckout();
+  await orderWith('Güvenli');
+  await isAt('Checkout BankVerification');
+  await confirmAtBank(backend);
+  await isAt('Checkout CheckoutSuccess');
+  expect(backend.placed()).toBe(1);
+  expect(backend.payments()).toEqual([
+    { payByMasterpass: { salesChannel: '10', token: expect.any(String), is3DSecure: true } },
+  ]);
+});
+
+it('leaves the bank when its step cannot begin, and lets people press again', async () => {
+  const { faults, placed } = await openCheckout();
+  faults.add({ path: 'pay/api/v1/masterpass/init-masterpass-3d-payment', status: 500 });
+  await orderWith('Güvenli');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  await isAt('Checkout');
+  await orderWith('Maaş');
+  await isAt('Checkout CheckoutSuccess');
+  expect(placed()).toBe(1);
+});
+
+it('links the wallet by a code, and then has its cards', async () => {
+  await openCheckout(false);
+  await expect(getCards()).rejects.toEqual([]);
+  act(linkMasterpass);
+  await screen.findByText(new RegExp(`^${PHONE} telefon numarana bağlı`));
+  press('Etkinleştir');
+  await isAt('Checkout CheckoutOtp');
+  await enterCode('123456');
+  await isAt('Checkout');
+  expect(isMasterpassLinked.read()).toBe(true);
+  expect(await getCards()).toHaveLength(4);
+});

@@ -1,0 +1,39 @@
+import { isAxiosError } from 'axios';
+
+import { dropRoutes, navigationRef } from '#/services/navigation/navigationRef';
+
+import {
+  type AddOrderError,
+  type AddOrderRequest,
+  type AddOrderResult,
+  CheckoutPaymentTypeEnum,
+  reasonsOf,
+} from './data/addOrder';
+import { useAddOrderMutation } from './data/useAddOrder';
+import { forgetOrderedBasket } from './usePayment';
+
+type OnPlaced = (result: AddOrderResult, request: AddOrderRequest) => void;
+
+/**
+ * Sends the order for which the card network has taken the money, from the page on which it has. That page goes in
+ * every outcome: an order of which nobody knows is told of by the checkout beneath.
+ */
+export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
+  const { mutateAsync: addOrder } = useAddOrderMutation({});
+
+  return async (request: AddOrderRequest, onPlaced: OnPlaced) => {
+    try {
+      const { data } = await addOrder(request);
+      if (data.status.code === CheckoutPaymentTypeEnum.NONSECURE) {
+        onPlaced(data, request);
+        navigationRef.navigate('CheckoutSuccess', { orderId: data.order?.orderId ?? '' });
+        forgetOrderedBasket(request.order.salesChannelId);
+      }
+    } catch (error) {
+      const answer = isAxiosError<AddOrderError>(error) ? error.response?.data : undefined;
+      const errorText = reasonsOf(answer);
+      if (errorText.length > 0) navigationRef.navigate('CheckoutFailed', { errorText });
+    }
+    dropRoutes(page);
+  };
+}
