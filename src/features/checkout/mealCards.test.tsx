@@ -1,10 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 
 import { connectBackend } from '../../../test/connect';
 import { openNavigator, stack } from '../../../test/openNavigator';
+import { openScreen } from '../../../test/openScreen';
+import type { StorePaymentMethod } from './data/paymentMethod';
 import { readPaymentBody, readPaymentConfig } from './data/paymentChoice';
 import { firstErrors } from '#/ui/Form/firstErrors';
 import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';
@@ -44,6 +46,43 @@ it('groups what is typed or pasted', () => {
 
 it.each(['', 'x', '{}', '[null]'])('offers no wallets where the provider sends %j', (list) => {
   expect(walletsToChooseFrom('MetropolCardOnline', { metropolWalletList: list })).toEqual([]);
+});
+
+const PROVIDERS = [
+  { id: '5', code: 'TicketCardOnline', name: 'Edenred' },
+  { id: '6', code: 'MetropolCardOnline', name: 'Metropol' },
+  { id: '7', code: 'MultinetOnline', name: 'Multinet' },
+].map((one) => ({ ...one, groupName: 'Online', isMealCardPayment: true }) as StorePaymentMethod);
+
+const openCards = (user: string) =>
+  openScreen('MealCards', { mealPaymentItems: PROVIDERS }, { user, basket: true });
+
+it.each([
+  ['1', 'Edenred 6036**********53', 'Checkout', '6036819041752253'],
+  ['1', 'Metropol', 'MealAddCard', undefined],
+  ['1', 'Multinet', 'Checkout', ''],
+  ['4', 'Metropol', 'MealCards', undefined],
+])('leads user %s from %s to %s', async (user, row, route, identity) => {
+  await openCards(user);
+  await userEvent.click(button(row));
+  await waitFor(() => expect(currentRouteName()).toBe(route));
+  expect(readPaymentBody().payByMealCard?.apmUserIdentity).toBe(identity);
+  if (route === 'MealCards') screen.getByText(/^Beklenmeyen bir hata/);
+});
+
+it('deletes the marked cards, and nothing is left to delete then', async () => {
+  const { world } = await openCards('1');
+  await userEvent.click(button('Kartı Sil'));
+  expect(isOff('Seçimi Uygula')).toBe(true);
+  await userEvent.click(button('Metropol'));
+  expect(isOff('Seçimi Uygula')).toBe(true);
+  await userEvent.click(screen.getByRole('radio', { name: /Edenred/ }));
+  await userEvent.click(button('Seçimi Uygula'));
+  await userEvent.click(button('Devam Et'));
+  await screen.findByText('Yemek kartı başarıyla silindi.');
+  expect(world.mealCards.of('1')).toEqual([]);
+  expect(screen.queryByRole('button', { name: 'Kartı Sil' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Seçimi Uygula' })).toBeNull();
 });
 
 it('takes a typed card for the order alone', async () => {

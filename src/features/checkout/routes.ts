@@ -95,7 +95,11 @@ export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
     options: fastFromBottom,
     isPrivate: true,
   },
-  MealCards: { title: 'mealcards.title', isPrivate: true },
+  MealCards: {
+    screen: lazyScreen(() => import('./MealCards/MealCardsScreen'), 'MealCardsScreen'),
+    title: 'mealcards.title',
+    isPrivate: true,
+  },
   MealAddCard: {
     screen: lazyScreen(() => import('./MealAddCard/MealAddCardScreen'), 'MealAddCardScreen'),
     options: fastFromBottom,

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useHeader } from '#/ui/Header/useHeader';
+import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { changePaymentTypeEvent } from '../events';
+import { useDeleteMealCard, useGetSavedMealCardListQuery } from '../data/mealCard';
+import type { PaymentMethodCode } from '../data/paymentMethod';
+import { payByMealCard } from '../payByMealCard';
+import { isMealCardCode, type MealCardCode } from '../rules/mealCards';
+import { MealCardsView } from './MealCardsView';
+
+/** The store's meal-card providers, each with the card that the user has saved there. */
+export function MealCardsScreen() {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'MealCards'>();
+  const { mealPaymentItems = [] } = params;
+  const merchant = useGetMerchant();
+  const {
+    data: savedMealCardList = [],
+    isFetching,
+    refetch,
+  } = useGetSavedMealCardListQuery({ cardTypes: mealPaymentItems.map(({ code }) => code) });
+  const { mutateAsync: deleteCards } = useDeleteMealCard();
+  const [isDeleteMode, setIsDeleteMode] = useState(false);
+  const [cardsToDelete, setCardsToDelete] = useState<PaymentMethodCode[]>([]);
+  useVeil(isFetching);
+
+  const hasCards = savedMealCardList.length > 0;
+  useHeader(
+    hasCards
+      ? {
+          backIconColor: 'brand-red',
+          actions: [
+            {
+              source: 'trash',
+              color: isDeleteMode ? 'BS-grey' : 'brand-red',
+              accessibilityLabel: t('mealcard.delete.card'),
+              onPress: () => setIsDeleteMode(!isDeleteMode),
+            },
+          ],
+        }
+      : {},
+  );
+
+  const savedCard = (code: PaymentMethodCode) =>
+    savedMealCardList.find(({ cardProvider }) => cardProvider === code);
+
+  const mark = (code: PaymentMethodCode) =>
+    setCardsToDelete((marked) =>
+      marked.includes(code) ? marked.filter((one) => one !== code) : [...marked, code],
+    );
+
+  const choose = (code: MealCardCode, identity: string, name = '') => {
+    payByMealCard({ code, identity });
+    changePaymentTypeEvent(merchant, name);
+  };
+
+  const press = (code: PaymentMethodCode) => {
+    const saved = savedCard(code);
+    if (isDeleteMode) {
+      if (saved) mark(code);
+      return;
+    }
+    const item = mealPaymentItems.find((one) => one.code === code);
+    if (saved?.cardToken && isMealCardCode(code)) {
+      choose(code, saved.cardToken, saved.cardType);
+    } else if (!saved && code === 'MultinetOnline') {
+      // Its page asks for the card.
+      choose(code, '', 'MealCard');
+    } else if (!saved && item && isMealCardCode(code)) {
+      navigation.navigate('MealAddCard', { selectedPaymentType: item });
+    } else {
+      Toast.show({ text: t('mealcards.addcard.unexpectedError') });
+    }
+  };
+
+  const remove = async () => {
+    const isDeleted = await deleteCards({ apmTypes: cardsToDelete }).then(
+      () => true,
+      () => false,
+    );
+    if (!isDeleted) return;
+    await refetch();
+    Toast.show({ text: t('mealcards.delete.success'), icon: 'check_circle' });
+    setCardsToDelete([]);
+    setIsDeleteMode(false);
+  };
+
+  const askToDelete = () =>
+    Popup.show({
+      title: t('mealcards.delete.title'),
+      description: t('mealcards.delete.description'),
+      buttonGrid: 'horizontal',
+      buttonColor: 'primary',
+      primaryButtonText: t('mealcards.delete.confirm'),
+      onPressPrimaryButton: () => {
+        Popup.hide();
+        void behindVeil(remove);
+      },
+      secondaryButtonText: t('mealcards.delete.cancel'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+
+  return (
+    <MealCardsView
+      mealCards={mealPaymentItems.map((item) => ({ item, saved: savedCard(item.code) }))}
+      isDeleteMode={isDeleteMode}
+      cardsToDelete={cardsToDelete}
+      onPressCard={press}
+      onDeleteCards={askToDelete}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { colors } from '#/ui/theme/colors';
+
+import type { MealCard } from '../data/mealCard';
+import type { PaymentMethodCode, StorePaymentMethod } from '../data/paymentMethod';
+import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { maskCreditCardNumber } from '../rules/bankCards';
+import { isMealCardCode, MealCardIconEnum } from '../rules/mealCards';
+
+interface MealCardsViewProps {
+  mealCards: { item: StorePaymentMethod; saved?: MealCard }[];
+  isDeleteMode: boolean;
+  cardsToDelete: PaymentMethodCode[];
+  onPressCard: (code: PaymentMethodCode) => void;
+  onDeleteCards: () => void;
+}
+
+export function MealCardsView({
+  mealCards,
+  isDeleteMode,
+  cardsToDelete,
+  onPressCard,
+  onDeleteCards,
+}: MealCardsViewProps) {
+  const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+        {mealCards.map(({ item: { code, name }, saved }) => (
+          <WalletCardChoice
+            key={code}
+            icon={isMealCardCode(code) ? MealCardIconEnum[code] : undefined}
+            text={[name, maskCreditCardNumber(saved?.cardToken)].filter(Boolean).join(' ')}
+            checked={isDeleteMode && saved ? cardsToDelete.includes(code) : undefined}
+            right={
+              !isDeleteMode && (
+                <Icon source="alt_arrow_right" color="BW-black" size={styles.arrow} />
+              )
+            }
+            onPress={() => onPressCard(code)}
+          />
+        ))}
+      </ScrollView>
+      {isDeleteMode && (
+        <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+          <Button
+            size="large"
+            color="primary"
+            text={t('mealcards.delete.apply')}
+            disabled={cardsToDelete.length === 0}
+            onPress={onDeleteCards}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  rows: { gap: 8, padding: 16 },
+  arrow: { width: 22, height: 22 },
+  footer: { paddingHorizontal: 16, paddingTop: 12 },
+});
