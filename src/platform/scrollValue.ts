@@ -1,4 +1,4 @@
-import { Animated } from 'react-native';
+import { Animated, type LayoutChangeEvent } from 'react-native';
 
 import type { ScrollListener } from './scrollValue.types';
 
@@ -12,3 +12,6 @@ export const followScroll = (
     useNativeDriver: true,
     listener,
   });
+
+/** For a list's `onLayout`. */
+export const resumeScroll: (event: LayoutChangeEvent) => void = () => undefined;

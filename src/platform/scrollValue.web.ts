@@ -1,4 +1,4 @@
-import type { Animated } from 'react-native';
+import type { Animated, LayoutChangeEvent } from 'react-native';
 
 import type { ScrollListener } from './scrollValue.types';
 
@@ -10,9 +10,20 @@ export function followScroll(
 ): ScrollListener {
   let last = -1;
   return (event) => {
-    const offset = Math.min(event.nativeEvent.contentOffset.y, limit);
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    if (layoutMeasurement.height === 0) return;
+    const offset = Math.min(contentOffset.y, limit);
     if (offset !== last) value.setValue(offset);
     last = offset;
     listener(event);
   };
+}
+
+/**
+ * A list whose page was left while it still moved takes itself for one that stands at its top, since nothing that is
+ * hidden has a place. It hears where it stands when it shows again.
+ */
+export function resumeScroll({ nativeEvent }: LayoutChangeEvent): void {
+  const { layout, target } = nativeEvent as typeof nativeEvent & { target?: unknown };
+  if (layout.height > 0 && target instanceof Element) target.dispatchEvent(new Event('scroll'));
 }

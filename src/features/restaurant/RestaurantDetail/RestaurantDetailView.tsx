@@ -5,10 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Campaign } from '#/features/campaigns/data/campaign';
 import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
-import { followScroll } from '#/platform/scrollValue';
+import { followScroll, resumeScroll } from '#/platform/scrollValue';
 import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { useStatusBar } from '#/ui/Header/useStatusBar';
 import { ScrollableTabViewTabs } from '#/ui/ScrollableTabViewTabs/ScrollableTabViewTabs';
 import { colors } from '#/ui/theme/colors';
 
@@ -74,6 +75,7 @@ export function RestaurantDetailView({
   onPressBasketProductListButton,
   ...headerProps
 }: RestaurantDetailViewProps) {
+  useStatusBar(true);
   const insets = useSafeAreaInsets();
   const window = useWindowSize();
   const { toggleFavorite } = useFavoriteRestaurant();
@@ -181,6 +183,7 @@ export function RestaurantDetailView({
         scrollEnabled={!isTyping}
         onScroll={followScroll(offset, collapse, onScroll)}
         {...userScroll}
+        onLayout={resumeScroll}
         scrollEventThrottle={16}
         bounces={false}
         overScrollMode="never"

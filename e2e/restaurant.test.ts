@@ -1,0 +1,33 @@
+import { expect, test } from './journey';
+
+// Within reach of the restaurant with the longest menu.
+test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+
+test('the tabs of a long menu and the menu itself stay together', async ({ page, launch }) => {
+  await launch({ user: '4', screen: ['RestaurantDetail', { storeId: 'yesilce-kavaklidere' }] });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  const isSelected = (name: string) => expect(tab(name)).toHaveAttribute('aria-selected', 'true');
+  await isSelected('Avokado');
+
+  // Far beyond what has been drawn.
+  await tab('Mango').click();
+  await expect(heading('Mango')).toBeInViewport();
+  await isSelected('Mango');
+
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 2100);
+  await isSelected('Ananas');
+  await expect(tab('Ananas')).toBeInViewport();
+
+  await page.getByRole('button', { name: /^Közlenmiş Ananas/ }).click();
+  await expect(heading('Ananas')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await isSelected('Ananas');
+  await expect(page.getByRole('button', { name: /^Közlenmiş Ananas/ })).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Restoranda Ara' }).click();
+  await page.keyboard.type('acılı çilek');
+  await expect(page.getByRole('tab')).toHaveText(['Çilek']);
+  await expect(page.getByRole('button', { name: /^Acılı Çilek/ })).toBeInViewport();
+});
