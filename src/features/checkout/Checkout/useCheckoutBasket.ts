@@ -8,6 +8,7 @@ import {
   useSelectCampaignCode,
   useSelectCouponCode,
 } from '#/features/campaigns/data/selectedOffer';
+import { leaveForTabs } from '#/features/orders/CheckoutSuccess/leaveForTabs';
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -65,7 +66,7 @@ export function useCheckoutBasket() {
       orderInDoubt.write(null);
       forgetOrderedBasket(salesChannelId);
       Toast.show({ text: t('checkout.cart.success'), icon: 'check_circle' });
-      navigation.navigate('MainTab', { screen: 'Orders' });
+      leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
     } else if (!cart?.cart) {
       navigation.navigate('Split');
     }

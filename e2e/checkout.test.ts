@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+import { openScreen } from './phone';
+
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+test.use({ geolocation: KIZILAY });
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
+
+/** From the restaurant's page to the checkout. */
+async function goToCheckout(page: Page, channel: 'Delivery' | 'Pickup') {
+  const salesChannelId = { Delivery: '10', Pickup: '20' }[channel];
+  const store = { storeId: 'tombul-burger-kizilay', salesChannelId };
+  await openScreen(page, 'RestaurantDetail', store, channel);
+  await page.getByText('Soğan Halkası').first().click();
+  await press(page, /Sepete Ekle/);
+  await press(page, /Sepete Git/);
+  await press(page, 'Devam Et');
+}
+
+test('Deniz orders for now, for tomorrow at noon, and to take away', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const order = async () => {
+    await press(page, 'Siparişi Oluştur');
+    await page.getByText('Siparişin Alındı', { exact: true }).waitFor();
+    await press(page, 'Ana Sayfaya Dön');
+    return backend.world.orders.of('1')[0];
+  };
+  await launch({ user: '1' });
+  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+
+  await goToCheckout(page, 'Delivery');
+  expect(await order()).toMatchObject({ channel: 'Delivery', scheduledFor: undefined });
+
+  await goToCheckout(page, 'Delivery');
+  await choose(page, 'İleri Tarihte Gelsin');
+  await choose(page, 'Yarın');
+  await choose(page, '12:00');
+  await press(page, 'Onayla');
+  await expect(page.getByText(/yarın saat 12:00/)).toBeVisible();
+  expect((await order())?.scheduledFor).toMatch(/T12:00:00.000Z$/);
+
+  await goToCheckout(page, 'Pickup');
+  await choose(page, 'Paketimi Restorandan Alacağım');
+  expect(await order()).toMatchObject({ channel: 'Pickup', orderMode: 1 });
+});
