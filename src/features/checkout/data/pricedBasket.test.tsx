@@ -26,7 +26,7 @@ test('the basket is priced anew for another choice, and after every doubt', asyn
   rerender();
   await waitFor(() => expect(result.current).toEqual({ pays: 161.5, isCurrent: true }));
   rerender();
-  expect(sent).toHaveLength(2);
+  expect(sent.filter(({ url }) => url.endsWith('cart/get'))).toHaveLength(2);
 
   world.carts.remove(session, '10');
   await act(() => queryClient.invalidateQueries({ queryKey: basketKeyFactory.basket }));

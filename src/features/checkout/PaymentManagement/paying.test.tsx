@@ -1,0 +1,111 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
+import { queryClient } from '#/services/query/queryClient';
+
+import { stack } from '../../../../test/openNavigator';
+import { openScreen, turn } from '../../../../test/openScreen';
+
+const ORDER = 'Siparişi Oluştur';
+const [WALLET, LOYALTY] = [
+  'Bu sipariş için Veskopay bakiyemi kullan.',
+  'Bu sipariş için Vesko Para bakiyemi kullan.',
+];
+const CARD = /^Maaş kartım/;
+const WITHOUT_BANK = '3D secure ile ödemek istiyorum';
+
+type Role = 'button' | 'switch' | 'radio' | 'checkbox';
+
+/** What is pressed may be on its way in. What lies on top comes last. */
+const press = async (role: Role, name: string | RegExp) =>
+  userEvent.click((await screen.findAllByRole(role, { name })).at(-1) as HTMLElement);
+
+const open = async (balance: number, loyalty: number, products?: string[]) => {
+  const backend = await openScreen('Checkout', undefined, {
+    user: '1',
+    basket: products ? { products } : true,
+    prepare: (world) => {
+      void turn(world, 'wallet', { userId: '1', balance, loyalty });
+      queryClient.setQueryData(authKeyFactory.getProfile(), { data: { isWallet: true } });
+    },
+  });
+  const earlier = backend.world.orders.of('1').length;
+  return {
+    ...backend,
+    /** What each way has paid of the new order. */
+    order: async () => {
+      await press('button', ORDER);
+      await waitFor(() => expect(stack()).toContain('CheckoutSuccess'));
+      await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+      const orders = backend.world.orders.of('1');
+      expect(orders).toHaveLength(earlier + 1);
+      return Object.fromEntries(
+        (orders[0]?.payments ?? []).map(({ method, amount }) => [method.code, amount]),
+      );
+    },
+  };
+};
+
+test.each([
+  ['the wallet', 1000, 0, { Wallet: 330 }],
+  ['loyalty money', 1000, 400, { VeskoMoney: 330 }],
+  ['both', 200, 150, { VeskoMoney: 150, Wallet: 180 }],
+])('%s that covers the order pays by itself', async (_, balance, loyalty, payments) => {
+  const { order } = await open(balance, loyalty);
+  expect(await order()).toEqual(payments);
+});
+
+type Press = [Role, string | RegExp];
+
+test.each<[string, Press[], string[], Record<string, number>]>([
+  ['a card', [['radio', CARD]], [], { CreditCardOnline: 330 }],
+  [
+    'the wallet and a card',
+    [
+      ['radio', CARD],
+      ['switch', WALLET],
+    ],
+    ['1. Ödeme', '100,00 TL', '2. Ödeme', 'Kartından 230,00 çekilecektir.'],
+    { Wallet: 100, CreditCardOnline: 230 },
+  ],
+  [
+    'loyalty money and a card',
+    [
+      ['radio', CARD],
+      ['switch', LOYALTY],
+    ],
+    ['50,00 VP'],
+    { VeskoMoney: 50, CreditCardOnline: 280 },
+  ],
+  [
+    'all three',
+    [
+      ['radio', CARD],
+      ['switch', WALLET],
+      ['switch', LOYALTY],
+    ],
+    ['Kartından 180,00 çekilecektir.', '50,00 VP'],
+    { VeskoMoney: 50, Wallet: 100, CreditCardOnline: 180 },
+  ],
+])('%s can be chosen, and pays', async (_, choices, texts, payments) => {
+  const { order } = await open(100, 50);
+  await press('button', 'Seç/Değiştir');
+  for (const choice of choices) await press(...choice);
+  await press('button', 'Seçimi Uygula');
+  for (const text of texts) await screen.findByText(text);
+  await press('checkbox', WITHOUT_BANK);
+  expect(await order()).toEqual(payments);
+});
+
+test('the courier is paid with what has been chosen, and that can be changed at the checkout', async () => {
+  const { order } = await open(1000, 0);
+  await press('button', 'Seç/Değiştir');
+  await press('button', 'Kapıda Ödeme');
+  await press('radio', 'Kapıda Nakit');
+  await press('button', 'Seçimi Uygula');
+  await press('button', 'Kapıda Ödeme ( Kapıda Nakit )');
+  await press('radio', 'Kapıda Kredi Kartı');
+  await screen.findByText('Kapıda Ödeme ( Kapıda Kredi Kartı )');
+  expect(await order()).toEqual({ CreditCard: 330 });
+});
