@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
 
+import { PAYMENT_METHODS } from '../../../../backend/stores/paymentMethods';
 import { stack } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
 
@@ -102,10 +103,24 @@ test('the courier is paid with what has been chosen, and that can be changed at 
   const { order } = await open(1000, 0);
   await press('button', 'Seç/Değiştir');
   await press('button', 'Kapıda Ödeme');
+  await screen.findByRole('radio', { name: 'Kapıda Nakit' });
+  const confirm = screen.getAllByRole('button', { name: 'Seçimi Uygula' }).at(-1);
+  expect(confirm?.getAttribute('aria-disabled')).toBe('true');
   await press('radio', 'Kapıda Nakit');
   await press('button', 'Seçimi Uygula');
   await press('button', 'Kapıda Ödeme ( Kapıda Nakit )');
   await press('radio', 'Kapıda Kredi Kartı');
   await screen.findByText('Kapıda Ödeme ( Kapıda Kredi Kartı )');
   expect(await order()).toEqual({ CreditCard: 330 });
+});
+
+test.each([
+  ['up to the limit', 1499.99, null],
+  ['from the limit on', 1500, 'true'],
+])('the courier takes amounts %s', async (_, totalAmount, isDisabled) => {
+  const paymentItems = PAYMENT_METHODS.filter(({ groupName }) => groupName === 'Offline');
+  await openScreen('PaymentOnDelivery', { paymentItems, totalAmount }, { user: '1' });
+  const cash = await screen.findByRole('radio', { name: 'Kapıda Nakit' });
+  expect(cash.getAttribute('aria-disabled')).toBe(isDisabled);
+  expect(screen.queryByText(/^1500TL ve üzeri/) === null).toBe(isDisabled === null);
 });

@@ -1,0 +1,53 @@
+import { act, waitFor } from '@testing-library/react';
+
+import { connectAsUser } from '../../../../test/connect';
+import { renderHookWithApp } from '../../../../test/render';
+import type { SavedCard } from '../data/card';
+import * as network from '../Masterpass/useMasterpass';
+import { useCreditCard } from './useCreditCard';
+
+const networkCard = { id: 1, cardToken: 'mp', isMasterpassCard: true } as SavedCard;
+
+/** The card network as it stands towards the user. Nobody has its component here. */
+function meetNetwork(state: Partial<ReturnType<typeof network.useMasterpass>>) {
+  const closed = network.useMasterpass();
+  jest.spyOn(network, 'useMasterpass').mockReturnValue({ ...closed, isError: false, ...state });
+}
+
+function openCards() {
+  connectAsUser();
+  const { result } = renderHookWithApp(() => useCreditCard());
+  const tokens = () => result.current.allCreditCards.map(({ cardToken }) => cardToken);
+  return { result, tokens };
+}
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the network’s cards follow the saved ones, and the last of them can be deleted', async () => {
+  let cards = [networkCard];
+  meetNetwork({ masterpassToken: 'token', getCards: async () => cards });
+  const { result, tokens } = openCards();
+  expect(result.current.fetchStatus).toBe('fetching');
+  await waitFor(() => expect(tokens()).toHaveLength(3));
+  expect(tokens().at(-1)).toBe('mp');
+  expect(result.current.fetchStatus).toBe('idle');
+
+  cards = [];
+  act(() => result.current.refetch());
+  await waitFor(() => expect(tokens()).toHaveLength(2));
+  expect(result.current.fetchStatus).toBe('paused');
+});
+
+test('nobody waits long for a network that says nothing', async () => {
+  jest.useFakeTimers();
+  meetNetwork({});
+  const { result, tokens } = openCards();
+  await act(() => jest.advanceTimersByTimeAsync(4900));
+  expect(result.current.fetchStatus).toBe('fetching');
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(result.current.fetchStatus).not.toBe('fetching');
+  expect(tokens()).toHaveLength(2);
+});
