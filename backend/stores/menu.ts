@@ -42,7 +42,8 @@ export interface OptionGroup {
   kind: number;
   isRequired: boolean;
   min: number;
-  max: number;
+  /** Without it there is no limit. */
+  max?: number;
   items: Option[];
 }
 

@@ -1,4 +1,5 @@
 import { type Brand, dish, drinks, ingredients, pickBetween, pickOne, pickUpTo } from '../menu';
+import { bigPlate, oddPlate, saucePlate } from './plates';
 
 const filling = ingredients('Soğan', 'Turşu', 'Domates', 'Marul');
 const extras = pickUpTo(
@@ -96,6 +97,8 @@ export const tombulBurger: Brand = {
           options: [pickOne('Boy', 'Orta', ['Büyük', 25])],
         }),
         dish('onion-rings', 'Soğan Halkası', 95, '8 adet, ranch soslu'),
+        bigPlate,
+        oddPlate,
         dish('staff-burger', 'Personel Burger', 60, 'Yalnızca restoran çalışanları için', {
           picture: 'hamburger',
           isForPublicSale: false,
@@ -106,6 +109,7 @@ export const tombulBurger: Brand = {
     drinks(dish('lemonade', 'Ev Yapımı Limonata', 75, 'Naneli, 40 cl')),
   ],
   parts: [
+    saucePlate,
     dish('sauced-fries', 'Soslu Patates', 110, 'Sosunu sen seç', {
       picture: 'french-fries',
       options: [

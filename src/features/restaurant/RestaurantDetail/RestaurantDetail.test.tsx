@@ -141,10 +141,12 @@ it('shows the basket and its lines, and leads to it', async () => {
   expect(currentParameters()).toMatchObject({ title: 'Su', slug: 'tombul-burger-water' });
 
   // Left with open lines, the page doesn't ask for the basket until they are opened again.
-  const asked = backend.sent.length;
+  const asked = () =>
+    backend.sent.filter(({ url }) => url === 'mv/merchant/api/v1/cart/get').length;
+  const before = asked();
   await act(() => queryClient.invalidateQueries({ queryKey: ['BASKET_KEY'] }));
   await settled();
-  expect(backend.sent).toHaveLength(asked);
+  expect(asked()).toBe(before);
 });
 
 it('shares a link that opens the restaurant, and shows the way there', async () => {

@@ -28,7 +28,8 @@ export function RestaurantProductHeader({
   const { top } = useSafeAreaInsets();
   const height = HEADER_HEIGHT + top;
   const opacity = scrollAnimation.interpolate({
-    inputRange: [0, PRODUCT_IMAGE_HEIGHT - height],
+    // A very narrow window leaves no picture beneath the bar.
+    inputRange: [0, Math.max(PRODUCT_IMAGE_HEIGHT - height, 1)],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });

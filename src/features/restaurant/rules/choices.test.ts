@@ -20,6 +20,7 @@ import {
   multipleSelectSubProduct,
   productEdit,
   subProduct,
+  withNestedProduct,
 } from './choices';
 import { firstGroupBelowMinimum, itemOptionsOf } from './itemOptions';
 
@@ -103,6 +104,35 @@ describe('selecting', () => {
     expect(selectionOf(ticked?.choiceGroups)?.[1]).toBe('sauce: +ketchup +mayonnaise');
     expect(ticked?.choiceGroups?.[1]?.choiceItems?.[0]).toBe(sauce.choiceItems[0]);
     expect(multipleSelectProduct(ticked, 'sauce', 'mayonnaise')).toEqual(answer);
+  });
+
+  test.each<[string, number, number | undefined, string, string]>([
+    ['ticks up to the most', MULTIPLE, 2, '+a -b -c', '+a +b -c'],
+    ['no tick beyond it', MULTIPLE, 2, '+a -b +c', '+a -b +c'],
+    ['takes ticks away where there are too many', MULTIPLE, 1, '-a +b +c', '-a -b +c'],
+    ['any number without a most', MULTIPLE, undefined, '+a -b +c', '+a +b +c'],
+    ['nothing where none may be chosen', MULTIPLE, 0, '-a +b', '-a +b'],
+    ['leaves any ingredient out', INGREDIENTS, 1, '-a +b', '-a -b'],
+    ['puts any ingredient back', INGREDIENTS, 1, '+a -b', '+a +b'],
+  ])('%s', (_, kind, max, before, after) => {
+    const changed = multipleSelectProduct(product(group('g', kind, before, { max })), 'g', 'b');
+    expect(selectionOf(changed?.choiceGroups)).toEqual([`g: ${after}`]);
+  });
+
+  test('attaches a product to the item that stands for it, and not over what was chosen there', () => {
+    const menu = group('menu', SINGLE, '+large -small');
+    const [large, small] = menu.choiceItems;
+    if (!large || !small) throw new Error('No items');
+    large.productOrOptionProductId = 'L';
+    const arrive = (working?: Product, id = 'L') =>
+      withNestedProduct(working, 'menu', id, product(drink), undefined);
+
+    const attached = arrive(product(menu));
+    expect(selectionOf(subProduct(attached, menu))).toEqual(['drink: +cola -water']);
+    const picked = dropdownPressSubProduct(attached, menu, 'drink', 'water');
+    expect(arrive(picked)).toBe(picked);
+    const other = dropdownPressProduct(product(menu), 'menu', 'small');
+    expect(arrive(other)).toBe(other);
   });
 
   test('reaches the groups of a nested product', () => {

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
+import { queryClient } from '#/services/query/queryClient';
+
+import type { ConnectedBackend } from '../../../../test/connect';
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
+
+const DELIVERY = '10';
+const KIZILAY = { storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY };
+const ITEM = 'mv/merchant/api/v1/cart/cart-item';
+const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+
+const press = async (name: string | RegExp) =>
+  userEvent.click(await screen.findByRole('button', { name }));
+const tick = async (name: string) =>
+  userEvent.click(await screen.findByRole('checkbox', { name: RegExp(`^${name}`) }));
+const pick = async (group: string, row: string) => {
+  await press(RegExp(`^${group}(,|$)`));
+  await userEvent.click(await screen.findByText(RegExp(`^${row}`)));
+  await press('Seç');
+  await waitFor(() => expect(screen.queryByText('Seç')).toBeNull());
+};
+const lines = ({ world }: ConnectedBackend) => world.carts.find(session, DELIVERY)?.lines ?? [];
+
+async function openProduct(dish: string, basket?: string) {
+  const backend = await openScreen('MainTab', undefined, {
+    user: '1',
+    basket: basket ? { products: [basket] } : false,
+  });
+  const basketItemId = lines(backend)[0]?.itemId;
+  await goTo('RestaurantProduct', { ...KIZILAY, slug: `tombul-burger-${dish}`, basketItemId });
+  await settled();
+  return backend;
+}
+
+const choices = (backend: ConnectedBackend) =>
+  lines(backend)[0]?.itemOptions.flatMap(({ choiceItemName, isSelected, subItemOptions = [] }) =>
+    [{ choiceItemName, isSelected }, ...subItemOptions]
+      .filter((option) => option.isSelected)
+      .map((option) => option.choiceItemName),
+  );
+
+it('puts a product together with what belongs to it, at its price', async () => {
+  const backend = await openProduct('menu');
+  await pick('Yan Ürün', 'Soslu Patates');
+  await pick('Patatesin Sosu', 'Trüflü Mayonez');
+  await press('Çıkarılacak Malzemeler');
+  await tick('Turşu');
+  await press('Artır');
+  // (295 + 20 + 15) × 2
+  await press(/^Sepete Ekle +660,00 TL$/);
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+  expect(lines(backend)).toMatchObject([{ quantity: 2 }]);
+  expect(choices(backend)).toEqual([
+    '120 gr',
+    'Soslu Patates',
+    'Trüflü Mayonez',
+    'Kola',
+    'Soğan',
+    'Domates',
+    'Marul',
+  ]);
+});
+
+it('keeps a product out of the basket while a part of it lacks its choices', async () => {
+  const backend = await openProduct('odd-plate');
+  const spices = ['Kekik', 'Sumak', 'Pul Biber'];
+  await pick('Yanında', 'Sos Tabağı');
+  await press(/^Sepete Ekle/);
+  await screen.findByText('En az 2 seçim yapmalısın');
+  await tick('Ketçap');
+  await tick('Mayonez');
+  expect(screen.queryByText('En az 2 seçim yapmalısın')).toBeNull();
+  // A third one would be one too many, but the group without a limit takes all.
+  act(() => void fireEvent.click(screen.getByRole('checkbox', { name: /^Barbekü/ })));
+  for (const name of spices) await tick(name);
+  await press(/^Sepete Ekle/);
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+  const sauces = ['Ketçap', 'Mayonez'];
+  const garnish = ['Maydanoz', 'Susam', 'Nane'];
+  expect(choices(backend)).toEqual(['Sos Tabağı', ...sauces, ...spices, ...garnish]);
+});
+
+it('gives an item only the product that it stands for, however late that comes', async () => {
+  const backend = await openProduct('menu');
+  backend.faults.add({ path: 'mv/merchant/api/v1/product/get-product-detail', answerDelay: 300 });
+  await pick('Yan Ürün', 'Soslu Patates');
+  await pick('Yan Ürün', 'Soğan Halkası');
+  await settled();
+  expect(screen.queryByText('Patatesin Sosu')).toBeNull();
+  await pick('Yan Ürün', 'Soslu Patates');
+  await screen.findByText('Patatesin Sosu');
+});
+
+describe('a line of the basket', () => {
+  it('keeps what was changed while its answers are asked for again, also in vain', async () => {
+    const backend = await openProduct('menu', 'tombul-burger-menu');
+    await pick('Köfte Seçimi', 'Çift 120 gr');
+    await press('Artır');
+    backend.faults.add({ path: ITEM, status: 500 });
+    await act(() => queryClient.invalidateQueries({ queryKey: basketKeyFactory.basket }));
+    await settled();
+    await press(/^Güncelle +780,00 TL$/);
+    await waitFor(() => expect(stack()).toBe('MainTab'));
+    expect(lines(backend)).toMatchObject([{ quantity: 2 }]);
+    expect(choices(backend)).toContain('Çift 120 gr');
+  });
+
+  it('gives way to the product that a link opens', async () => {
+    await openProduct('menu', 'tombul-burger-menu');
+    await press('Artır');
+    await goTo('RestaurantProduct', { ...KIZILAY, slug: 'tombul-burger-water' });
+    await press(/^Sepete Ekle +15,00 TL$/);
+  });
+
+  it('cannot be changed unless it is known', async () => {
+    await openProduct('menu');
+    const prepare = { ...KIZILAY, slug: 'tombul-burger-menu', basketItemId: '99' };
+    await goTo('RestaurantProduct', prepare);
+    await screen.findByText('Beklenmeyen bir hata oluştu.');
+    await waitFor(() => expect(stack()).toBe('MainTab'));
+  });
+
+  it('goes when the last one of it is taken out, once', async () => {
+    const backend = await openProduct('menu', 'tombul-burger-menu');
+    const remove = screen.getByRole('button', { name: 'Sil' });
+    act(() => [1, 2].forEach(() => fireEvent.click(remove)));
+    await waitFor(() => expect(stack()).toBe('MainTab'));
+    expect(lines(backend)).toEqual([]);
+    expect(backend.sent.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+  });
+});
+
+it('says that there is no such product, and leaves', async () => {
+  await openProduct('nothing');
+  await screen.findByText('Uygun Ürün Bulunamadı!');
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+});
