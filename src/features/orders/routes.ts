@@ -15,8 +15,20 @@ export interface OrdersRoutes {
 }
 
 export const ordersRoutes: RouteEntries<OrdersRoutes> = {
-  OrderRate: { options: fromBottom, isPrivate: false },
-  OrderReview: { options: fromBottom, isPrivate: false },
+  OrderRate: {
+    screen: lazyScreen(() => import('./OrderRate/OrderRateScreen'), 'OrderRateScreen'),
+    title: 'orderRate.title',
+    params: { backIconSource: 'clear' },
+    options: fromBottom,
+    isPrivate: false,
+  },
+  OrderReview: {
+    screen: lazyScreen(() => import('./OrderReview/OrderReviewScreen'), 'OrderReviewScreen'),
+    title: 'orderReview.title',
+    params: { backIconSource: 'clear' },
+    options: fromBottom,
+    isPrivate: false,
+  },
   OrderDetail: {
     screen: lazyScreen(() => import('./OrderDetail/OrderDetailScreen'), 'OrderDetailScreen'),
     title: 'orderDetail.title',

@@ -15,5 +15,6 @@ export const cardStyles = StyleSheet.create({
     borderColor: colors['BW-lilia'],
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  apart: { justifyContent: 'space-between' },
   text: { flexShrink: 1 },
 });

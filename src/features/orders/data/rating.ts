@@ -1,8 +1,10 @@
+import { MerchantChannelEnum } from '#/services/channel/merchant';
 import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
 
 import type { Order } from './order';
 import { orderKeyFactory } from './orderKeyFactory';
@@ -45,6 +47,7 @@ export const useOrderDeliveryPointInfoMutation = (orderId: string) =>
     mutationKey: orderKeyFactory.saveOrderDeliveryPointInfo(),
     method: RequestMethodEnum.PUT,
     path: joinPath(OrderEndpointEnum.saveDeliveryPoint, orderId),
+    onSettled: () => refreshPastOrders(MerchantChannelEnum.Delivery),
   });
 
 export const useOrderPickUpPointInfoMutation = (
@@ -60,4 +63,11 @@ export const useOrderPickUpPointInfoMutation = (
         : OrderEndpointEnum.savePickUpPoint,
       orderId,
     ),
+    onSettled: () => refreshPastOrders(MerchantChannelEnum.Pickup),
+  });
+
+/** The list tells which orders are rated, also after a call whose answer got lost. */
+const refreshPastOrders = (channel: string) =>
+  void queryClient.invalidateQueries({
+    queryKey: orderKeyFactory.getPreviousOrdersInfiniteScroll(channel),
   });

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import { Input } from '#/ui/Input/Input';
+import { CustomText } from '#/ui/Text/Text';
+
+import type { OrderRating } from '../data/rating';
+import { cardStyles } from '../OrderCards/cardStyles';
+import { Rating } from '../Rating/Rating';
+import { RatingHeading } from '../Rating/RatingHeading';
+
+interface OrderRateViewProps {
+  pointerInfo?: OrderRating;
+  onBack: () => void;
+}
+
+export function OrderRateView({ pointerInfo, onBack }: OrderRateViewProps) {
+  const t = useTranslate();
+  return (
+    <FormPage
+      footer={<Button size="large" text={t('orderRate.closeButtonText')} onPress={onBack} />}
+    >
+      <RatingHeading />
+      {pointerInfo?.pointInfoV2Detail?.map(({ code, title = '', point }) => (
+        <View key={code} style={[cardStyles.row, cardStyles.apart]}>
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={cardStyles.text}>
+            {title}
+          </CustomText>
+          <Rating label={title} defaultRating={point} disabled />
+        </View>
+      ))}
+      <Input
+        multiline
+        disabled
+        label={t('orderRate.commentTitle')}
+        value={pointerInfo?.comment ?? ''}
+        maxLength={100}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { fullstoryInfoLog } from '#/analytics/fullstory';
+import { useTranslate } from '#/i18n/translate';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import {
+  type RatingQuestion,
+  useOrderDeliveryPointInfoMutation,
+  useOrderDeliveryPointTemplateQuery,
+  useOrderPickUpPointInfoMutation,
+  useOrderPickUpPointTemplateQuery,
+} from '../data/rating';
+import {
+  givePointBottomSheetClickEvent,
+  givePointBottomSheetViewEvent,
+  givePointToOrderEvent,
+} from '../events';
+import {
+  feedbackTo,
+  type GivenAnswer,
+  noAnswer,
+  toggleComplaint,
+  withAnswer,
+} from '../rules/rating';
+import { OrderReviewView } from './OrderReviewView';
+
+const PAGE = 'Order Review Page';
+
+/** A link to another order reuses the page that is open, and each channel asks its own questions. */
+export function OrderReviewScreen() {
+  const { params } = useScreen<'OrderReview'>();
+  const merchant = useGetMerchant();
+  return <Review key={`${params.orderId} ${merchant}`} />;
+}
+
+function Review() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'OrderReview'>();
+  const merchant = useGetMerchant();
+  const isPickup = merchant === MerchantEnum.Pickup;
+  const template = useTemplate(isPickup);
+  const save = useSave(isPickup);
+  const [answers, setAnswers] = useState<Record<string, GivenAnswer>>({});
+  const [comment, setComment] = useState('');
+
+  useEffect(() => givePointBottomSheetViewEvent(PAGE), []);
+
+  const questions = template.questions.map((question) =>
+    withAnswer(question, answers[idOf(question)]),
+  );
+  const isComplete = questions.every(({ point }) => point);
+  const stars = questions.reduce((sum, { point = 0 }) => sum + point, 0);
+  const feedback = isComplete ? feedbackTo(stars, merchant) : undefined;
+
+  const change = (question: RatingQuestion, next: (now: GivenAnswer) => GivenAnswer) => {
+    const id = idOf(question);
+    setAnswers((now) => ({ ...now, [id]: next(now[id] ?? noAnswer) }));
+  };
+
+  const [send, isSending] = useOneAtATime(async () => {
+    const answer = await save({ comment, pointInfoV2Detail: questions }).catch(() => undefined);
+    if (!answer?.data?.orderId) {
+      Toast.show({ text: t('blackListErrorMsg') });
+      return;
+    }
+    givePointBottomSheetClickEvent(PAGE);
+    givePointToOrderEvent(merchant, answer.data, true, feedback && t(feedback.textKey));
+    Toast.show({ text: t('orderReview.successMessage') });
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  const askForStars = () =>
+    Popup.show({
+      title: t('orderReview.popUpTitle'),
+      description: isPickup ? t('orderReview.pickup.subTitle') : t('orderReview.delivery.subTitle'),
+      primaryButtonText: t('orderReview.popUp.buttonText'),
+      onPressPrimaryButton: () => Popup.hide(),
+    });
+
+  if (questions.length === 0) {
+    return !template.isFetching && <FailedPage onRetry={template.refetch} />;
+  }
+  return (
+    <OrderReviewView
+      questions={questions}
+      feedback={feedback}
+      commentValue={comment}
+      setCommentValue={setComment}
+      handleRatingChange={(question, point) => change(question, (now) => ({ ...now, point }))}
+      handleCheckBoxChange={(question, complaint) =>
+        change(question, (now) => toggleComplaint(now, complaint))
+      }
+      isSending={isSending}
+      handleButtonPress={isComplete ? send : askForStars}
+    />
+  );
+}
+
+const idOf = ({ code = '' }: RatingQuestion) => code;
+
+/** The questions about take-away orders there, those about deliveries everywhere else. */
+function useTemplate(isPickup: boolean) {
+  const delivery = useOrderDeliveryPointTemplateQuery(!isPickup);
+  const pickup = useOrderPickUpPointTemplateQuery(isPickup);
+  const merchant = useGetMerchant();
+  const { data, isFetching, refetch } = isPickup ? pickup : delivery;
+  useVeil(isFetching);
+
+  const log = useEffectEvent(() => {
+    fullstoryInfoLog(`Delivery Order Review Questions: ${JSON.stringify(delivery.data)}`);
+    fullstoryInfoLog(`Pickup Order Review Questions: ${JSON.stringify(pickup.data)}`);
+    if (data) fullstoryInfoLog(`${merchant} Questions: ${JSON.stringify(data)}`);
+  });
+  useEffect(() => log(), [delivery.data, pickup.data]);
+
+  return { questions: Array.isArray(data) ? data : [], isFetching, refetch };
+}
+
+function useSave(isPickup: boolean) {
+  const { params } = useScreen<'OrderReview'>();
+  const delivery = useOrderDeliveryPointInfoMutation(params.orderId);
+  const pickup = useOrderPickUpPointInfoMutation(params.orderId, params.salesChannelCode);
+  return isPickup ? pickup.mutateAsync : delivery.mutateAsync;
+}

@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { CheckBox } from '#/ui/CheckBox/CheckBox';
+import { FormPage } from '#/ui/Form/FormPage';
+import { Input } from '#/ui/Input/Input';
+import { CustomText } from '#/ui/Text/Text';
+import { ToastBase } from '#/ui/Toast/ToastBase';
+
+import type { RatingQuestion } from '../data/rating';
+import { cardStyles } from '../OrderCards/cardStyles';
+import { Rating } from '../Rating/Rating';
+import { RatingHeading } from '../Rating/RatingHeading';
+import type { feedbackTo } from '../rules/rating';
+
+interface OrderReviewViewProps {
+  /** With what was answered so far. */
+  questions: RatingQuestion[];
+  /** Once every question has its stars. */
+  feedback?: ReturnType<typeof feedbackTo>;
+  commentValue: string;
+  setCommentValue: (comment: string) => void;
+  handleRatingChange: (question: RatingQuestion, point: number) => void;
+  handleCheckBoxChange: (question: RatingQuestion, complaint: string) => void;
+  isSending: boolean;
+  handleButtonPress: () => void;
+}
+
+export function OrderReviewView({
+  questions,
+  feedback,
+  commentValue,
+  setCommentValue,
+  handleRatingChange,
+  handleCheckBoxChange,
+  isSending,
+  handleButtonPress,
+}: OrderReviewViewProps) {
+  const t = useTranslate();
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          text={t('orderReview.buttonText')}
+          disabled={isSending}
+          onPress={handleButtonPress}
+        />
+      }
+    >
+      <RatingHeading />
+      {questions.map((question) => (
+        <Question
+          key={question.code}
+          question={question}
+          onRate={(point) => handleRatingChange(question, point)}
+          onToggle={(complaint) => handleCheckBoxChange(question, complaint)}
+        />
+      ))}
+      {feedback && (
+        <ToastBase type={feedback.type} icon={feedback.icon} text={t(feedback.textKey)} />
+      )}
+      <Input
+        multiline
+        placeholder={t('orderRate.commentTitle')}
+        value={commentValue}
+        onChangeText={setCommentValue}
+        maxLength={100}
+      />
+    </FormPage>
+  );
+}
+
+interface QuestionProps {
+  question: RatingQuestion;
+  onRate: (point: number) => void;
+  onToggle: (complaint: string) => void;
+}
+
+/** Less than five stars have a reason. */
+function Question({ question, onRate, onToggle }: QuestionProps) {
+  const { title = '', point = 0, details = [], pointInfoV2SubDetail = [] } = question;
+  const chosen = pointInfoV2SubDetail.map(({ name }) => name);
+  return (
+    <View style={styles.question}>
+      <View style={[cardStyles.row, cardStyles.apart]}>
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={cardStyles.text}>
+          {title}
+        </CustomText>
+        <Rating label={title} defaultRating={point} onChangeRating={onRate} />
+      </View>
+      {point > 0 && point < 5 && (
+        <>
+          <CustomText typography="Subtitle1" color="BW-stone">
+            {question.question}
+          </CustomText>
+          <View style={[cardStyles.box, styles.complaints]}>
+            {details.map((complaint) => (
+              <CheckBox
+                key={complaint}
+                title={complaint}
+                weight="regular"
+                checked={chosen.includes(complaint)}
+                onChange={() => onToggle(complaint)}
+              />
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { gap: 12 },
+  complaints: { gap: 16 },
+});
