@@ -47,7 +47,7 @@ test('going back closes a sheet, leaves a tab, and always ends at the start rout
   const tab = (name: string) => page.getByRole('menuitem', { name });
   const start = page.getByText(START);
   await expect(page.getByTestId('splash')).toBeHidden();
-  await page.getByText('Dorvel').click();
+  await page.getByRole('button', { name: /^Dorvel/ }).click();
   await tab('Siparişlerim').click();
 
   // F2 stands for a shake, which opens the developers' sheet.
@@ -64,7 +64,7 @@ test('going back closes a sheet, leaves a tab, and always ends at the start rout
   await expect(start).toBeVisible();
 
   // The wallet takes the place of everything beneath it.
-  await page.getByText('Dorvel').click();
+  await page.getByRole('button', { name: /^Dorvel/ }).click();
   await page.evaluate(() => {
     localStorage.setItem('mmkv.default\\isShowedWalletOnboarding', 'true');
   });

@@ -2,7 +2,7 @@ import { expect, test } from './journey';
 
 test('a guest signs in from the basket and finds it again', async ({ page, launch, backend }) => {
   await launch();
-  await page.getByText('Dorvel').click();
+  await page.getByRole('button', { name: /^Dorvel/ }).click();
   const body = JSON.stringify({ deviceId: 'journey-phone', channel: 'Delivery' });
   await backend.handle({ method: 'POST', path: '_test/basket', headers: {}, body, origin: '' });
 

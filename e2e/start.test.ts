@@ -16,7 +16,7 @@ test('the first launch of a guest leads from the introduction to the tabs', asyn
   await expect(page.getByTestId('splash')).toBeVisible();
   await expect(startRoute(page)).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
-  await page.getByText('Dorvel').click();
+  await page.getByRole('button', { name: /^Dorvel/ }).click();
   await expect(page.getByRole('menuitem', { name: 'Ana Sayfa' })).toBeVisible();
 
   await page.reload();
@@ -31,7 +31,7 @@ test('a user whose session has ended comes back as a guest', async ({ page, back
   await page.reload();
   await expect(startRoute(page)).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
-  await page.getByText('Dorvel').click();
+  await page.getByRole('button', { name: /^Dorvel/ }).click();
   await page.getByRole('menuitem', { name: 'Siparişlerim' }).click();
   await expect(page.getByText('Üye Ol veya Giriş Yap')).toBeVisible();
 });

@@ -2,6 +2,8 @@ import type { CampaignProduct } from '../../src/features/campaigns/data/campaign
 import { type Session, userIdOf } from '../accounts/sessions';
 import { call, page } from '../core/call';
 import type { Fields } from '../core/fields';
+import { positionFrom } from '../places/distance';
+import { isServed } from '../stores/storeLists';
 import { priceIn } from '../stores/stores';
 import type { World } from '../world';
 import { campaignRecord } from './campaignRecord';
@@ -34,8 +36,12 @@ export const campaignCalls = [
   }),
 ];
 
-const found = ({ campaigns }: World, session: Session, body: Fields) =>
-  campaigns.search(userIdOf(session), searchFrom(body));
+/** Where no restaurant is near, no campaign is either. */
+function found(world: World, session: Session, body: Fields) {
+  const position = positionFrom(body.number('latitude'), body.number('longitude'));
+  if (!isServed({ world, session, position }, body.text('salesChannelId'))) return [];
+  return world.campaigns.search(userIdOf(session), searchFrom(body));
+}
 
 const searchFrom = (body: Fields): CampaignSearch => ({
   ids: body.texts('ids'),

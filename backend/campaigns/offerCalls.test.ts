@@ -63,6 +63,6 @@ it('trades a full stamp card for its gift, and no other', async () => {
   expect((await collect(burger.campaignId)).status).toBe(400);
   expect(await gifts()).toMatchObject([
     { earnedPickCount: 3, earnedGiftCount: 0 },
-    { earnedPickCount: 0, earnedGiftCount: 1 },
+    { earnedPickCount: 0, earnedGiftCount: 2 },
   ]);
 });

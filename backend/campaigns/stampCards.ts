@@ -37,11 +37,12 @@ const CARDS: StampCard[] = [
 export class StampCards {
   private readonly earned = new Map<string, { stamps: number; gifts: number }>();
 
+  /** The cards that the user has begun. */
   of(userId: string, salesChannelId: string): YummyGift[] {
     return CARDS.map(({ brandId: _, ...card }) => {
       const { stamps, gifts } = this.find(userId, salesChannelId, card.campaignId);
       return { ...card, earnedPickCount: stamps, earnedGiftCount: gifts };
-    });
+    }).filter(({ earnedPickCount, earnedGiftCount }) => earnedPickCount + earnedGiftCount > 0);
   }
 
   /** An order at the brand was delivered. A full card takes no further stamp until it is collected. */

@@ -62,6 +62,9 @@ export class Orders {
     return this.of(userId).some((order) => order.channel === channel && order.placedAt > since);
   }
 
+  /** What users have spent elsewhere, in lira: a new month begins without any order. */
+  readonly spentElsewhere = new Map<string, number>();
+
   /** In lira: the finished orders of this calendar month. */
   spentThisMonth(userId: string): number {
     const month = dayOf(this.world.clock.now()).slice(0, 7);
@@ -69,7 +72,10 @@ export class Orders {
       .filter(
         ({ status, placedAt }) => status === Status.Delivered && dayOf(placedAt).startsWith(month),
       )
-      .reduce((sum, order) => toLira(toKurus(sum) + toKurus(totalOf(order))), 0);
+      .reduce(
+        (sum, order) => toLira(toKurus(sum) + toKurus(totalOf(order))),
+        this.spentElsewhere.get(userId) ?? 0,
+      );
   }
 
   /** Brings every order to where it stands by now. Each request begins with this. */

@@ -107,7 +107,7 @@ const finished: OrderSeed[] = [
   },
 ];
 
-/** Deniz's orders, and the stamps that earlier ones have earned: a full card and a half one. */
+/** Deniz's orders, and the stamps that earlier ones have earned: a full card, a half one, and a gift. */
 export function addTestOrders({
   orders,
   stores,
@@ -116,7 +116,10 @@ export function addTestOrders({
   stampCards,
 }: Pick<World, 'orders' | 'stores' | 'addresses' | 'clock' | 'stampCards'>): void {
   stampCards.stamp('1', CHANNEL_IDS.Delivery, 'tombul-burger', 3);
+  stampCards.collect('1', CHANNEL_IDS.Delivery, '902');
+  stampCards.stamp('1', CHANNEL_IDS.Delivery, 'tombul-burger', 3);
   stampCards.stamp('1', CHANNEL_IDS.Delivery, 'fincan-sokagi', 3);
+  stampCards.stamp('2', CHANNEL_IDS.Delivery, 'fincan-sokagi', 2);
 
   const home = addresses.activeAddressOf({ kind: 'user', userId: '1', deviceId: '' });
   const place = ({ ago, more, ...seed }: OrderSeed) => {

@@ -127,6 +127,9 @@ const SPECIAL: Record<string, Partial<Shop>> = {
   'yesilce-bahcelievler': { hours: 'unknown' },
   'wokino-bahcelievler': { isActive: false },
   'serbetli-bahcelievler': { deliveryRadius: 0 },
+  'donduren-sinanpasa': onSpiral(addressFieldsOf('Sinanpaşa'), 1),
+  'citirhan-sinanpasa': onSpiral(addressFieldsOf('Sinanpaşa'), 1),
+  'tasova-pizza-sinanpasa': onSpiral(addressFieldsOf('Sinanpaşa'), 1),
 };
 
 export const createShops = (): Shop[] =>

@@ -38,7 +38,10 @@ export const storeCalls = [
     );
   }),
 
-  call('GET', `${STORE}/commerce-areas`, 'guest', () => KITCHENS),
+  call('GET', `${STORE}/commerce-areas`, 'guest', (context) => {
+    const offers = offersIn(context);
+    return KITCHENS.filter(({ id }) => offers.some(({ shop }) => hasKitchen(shop, id)));
+  }),
 
   call('GET', `${STORE}/get-by-commerce-area`, 'guest', (context) => {
     const kitchen = context.query.text('commerceAreaId');

@@ -55,6 +55,10 @@ export function offersFor(viewer: Viewer, salesChannelId: string): Offer[] {
     .sort((a, b) => distanceTo(a.shop, viewer.position) - distanceTo(b.shop, viewer.position));
 }
 
+/** Whether anybody comes to where the viewer is. */
+export const isServed = (viewer: Viewer, salesChannelId: string): boolean =>
+  !viewer.position || offersFor(viewer, salesChannelId).length > 0;
+
 export const ofKind = (offers: Offer[], slug: string, { position }: Viewer): Offer[] =>
   offers.filter(({ shop }) => KINDS[slug]?.(shop, distanceTo(shop, position)));
 

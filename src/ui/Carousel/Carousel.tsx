@@ -1,17 +1,11 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-native';
 
-import { useTranslate } from '#/i18n/translate';
+import { CarouselHeader, type CarouselHeaderProps } from './CarouselHeader';
 
-import { CustomText } from '../Text/Text';
-import { useTheme } from '../theme/ThemeProvider';
-
-export interface CarouselProps<Item> extends FlatListProps<Item> {
-  title?: string;
+export interface CarouselProps<Item> extends FlatListProps<Item>, CarouselHeaderProps {
   /** Shows the row with the title and the link to all items. */
   visibleHeader?: boolean;
-  onAllPress?: () => void;
-  allText?: string;
   carouselRef?: Ref<FlatList<Item>>;
 }
 
@@ -44,40 +38,4 @@ export function Carousel<Item>({
 // A browser would take it for a slider, whose content no screen reader opens.
 const stripRole = Platform.OS === 'web' ? undefined : 'adjustable';
 
-type CarouselHeaderProps = Pick<CarouselProps<unknown>, 'title' | 'onAllPress' | 'allText'>;
-
-function CarouselHeader({ title, onAllPress, allText }: CarouselHeaderProps) {
-  const { themeColor } = useTheme();
-  const translate = useTranslate();
-  return (
-    <View style={styles.header}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
-        {title}
-      </CustomText>
-      {onAllPress && (
-        <CustomText
-          typography="Subtitle1"
-          color={themeColor}
-          onPress={onAllPress}
-          accessibilityLabel={translate('common.all')}
-          accessibilityRole="button"
-        >
-          {allText ?? translate('common.all')}
-        </CustomText>
-      )}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 16,
-    paddingHorizontal: 16,
-    marginBottom: 16,
-  },
-  title: { flexShrink: 1 },
-  content: { paddingHorizontal: 16 },
-});
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16 } });

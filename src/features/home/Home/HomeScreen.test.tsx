@@ -27,7 +27,9 @@ it('lists all restaurants, and opens one', async () => {
   expect(sent.map(({ url }) => url)).toContain(
     `${STORES}?latitude=39.9208&longitude=32.8541&pageSize=10&salesChannelId=10&pageNo=1`,
   );
-  await press(/Tombul Burger/);
+  // The widgets above show it too.
+  await userEvent.click(screen.getAllByRole('button', { name: /Tombul Burger/ }).at(-1)!);
+  await settled();
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'RestaurantDetail',
     params: { storeId: 'tombul-burger-kizilay' },
@@ -36,12 +38,12 @@ it('lists all restaurants, and opens one', async () => {
 
 describe('where nobody delivers', () => {
   it('says so and leads to another address, back from which the restaurants are there', async () => {
-    await openScreen('MainTab', home, { user: '2', phone: [BATIKENT] });
+    await openScreen('MainTab', home, { user: '4', phone: [BATIKENT] });
     expect(screen.getByText(NOTICE)).toBeTruthy();
 
     await press('Yeni Adres Seç');
     expect(stack()).toBe('MainTab MyAddresses');
-    act(() => selectAddress({ id: '201' }));
+    act(() => selectAddress({ id: '401' }));
     await settled();
     act(() => navigationRef.goBack());
     await waitFor(() => expect(screen.queryByText(NOTICE)).toBeNull());

@@ -45,7 +45,8 @@ export function HomeScreen() {
     enabled: location !== undefined,
   });
   const stores = restaurants.data?.pages;
-  const pull = usePagePull([restaurants, widgets]);
+  // Without a place there is nothing to ask about.
+  const pull = usePagePull(location ? [restaurants, widgets] : [widgets]);
 
   const pressHeart = useHeartPress();
   const reportSelected = useReportSelected();

@@ -118,6 +118,7 @@ describe('the card for take-away', () => {
     });
     await press(/Pikaro/);
     await goTo('OrderDetail', { orderId: '810001', merchant: 'Delivery' });
+    await settled();
     expect(screen.queryByTestId('loading')).toBeNull();
 
     act(() => find({ coords: KIZILAY } as GeolocationPosition));

@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
+import type { Slug, Store } from '#/features/discovery/data/store';
+import { restaurantViewEvent } from '#/features/discovery/events';
+import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
+import { rowKeyOf } from '#/features/discovery/RestaurantList/RestaurantRow';
+import { useHeartPress } from '#/features/discovery/useHeartPress';
+import { useReportSelected } from '#/features/discovery/useReportSelected';
+import { type TextKey, useTranslate } from '#/i18n/translate';
+import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import type { Pagination } from '#/services/http/apiResponse';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Card } from '#/ui/Card/Card';
+import { Carousel } from '#/ui/Carousel/Carousel';
+
+import { restaurantCategoryAllClickEvent } from '../events';
+import { useReportInFront } from '../useReportInFront';
+import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import type { WidgetProps } from '../Widget/widgetProps';
+import { SeeAllTile } from './SeeAllTile';
+
+interface RestaurantHorizontalListProps extends WidgetProps {
+  /** Which restaurants the list is about. */
+  slug: Slug;
+  title: TextKey;
+}
+
+/** The first restaurants of a list, and the way to all of them. */
+export function RestaurantHorizontalList({
+  slug,
+  title: titleKey,
+  merchant,
+  location,
+  salesChannelId,
+  ...turn
+}: RestaurantHorizontalListProps) {
+  const navigation = useNavigation();
+  const title = useTranslate()(titleKey);
+  const { isLoggedIn } = useAuthContext();
+  const pressHeart = useHeartPress();
+  const reportSelected = useReportSelected();
+  const query = useGetRestaurantWithoutPagination({
+    slug,
+    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    queryKeys: [merchant],
+    enabled: location !== undefined,
+  });
+  useRefreshTurn(turn, location && query);
+
+  const stores = query.data?.data ?? [];
+  useReportInFront(query.data?.data, () => restaurantViewEvent(merchant, stores, isLoggedIn, slug));
+  if (stores.length === 0) return null;
+
+  const open = (store: Store, index: number, cardMerchant: Merchant) => {
+    reportSelected({ store, merchant, index, type: slug, page: currentRouteName() });
+    currentMerchant.write(cardMerchant);
+    navigation.navigate('RestaurantDetail', { storeId: store.id, slug });
+  };
+  const openAll = () => {
+    restaurantCategoryAllClickEvent(merchant, currentRouteName(), slug);
+    navigation.navigate('Restaurants', { title, slug });
+  };
+
+  return (
+    <Card>
+      <Carousel
+        visibleHeader
+        title={title}
+        onAllPress={openAll}
+        data={stores}
+        keyExtractor={rowKeyOf}
+        renderItem={({ item, index }) => (
+          <RestaurantCard
+            {...item}
+            merchant={merchant}
+            onPress={(cardMerchant) => open(item, index, cardMerchant)}
+            onPressFavorite={(cardMerchant) => pressHeart(item, cardMerchant)}
+          />
+        )}
+        ListFooterComponent={
+          hasMore(stores.length, query.data?.pagination) ? <SeeAllTile onPress={openAll} /> : null
+        }
+        contentContainerStyle={styles.row}
+      />
+    </Card>
+  );
+}
+
+const hasMore = (count: number, { totalPageCount, pageSize }: Partial<Pagination> = {}) =>
+  totalPageCount !== undefined && totalPageCount > 1 && totalPageCount * (pageSize ?? 0) !== count;
+
+const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 16 } });

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+export function SeeAllTile({ onPress }: { onPress: () => void }) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  return (
+    <Touchable onPress={onPress} style={styles.tile}>
+      <Icon source="round_alt_arrow_right" color={themeColor} />
+      <CustomText typography="Subtitle1" color={themeColor}>
+        {translate('common.all')}
+      </CustomText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 160,
+    height: 197,
+    gap: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+  },
+});

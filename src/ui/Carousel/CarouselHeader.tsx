@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+
+import { CustomText } from '../Text/Text';
+import type { ColorName } from '../theme/colors';
+import { useTheme } from '../theme/ThemeProvider';
+
+export interface CarouselHeaderProps {
+  title?: string;
+  /** Without it there is no link. */
+  onAllPress?: () => void;
+  /** In place of "all". */
+  allText?: string;
+  /** Of the link, in place of the channel's. */
+  allColor?: ColorName;
+}
+
+/** What a block shows, and the way to all of it. */
+export function CarouselHeader({ title, onAllPress, allText, allColor }: CarouselHeaderProps) {
+  const { themeColor } = useTheme();
+  const translate = useTranslate();
+  return (
+    <View style={styles.header}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
+        {title}
+      </CustomText>
+      {onAllPress && (
+        <CustomText typography="Subtitle1" color={allColor ?? themeColor} onPress={onAllPress}>
+          {allText ?? translate('common.all')}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingHorizontal: 16,
+    marginBottom: 16,
+  },
+  title: { flexShrink: 1 },
+});
