@@ -11,3 +11,11 @@ export async function installUpdate(): Promise<void> {
   await Updates.fetchUpdateAsync();
   await Updates.reloadAsync();
 }
+
+/** The version of an installed update and the label that it was published under; nothing without one. */
+export function readInstalledUpdate(): { version?: string; label?: string } | undefined {
+  const { isEmbeddedLaunch, manifest } = Updates;
+  if (isEmbeddedLaunch || !manifest || !('metadata' in manifest)) return undefined;
+  const { label } = manifest.metadata as { label?: string };
+  return { version: manifest.extra?.expoClient?.version, label };
+}

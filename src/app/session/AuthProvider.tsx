@@ -8,6 +8,7 @@ import {
   usePublicTokenMutation,
   useRefreshTokenMutation,
 } from '#/features/auth/data/session';
+import { translate } from '#/i18n/translate';
 import { onReturnToApp } from '#/platform/appActivity';
 import { setCrashUser } from '#/platform/crashReports';
 import { readPushToken } from '#/platform/pushMessages';
@@ -24,6 +25,7 @@ import {
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Splash } from '#/ui/Splash/Splash';
+import { showToast } from '#/ui/Toast/showToast';
 
 import { AuthReducerActionTypeEnum } from './authReducer';
 import { useAuthReducer } from './useAuthReducer';
@@ -101,14 +103,23 @@ export function AuthProvider({ children }: PropsWithChildren) {
     [],
   );
 
+  const hasLogoutFailed = useRef(false);
   const logout = () =>
     behindSplash(LOGOUT_FAILED, async () => {
+      hasLogoutFailed.current = true;
       await logoutMutation().catch((error) => {
         // The session had ended before: the user is signed out all the same.
         if (!isUnauthorised(error)) throw error;
       });
       await becomeGuest(LOGOUT_FAILED);
+      hasLogoutFailed.current = false;
     });
+  // Behind the splash nobody would see it, and the page afterwards looks as after a success.
+  useEffect(() => {
+    if (isBusy || !hasLogoutFailed.current) return;
+    hasLogoutFailed.current = false;
+    showToast({ type: 'error', text: translate('BE.unExpectedError') });
+  }, [isBusy]);
 
   const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
 

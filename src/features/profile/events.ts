@@ -13,6 +13,120 @@ export const goWalletEventForFirebase = (
 ): void =>
   logEvent('go_wallet', { ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn), location });
 
+/** Most events of these pages say where they come from, and nothing else. */
+const plainEvent = (name: string, page: string) => (merchant: Merchant, isLoggedIn?: boolean) =>
+  fullstoryEvent(name, prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page));
+
+// The account
+
+const ACCOUNT_PAGE = 'Account Page';
+
+export const profilePageEvent = plainEvent('profile_page_view', ACCOUNT_PAGE);
+
+export function profileItemClickEvent(
+  merchant: Merchant,
+  item: string,
+  isLoggedIn?: boolean,
+): void {
+  fullstoryEvent('profile_item_click', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, ACCOUNT_PAGE),
+    clicked_profile_item: item,
+  });
+  logEvent('profile_page_clicks', { ...prepareChannelInfoParamsForEvents(merchant), name: item });
+  tagEngagementEvent('user_information');
+}
+
+export function helpCenterClickEvent(merchant: Merchant, isLoggedIn?: boolean): void {
+  plainEvent('help_center_click', ACCOUNT_PAGE)(merchant, isLoggedIn);
+  tagEngagementEvent('help_center_click');
+}
+
+// The settings
+
+const SETTINGS_PAGE = 'Settings Page';
+
+export const settingsPageViewEvent = (
+  merchant: Merchant,
+  isLoggedIn: boolean | undefined,
+  profile?: UserProfile,
+  isRewardCenterOpen?: boolean,
+): void =>
+  fullstoryEvent('settings_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, SETTINGS_PAGE),
+    sms_permission: profile?.isSmsPermitted,
+    user_email_verified: profile?.isEmailVerified,
+    email_permission: profile?.isEmailPermitted,
+    notification_permission: profile?.isPushNotificationPermitted,
+    gamification_icon_permission: isRewardCenterOpen,
+  });
+
+export const permissionClickEvent = (
+  merchant: Merchant,
+  permission: string,
+  isPermitted: boolean,
+): void =>
+  fullstoryEvent('permission_click', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, SETTINGS_PAGE),
+    clicked_permission: permission,
+    permission_verified: isPermitted,
+  });
+
+export const goUserInformationButtonViewEvent = plainEvent(
+  'go_user_information_button_view',
+  SETTINGS_PAGE,
+);
+export const goUserInformationButtonClickEvent = plainEvent(
+  'go_user_information_button_click',
+  SETTINGS_PAGE,
+);
+export const logoutButtonClickEvent = plainEvent('logout_button_click', SETTINGS_PAGE);
+export const deleteAccountButtonClickEvent = plainEvent(
+  'delete_account_button_click',
+  SETTINGS_PAGE,
+);
+export const accountDeletedEvent = plainEvent('account_deleted', SETTINGS_PAGE);
+
+// Saved cards
+
+const CARDS_PAGE = 'Registered Cards Page';
+
+export const registeredCardsPageViewEvent = (merchant: Merchant, cards: unknown[]): void =>
+  fullstoryEvent('registered_cards_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, CARDS_PAGE),
+    cardpage_has_card: cards.length > 0,
+    card_count: cards.length,
+  });
+
+export const addNewCardButtonClickEvent = plainEvent(
+  'add_new_card_button_click',
+  'My Saved Cards Page',
+);
+export const deleteCardIconClick = plainEvent('delete_card_icon_click', CARDS_PAGE);
+export const cardDeletedEvent = plainEvent('card_deleted', CARDS_PAGE);
+export const insiderSavedCreditCardsPage = (): void => tagEngagementEvent('saved_credit_cards');
+
+// Inviting friends
+
+const REFERRAL_PAGE = 'Referral Page';
+
+export function referralPageViewEvent(merchant: Merchant, earned?: number): void {
+  fullstoryEvent('referral_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, REFERRAL_PAGE),
+    earned_vp_amount: earned ?? 0,
+  });
+  tagEngagementEvent('referral_invite_friend_button_click');
+}
+
+export function referralCodeCoppiedEvent(merchant: Merchant): void {
+  plainEvent('referral_code_coppied', REFERRAL_PAGE)(merchant);
+  tagEngagementEvent('referral_code_sharing_button');
+}
+
+export function inviteFriendClickEvent(merchant: Merchant, isLoggedIn?: boolean): void {
+  logEvent('invite_friend', prepareChannelInfoParamsForEvents(merchant, isLoggedIn, REFERRAL_PAGE));
+  plainEvent('refferral_code_send_click', REFERRAL_PAGE)(merchant, isLoggedIn);
+}
+
 // The user's data
 
 // The closing mark belongs to the name by which the service knows the page.
@@ -48,18 +162,11 @@ export function userInformationUpdatedViewEvent(
 
 // The help centre
 
-export const helpCenterPageViewEvent = (merchant: Merchant, isLoggedIn?: boolean): void =>
-  fullstoryEvent(
-    'help_center_page_view',
-    prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Help Center Page'),
-  );
+export const helpCenterPageViewEvent = plainEvent('help_center_page_view', 'Help Center Page');
 
 /** Every page with a way to live support reports it under its own name. */
 export const liveSupportClickEvent = (merchant: Merchant, page: string, isLoggedIn?: boolean) =>
-  fullstoryEvent(
-    'live_support_click',
-    prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
-  );
+  plainEvent('live_support_click', page)(merchant, isLoggedIn);
 
 /** The service knows this press by the name of another one. */
 export const insiderHelpCenter = (type: string): void =>
@@ -76,8 +183,4 @@ export const favoriteRestaurantsPageViewEvent = (
     restaurant_count: favourites?.length,
   });
 
-export const liveSupportPageViewEvent = (merchant: Merchant): void =>
-  fullstoryEvent(
-    'live_support_page_view',
-    prepareChannelInfoParamsForEvents(merchant, undefined, 'Live Support Page'),
-  );
+export const liveSupportPageViewEvent = plainEvent('live_support_page_view', 'Live Support Page');

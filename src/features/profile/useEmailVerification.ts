@@ -25,6 +25,8 @@ export function useEmailVerification() {
 
   return {
     isSentRecently,
+    /** A message went out, and its link works no more. */
+    isLinkOver: !isSentRecently && Boolean(getItemFromStorage(DATE)),
     /** "04:59", while it runs. */
     timeLeft: timerStarted && !timerEnded ? timer : undefined,
     startCountdown: () => void onStart(MINUTES_BETWEEN, TIMER),

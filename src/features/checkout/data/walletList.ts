@@ -16,6 +16,12 @@ export const useGetWalletListQuery = (enabled = true) =>
     enabled,
   });
 
+/** After a wallet was opened or closed. */
+export function refreshMembership(): void {
+  refreshProfile();
+  void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getWalletList() });
+}
+
 /** The answer's code when a wallet has been opened. */
 export const ActivateWalletResponseCode = { successActivate: '100' } as const;
 
@@ -26,10 +32,7 @@ export const useRegisterPersonalAccount = () =>
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.registerPersonalAccount,
     // After a failure too: the wallet may be open although the answer got lost.
-    onSettled: () => {
-      refreshProfile();
-      void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getWalletList() });
-    },
+    onSettled: refreshMembership,
   });
 
 export const useActivateWallet = (enabled?: boolean) =>

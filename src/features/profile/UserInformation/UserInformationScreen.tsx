@@ -18,7 +18,6 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil } from '#/ui/Loading/veil';
-import { Popup } from '#/ui/Popup/Popup';
 import { QueryView } from '#/ui/Query/QueryView';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
@@ -27,6 +26,7 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { userInformationPageViewEvent, userInformationUpdatedViewEvent } from '../events';
 import { informationOf, updateOf, type UserInformation } from '../rules/userInformation';
 import { userInformationRules } from '../rules/userInformationRules';
+import { showEmailPopup } from '../showEmailPopup';
 import { useEmailVerification } from '../useEmailVerification';
 import { EmailVerificationNotice } from './EmailVerificationNotice';
 import { UserInformationView } from './UserInformationView';
@@ -123,14 +123,3 @@ function useVerificationEmail() {
     );
   return { ...verification, send };
 }
-
-const showEmailPopup = () =>
-  Popup.show({
-    topIcon: 'danger_circle',
-    hasIconColor: false,
-    title: translate('userInformation.popup.success.title'),
-    description: translate('userInformation.popup.success.description'),
-    primaryButtonText: translate('userInformation.popup.success.ok'),
-    onPressPrimaryButton: () => Popup.hide(),
-    buttonColor: 'primary',
-  });

@@ -1,4 +1,6 @@
+import { refreshMembership } from '#/features/checkout/data/walletList';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { type EmptyBody, useWalletCall, type WalletCallbacks } from './walletCall';
@@ -59,9 +61,11 @@ export const useSubmitKycFormMutation = (callbacks: WalletCallbacks<unknown>) =>
   });
 
 /** Closes the wallet. The app's own account stays until it is deleted too. */
-export const useWalletDeleteMyAccountMutation = (callbacks: WalletCallbacks<unknown>) =>
-  useWalletCall<unknown, EmptyBody>({
-    ...callbacks,
-    path: PaymentEndpointEnum.walletDeleteMyAccount,
+export const useWalletDeleteMyAccountMutation = () =>
+  useFetchByMutation<unknown, EmptyBody>({
     mutationKey: walletKeyFactory.deleteMyAccount(),
+    method: RequestMethodEnum.POST,
+    path: PaymentEndpointEnum.walletDeleteMyAccount,
+    // After a failure too: the wallet may be gone although the answer got lost.
+    onSettled: refreshMembership,
   });

@@ -1,0 +1,75 @@
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
+import { WalletType } from '#/features/wallet/data/walletEnums';
+import { translate } from '#/i18n/translate';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import type { PopupOptions } from '#/ui/Popup/popupOptions';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { DeleteAccountView } from './DeleteAccountView';
+
+/** What somebody loses who leaves. Nobody can leave with money in the wallet. */
+export function DeleteAccountScreen() {
+  const { navigation } = useScreen<'DeleteAccount'>();
+  const { data: profile } = useProfileQuery(false);
+  const { data: wallets } = useGetWalletListQuery();
+  const walletOf = (type: WalletType) =>
+    wallets?.results?.find(({ walletType }) => walletType === type);
+  const wallet = walletOf(WalletType.Wallet);
+
+  const goOn = () => navigation.navigate('DeleteAccountFeedback');
+  const confirm = () => {
+    if (!profile?.isWallet) return goOn();
+    if (wallet?.totalBalance === 0) {
+      return showNotice(
+        [
+          translate('deleteAccount.wallet.info1'),
+          translate('deleteAccount.wallet.info2'),
+          translate('deleteAccount.wallet.info3'),
+          translate('deleteAccount.wallet.info4'),
+        ],
+        {
+          onPressPrimaryButton: () => {
+            goOn();
+            CustomBottomSheet.hide();
+          },
+          secondaryButtonText: translate('common.cancel'),
+          onPressSecondaryButton: () => CustomBottomSheet.hide(),
+        },
+      );
+    }
+    // An unknown balance may be money, too.
+    showNotice(
+      [
+        translate('deleteAccount.walletbalance.info1'),
+        translate('deleteAccount.walletbalance.info2'),
+        translate('deleteAccount.walletbalance.info3'),
+        translate('deleteAccount.walletbalance.info4'),
+      ],
+      { onPressPrimaryButton: () => CustomBottomSheet.hide() },
+    );
+  };
+
+  return (
+    <DeleteAccountView
+      loyalty={walletOf(WalletType.VeskoMoney)}
+      wallet={wallet}
+      onCancel={() => navigation.goBack()}
+      onContinue={confirm}
+    />
+  );
+}
+
+const showNotice = (texts: string[], buttons: PopupOptions) =>
+  CustomBottomSheet.show({
+    snapPoints: ['60%'],
+    scrollable: true,
+    options: {
+      topIcon: 'danger_warning',
+      title: translate('deleteAccount.content.title'),
+      description: texts.join('\n  \n  '),
+      buttonColor: 'primary',
+      primaryButtonText: translate('common.ok'),
+      ...buttons,
+    },
+  });

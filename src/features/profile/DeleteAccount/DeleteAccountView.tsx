@@ -1,0 +1,102 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+
+import type { WalletListEntry } from '#/features/wallet/data/walletRecords';
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { images } from '#/ui/Icon/images';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+interface DeleteAccountViewProps {
+  loyalty?: WalletListEntry;
+  wallet?: WalletListEntry;
+  onCancel: () => void;
+  onContinue: () => void;
+}
+
+export function DeleteAccountView({
+  loyalty,
+  wallet,
+  onCancel,
+  onContinue,
+}: DeleteAccountViewProps) {
+  const t = useTranslate();
+  return (
+    <FormPage
+      footer={
+        <View style={styles.buttons}>
+          <Button
+            size="large"
+            color="primary"
+            text={t('deleteAccount.button.cancel')}
+            onPress={onCancel}
+          />
+          <Button
+            size="large"
+            variant="outlined"
+            color="primary"
+            text={t('deleteAccount.button.continue')}
+            onPress={onContinue}
+          />
+        </View>
+      }
+    >
+      <ImageBackground source={images.search_icon_bg} style={styles.picture}>
+        <Icon source="danger_circle" />
+      </ImageBackground>
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+        {t('deleteAccount.content.title')}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        {t('deleteAccount.content.description')}
+      </CustomText>
+      {loyalty && <ListItem icon="star" title={t('deleteAccount.listItem.vp')} entry={loyalty} />}
+      {wallet && (
+        <ListItem icon="veskopay" title={t('deleteAccount.listItem.vpWallet')} entry={wallet} />
+      )}
+    </FormPage>
+  );
+}
+
+interface ListItemProps {
+  icon: IconName;
+  title: string;
+  entry: WalletListEntry;
+}
+
+const ListItem = ({ icon, title, entry }: ListItemProps) => (
+  <View style={styles.row}>
+    <Icon source={icon} color="brand-red" />
+    <CustomText typography="Subtitle1" color="BW-jet" style={styles.grow}>
+      {title}
+    </CustomText>
+    <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+      {formatAndAddCurrency(entry.totalBalance, entry.currencyCode)}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  buttons: { gap: 12 },
+  picture: {
+    width: 118,
+    height: 118,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    padding: 16,
+  },
+  grow: { flex: 1 },
+});

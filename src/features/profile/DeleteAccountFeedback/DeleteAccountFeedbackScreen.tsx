@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+
+import {
+  useDeleteAccountFeedbackMutation,
+  useDeleteAccountMutation,
+} from '#/features/auth/data/accountDeletion';
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useWalletDeleteMyAccountMutation } from '#/features/wallet/data/walletAccount';
+import { walletFailure } from '#/features/wallet/data/walletCall';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { FeedbackType } from '#/services/enums/userEnums';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import { Input } from '#/ui/Input/Input';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { CustomText } from '#/ui/Text/Text';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import { accountDeletedEvent } from '../events';
+
+const LONGEST = 250;
+
+/** Asks why, and deletes the account: the wallet first, since a closed wallet is never opened again. */
+export function DeleteAccountFeedbackScreen() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'DeleteAccountFeedback'>();
+  const merchant = useGetMerchant();
+  const { deleteUser } = useAuthContext();
+  const [feedbackText, setFeedbackText] = useState('');
+  const deleteEverything = useDeletion();
+
+  const [press, isRunning] = useOneAtATime(async () => {
+    if (!(await behindVeil(() => deleteEverything(feedbackText)))) return;
+    void deleteUser();
+    accountDeletedEvent(merchant);
+  });
+
+  return (
+    <FormPage
+      footer={
+        <>
+          <Button
+            size="large"
+            color="primary"
+            text={t('deleteAccount.button.cancel')}
+            disabled={isRunning}
+            onPress={() => navigation.pop(2)}
+          />
+          <Button
+            size="large"
+            variant="outlined"
+            color="primary"
+            text={t('deleteAccount.button.deleteMyAccount')}
+            disabled={isRunning}
+            onPress={press}
+          />
+        </>
+      }
+    >
+      <CustomText typography="Headline1" weight="bold" color="BW-jet">
+        {t('deleteAccountFeedback.content.title')}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-stone">
+        {t('deleteAccountFeedback.content.description')}
+      </CustomText>
+      <Input
+        label={t('deleteAccountFeedback.textarea')}
+        multiline
+        maxLength={LONGEST}
+        value={feedbackText}
+        onChangeText={setFeedbackText}
+      />
+    </FormPage>
+  );
+}
+
+/** Its steps, each of which cannot be taken twice: after a failure the next press goes on from there. */
+function useDeletion() {
+  const { data: profile } = useProfileQuery(false);
+  const closeWallet = useWalletDeleteMyAccountMutation();
+  const sendFeedback = useDeleteAccountFeedbackMutation();
+  const deleteAccount = useDeleteAccountMutation();
+  const done = useRef({ wallet: false, feedback: false });
+
+  /** Says whether the account is gone. */
+  return async (feedbackText: string): Promise<boolean> => {
+    if (profile?.isWallet && !done.current.wallet) {
+      try {
+        await closeWallet.mutateAsync({});
+        done.current.wallet = true;
+      } catch (error) {
+        // The wallet gives its reasons as sentences.
+        const text = walletFailure(error).data?.message;
+        if (text) Toast.show({ text });
+        else showBackEndToast(error);
+        return false;
+      }
+    }
+    try {
+      if (!done.current.feedback) {
+        await sendFeedback.mutateAsync({ feedbackText, feedbackType: FeedbackType.DeleteAccount });
+        done.current.feedback = true;
+      }
+      await deleteAccount.mutateAsync();
+      return true;
+    } catch (error) {
+      showBackEndToast(error);
+      return false;
+    }
+  };
+}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useTranslate } from '#/i18n/translate';
+import { copyToClipboard } from '#/platform/clipboard';
+import { shareText } from '#/platform/shareSheet';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
+import { useContract } from '#/services/appSettings/useContract';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import { useReferralInfoQuery } from '../data/referral';
+import { inviteFriendClickEvent, referralCodeCoppiedEvent, referralPageViewEvent } from '../events';
+import { GenerateCodeView } from './GenerateCodeView';
+
+/** Invites friends, which brings both loyalty money. */
+export function GenerateCodeScreen() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'GenerateCodeScreen'>();
+  const merchant = useGetMerchant();
+  const { isLoggedIn = false } = useAuthContext();
+  const { data: profile } = useProfileQuery(isLoggedIn);
+  const { data: settings } = useGetAppSettings();
+  const { data: statement } = useReferralInfoQuery();
+  const conditions = useContract(AppSettingsContrats.condOfParticipation);
+  const { generatedReferralCode, transactionAmount } = statement?.referralInfo ?? {};
+  const code = generatedReferralCode || profile?.referralCode;
+
+  const reportPage = useEffectEvent(() => referralPageViewEvent(merchant, transactionAmount));
+  useEffect(() => reportPage(), []);
+
+  const [share] = useOneAtATime(async () => {
+    inviteFriendClickEvent(merchant, isLoggedIn);
+    const message = [code, t('generateCode.message')].filter(Boolean).join(' ');
+    try {
+      const { isShared } = await shareText(message);
+      if (isShared) await copyToClipboard(message);
+    } catch (error) {
+      Toast.show({ text: error instanceof Error ? error.message : String(error) });
+    }
+  });
+
+  const copy = () => {
+    referralCodeCoppiedEvent(merchant);
+    void copyToClipboard(code ?? '');
+    Toast.show({ text: t('generateCode.copied') });
+  };
+
+  return (
+    <GenerateCodeView
+      referralCode={code}
+      transactionAmount={transactionAmount}
+      isWallet={profile?.isWallet}
+      friendInvitationText={settings?.generalSettings?.friendInvitationText}
+      onShare={share}
+      copyToClipboard={copy}
+      condOfParticipationFunc={() =>
+        CustomBottomSheet.show({ htmlContent: conditions, activityIndicatorColor: 'brand-red' })
+      }
+      onPressBenefits={() =>
+        navigation.navigate('WalletOnboarding', {
+          onCloseWalletOnbarding: () => navigation.goBack(),
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,136 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { WalletVeskopayBenefit } from '#/features/wallet/VeskoparaEarning/WalletVeskopayBenefit';
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { BoldText } from '#/ui/BoldText/BoldText';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import { Icon } from '#/ui/Icon/Icon';
+import { images } from '#/ui/Icon/images';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { WalletOffer } from '../WalletOffer/WalletOffer';
+
+interface GenerateCodeViewProps {
+  referralCode?: string;
+  transactionAmount?: number;
+  /** Without a wallet there is no code yet. */
+  isWallet?: boolean;
+  /** With "**" around what is bold. */
+  friendInvitationText?: string;
+  onShare: () => void;
+  copyToClipboard: () => void;
+  condOfParticipationFunc: () => void;
+  onPressBenefits: () => void;
+}
+
+export function GenerateCodeView({
+  referralCode,
+  transactionAmount = 0,
+  isWallet = false,
+  friendInvitationText,
+  onShare,
+  copyToClipboard,
+  condOfParticipationFunc,
+  onPressBenefits,
+}: GenerateCodeViewProps) {
+  const t = useTranslate();
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          color="primary"
+          text={t('generateCode.inviteFriend')}
+          disabled={!isWallet}
+          onPress={onShare}
+        />
+      }
+    >
+      <Image source={images.generate_code} style={styles.banner} />
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+        {isWallet
+          ? t('generateCode.wantVeskoMoney')
+          : t('generateCode.wantVeskoMoney.activation.title')}
+      </CustomText>
+      {isWallet ? (
+        <BoldText
+          typography="Subtitle1"
+          color="BW-stone"
+          textAlign="center"
+          text={friendInvitationText}
+        />
+      ) : (
+        <>
+          <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+            {`${t('generateCode.wantVeskoMoney.activation.description1')}\n${t('generateCode.wantVeskoMoney.activation.description2')}`}
+          </CustomText>
+          <WalletOffer />
+          <WalletVeskopayBenefit onPress={onPressBenefits} />
+          <View style={styles.divider} />
+        </>
+      )}
+      <Touchable disabled={!isWallet} onPress={copyToClipboard} style={[styles.box, styles.code]}>
+        <CustomText typography="Headline2" color="BW-jet" style={styles.grow}>
+          {`${t('generateCode.code')} `}
+          <CustomText weight="bold">{isWallet ? referralCode : '*********'}</CustomText>
+        </CustomText>
+        <CustomText typography="Subtitle1" color={isWallet ? 'BW-stone' : 'BW-disable'}>
+          {t('common.copy')}
+        </CustomText>
+      </Touchable>
+      <View style={[styles.box, styles.earned]}>
+        <Icon source="star" color="brand-red" />
+        {transactionAmount === 0 ? (
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+            {t('generateCode.haventEarnedMoneyYet')}
+          </CustomText>
+        ) : (
+          <View>
+            <CustomText typography="Subtitle1" color="BW-jet">
+              {t('generateCode.earnedVeskoMoney')}
+            </CustomText>
+            <CustomText typography="Headline2" weight="bold" color="BW-jet">
+              {formatAndAddCurrency(transactionAmount, 'VP')}
+            </CustomText>
+          </View>
+        )}
+      </View>
+      <CustomText typography="Caption1" color="BW-stone" textAlign="center">
+        {t('generateCode.last24hours')}
+      </CustomText>
+      <CustomText
+        typography="Subtitle1"
+        color="BW-jet"
+        decoration="underline"
+        textAlign="center"
+        accessibilityRole="link"
+        onPress={condOfParticipationFunc}
+      >
+        {t('generateCode.conditionsOfParticipation')}
+      </CustomText>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: 130, borderRadius: 12, resizeMode: 'cover' },
+  divider: { height: 8, marginHorizontal: -16, backgroundColor: colors['BW-lilia'] },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    padding: 16,
+  },
+  code: { borderStyle: 'dashed', borderColor: colors['brand-red'] },
+  earned: {
+    borderColor: colors['red-firetruck-dark'],
+    backgroundColor: colors['red-firetruck'],
+  },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { NewBadge } from './badges';
+
+interface Tile {
+  title: string;
+  icon: IconName;
+  isNew?: boolean;
+  onOpen?: () => void;
+}
+
+interface HorizontalMenuProps {
+  tiles: readonly Tile[];
+  onPress: (title: string) => void;
+}
+
+/** The ways that people take most, side by side. */
+export const HorizontalMenu = ({ tiles, onPress }: HorizontalMenuProps) => (
+  <View style={styles.row}>
+    {tiles.map(({ title, icon, isNew, onOpen }) => (
+      <Touchable
+        key={icon}
+        style={styles.tile}
+        onPress={() => {
+          onPress(title);
+          onOpen?.();
+        }}
+      >
+        <View style={styles.badge}>{isNew && <NewBadge />}</View>
+        <View style={styles.icon}>
+          <Icon source={icon} color="brand-red" />
+        </View>
+        <CustomText
+          typography="Caption1"
+          weight="medium"
+          color="BW-jet"
+          textAlign="center"
+          numberOfLines={2}
+        >
+          {title}
+        </CustomText>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    paddingHorizontal: 4,
+    paddingTop: 22,
+    paddingBottom: 12,
+    backgroundColor: colors['BW-white'],
+  },
+  badge: { position: 'absolute', top: 4 },
+  icon: { borderWidth: 1, borderRadius: 10, borderColor: colors['BW-lilia'], padding: 8 },
+});

@@ -1,0 +1,132 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
+import { WalletType } from '#/features/wallet/data/walletEnums';
+import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
+import { useTranslate } from '#/i18n/translate';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { formatNumber } from '#/services/format/money';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { goWalletEventForFirebase } from '../events';
+
+/** The user's money, and the way into the wallet; or the offer to open one. */
+export function WalletCard() {
+  const t = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { data: profile } = useProfileQuery(false);
+
+  if (!profile?.isWallet) {
+    return (
+      <View style={[styles.card, styles.offer]}>
+        <NonActivatedWalletView />
+      </View>
+    );
+  }
+  return (
+    <Touchable
+      style={styles.card}
+      onPress={() => {
+        goWalletEventForFirebase(merchant, t('profile.title'), isLoggedIn);
+        navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] });
+      }}
+    >
+      <ActivatedWalletView />
+    </Touchable>
+  );
+}
+
+function ActivatedWalletView() {
+  const t = useTranslate();
+  const { data: settings } = useGetAppSettings();
+  const { data: wallets } = useGetWalletListQuery();
+  const balanceOf = (type: WalletType) =>
+    wallets?.results?.find(({ walletType }) => walletType === type);
+  const money = balanceOf(WalletType.Wallet);
+  const loyalty = balanceOf(WalletType.VeskoMoney);
+  const offer = settings?.wallet?.walletSpendToEarnTexts?.[0]?.spendToEarnText;
+
+  return (
+    <>
+      <View style={styles.row}>
+        <Icon source="veskopay" color="brand-red" />
+        <CustomText
+          typography="Headline2"
+          weight="bold"
+          color="BW-jet"
+          numberOfLines={1}
+          style={styles.grow}
+        >
+          {t('checkout.veskoPayText')}
+        </CustomText>
+        <Icon source="alt_arrow_right_20" />
+      </View>
+      <View style={styles.row}>
+        <CustomText typography="Headline1" weight="bold" color="BW-jet" style={styles.grow}>
+          {`${formatNumber(money?.totalBalance ?? 0)} ${money?.currencyCode || 'TL'}`}
+        </CustomText>
+        {!!offer && (
+          <View style={styles.tag}>
+            <CustomText
+              typography="Caption1"
+              weight="bold"
+              color="BW-white"
+              textAlign="center"
+              numberOfLines={3}
+            >
+              {offer}
+            </CustomText>
+          </View>
+        )}
+      </View>
+      <View style={[styles.row, styles.loyalty]}>
+        <Icon source="star" color="brand-red" />
+        <CustomText typography="Subtitle1" color="BW-jet" style={styles.grow}>
+          {t('wallet.home.components.loyalty.title')}
+        </CustomText>
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+          {loyalty?.totalBalance === undefined
+            ? '-'
+            : `${formatNumber(loyalty.totalBalance)} ${loyalty.currencyCode || 'VP'}`}
+        </CustomText>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 4,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['red-firetruck-dark'],
+    backgroundColor: colors['red-firetruck'],
+  },
+  offer: { padding: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  grow: { flex: 1 },
+  tag: {
+    flexShrink: 1,
+    maxWidth: '50%',
+    borderRadius: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    backgroundColor: colors['brand-red'],
+  },
+  loyalty: { backgroundColor: colors['BW-white'] },
+});

@@ -1,0 +1,193 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import {
+  insiderLogoutSuccesfull,
+  insiderSetEmailOptin,
+  insiderSetPushOptin,
+  insiderSetSMSOptin,
+} from '#/analytics/insider';
+import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
+import { useProfileQuery, useUpdateUserPermissionsMutation } from '#/features/auth/data/profile';
+import { translate, useTranslate } from '#/i18n/translate';
+import { openAppSettings } from '#/platform/position';
+import { isPushPermitted } from '#/platform/pushPermission';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
+import { useContract } from '#/services/appSettings/useContract';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
+import { useAuthContext } from '#/services/session/auth.context';
+import { setItemToStorage } from '#/services/storage/storage';
+import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useHeader } from '#/ui/Header/useHeader';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { CustomText } from '#/ui/Text/Text';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import {
+  deleteAccountButtonClickEvent,
+  goUserInformationButtonClickEvent,
+  goUserInformationButtonViewEvent,
+  logoutButtonClickEvent,
+  permissionClickEvent,
+  settingsPageViewEvent,
+} from '../events';
+import { showEmailPopup } from '../showEmailPopup';
+import { useEmailVerification } from '../useEmailVerification';
+import { EmailPermissionNotice } from './EmailPermissionNotice';
+import { type SettingsTypeEnum } from './SettingsToggleSwitch';
+import { SettingsView } from './SettingsView';
+
+/** What the operator may send, how to leave, and which version this is. */
+export function SettingsScreen() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'Settings'>();
+  const merchant = useGetMerchant();
+  const { isLoggedIn = false, logout } = useAuthContext();
+  const { data: profile } = useProfileQuery(isLoggedIn);
+  const { data: settings } = useGetAppSettings();
+  const { isRewardCenterOpen = false, canUserDeleteAccount = false } =
+    settings?.generalSettings ?? {};
+  const membership = useContract(AppSettingsContrats.membership);
+  const { isLinkOver, timeLeft, startCountdown } = useEmailVerification();
+  const resendEmail = useResendEmailMutation();
+  const permissions = useUpdateUserPermissionsMutation();
+
+  const reportPage = useEffectEvent(() =>
+    settingsPageViewEvent(merchant, isLoggedIn, profile, isRewardCenterOpen),
+  );
+  useEffect(() => reportPage(), []);
+  const isEmailVerified = profile?.isEmailVerified;
+  const reportNotice = useEffectEvent(() => {
+    if (!isEmailVerified) goUserInformationButtonViewEvent(merchant);
+  });
+  useEffect(() => reportNotice(), [isEmailVerified]);
+
+  useHeader({
+    middleRight: (
+      <CustomText
+        typography="Subtitle1"
+        weight="bold"
+        color="brand-red"
+        accessibilityRole="button"
+        onPress={() => {
+          logoutButtonClickEvent(merchant);
+          askToLeave(() => void logout());
+        }}
+      >
+        {t('settings.header.logout')}
+      </CustomText>
+    ),
+  });
+
+  async function permit(permissionType: PermissionTypeEnum, isPermitted: boolean) {
+    await permissions.mutateAsync({
+      permissionType,
+      permissionValue: isPermitted
+        ? PermissionValueEnum.PERMITTED
+        : PermissionValueEnum.NOT_PERMITTED,
+    });
+    Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
+  }
+
+  const change: Record<SettingsTypeEnum, () => Promise<void>> = {
+    email: async () => {
+      const isPermitted = !profile?.isEmailPermitted;
+      permissionClickEvent(merchant, ' E-mail', isPermitted);
+      await permit(PermissionTypeEnum.EMAIL, isPermitted);
+      insiderSetEmailOptin(isPermitted);
+    },
+    sms: async () => {
+      const isPermitted = !profile?.isSmsPermitted;
+      permissionClickEvent(merchant, 'SMS', isPermitted);
+      await permit(PermissionTypeEnum.SMS, isPermitted);
+      insiderSetSMSOptin(isPermitted);
+    },
+    notification: async () => {
+      const isPermitted = !profile?.isPushNotificationPermitted;
+      permissionClickEvent(merchant, 'Bildirim', isPermitted);
+      if (isPermitted && !(await isPushPermitted())) return askForNotifications();
+      await permit(PermissionTypeEnum.PUSH_NOTIFICATION, isPermitted);
+      insiderSetPushOptin(isPermitted);
+    },
+    // Nothing keeps this choice yet.
+    reward_center: async () => undefined,
+  };
+  const [toggle] = useOneAtATime((type: SettingsTypeEnum) =>
+    behindVeil(change[type]).catch(() => Toast.show({ text: t('settings.unexpected.error') })),
+  );
+
+  const [confirmEmail] = useOneAtATime(async () => {
+    if (!profile?.email) {
+      goUserInformationButtonClickEvent(merchant);
+      return navigation.navigate('UserInformation', { title: t('userInformation.header') });
+    }
+    await behindVeil(() => resendEmail.mutateAsync()).then(() => {
+      showEmailPopup();
+      startCountdown();
+    }, showBackEndToast);
+  });
+
+  return (
+    <SettingsView
+      userProfile={profile}
+      emailNotice={
+        !isLinkOver &&
+        !isEmailVerified && (
+          <EmailPermissionNotice profile={profile} timeLeft={timeLeft} onPress={confirmEmail} />
+        )
+      }
+      showRewardCenter={isRewardCenterOpen}
+      showDeleteAccount={canUserDeleteAccount}
+      onToggle={toggle}
+      onPressPolicyCommercial={() =>
+        CustomBottomSheet.show({ htmlContent: membership, activityIndicatorColor: 'brand-red' })
+      }
+      onPressDeleteAccount={() => {
+        deleteAccountButtonClickEvent(merchant);
+        navigation.navigate('DeleteAccount');
+      }}
+    />
+  );
+}
+
+function askToLeave(leave: () => void) {
+  const answer = (isConfirmed: boolean) => () => {
+    if (isConfirmed) leave();
+    Popup.hide();
+    insiderLogoutSuccesfull(isConfirmed);
+  };
+  Popup.show({
+    title: translate('settings.popup.logout.title'),
+    description: translate('settings.popup.logout.description'),
+    buttonGrid: 'horizontal',
+    buttonColor: 'primary',
+    primaryButtonText: translate('settings.popup.logout.button.yes'),
+    onPressPrimaryButton: answer(true),
+    secondaryButtonText: translate('settings.popup.logout.button.cancel'),
+    onPressSecondaryButton: answer(false),
+  });
+}
+
+/** The app takes the permission from the phone when the user comes back from its settings. */
+const askForNotifications = () =>
+  Popup.show({
+    topIcon: 'notification',
+    iconSize: { width: 48, height: 48 },
+    title: translate('settings.notification.title'),
+    description: translate('settings.notification.permission.description'),
+    buttonGrid: 'horizontal',
+    primaryButtonText: translate('settings.notification.permission.settings'),
+    onPressPrimaryButton: () => {
+      void openAppSettings();
+      setItemToStorage(NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY, true);
+      Popup.hide();
+    },
+    secondaryButtonText: translate('settings.notification.permission.close'),
+    onPressSecondaryButton: () => Popup.hide(),
+  });
