@@ -1,10 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { recorded } from '#/platform/recorder';
 import { send } from '#/services/http/httpClient';
 import { queryClient } from '#/services/query/queryClient';
-import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { useAuthContext } from '#/services/session/auth.context';
 import {
   getBooleanItemFromStorage,
@@ -12,9 +11,11 @@ import {
   setItemToStorage,
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { connectAsUser, connectBackend, type ConnectedBackend } from '../../../test/connect';
 import { comeBackAfter } from '../../../test/phone';
+import { renderWithApp } from '../../../test/render';
 import { AuthProvider } from './AuthProvider';
 
 const AUTH = 'mv/user/api/v1/auth';
@@ -39,12 +40,11 @@ function Session() {
 }
 
 function start() {
-  render(
-    <QueryClientProvider>
-      <AuthProvider>
-        <Session />
-      </AuthProvider>
-    </QueryClientProvider>,
+  renderWithApp(
+    <AuthProvider>
+      <Session />
+      <Toast position="top" />
+    </AuthProvider>,
   );
   expect(screen.getByTestId('splash')).toBeTruthy();
 }
@@ -126,7 +126,7 @@ it('makes a guest of a user whose session has ended, though the sign-out is refu
   expect(recorded('engagement', 'logOut')).toHaveLength(1);
 });
 
-it('stays signed in when the sign-out does not get through', async () => {
+it('stays signed in when the sign-out does not get through, and says so', async () => {
   const backend = connectAsUser();
   start();
   await screen.findByText('user');
@@ -135,7 +135,8 @@ it('stays signed in when the sign-out does not get through', async () => {
   const lastCrashUser = () => recorded('crashReports', 'setUser').at(-1)?.values[0];
   await waitFor(() => expect(lastCrashUser()).toMatchObject({ id: '1' }));
   fireEvent.click(screen.getByText('sign out'));
-  await screen.findByText('user');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(screen.getByText('user')).toBeTruthy();
   expect(stored()).toEqual(before);
   expect(lastCrashUser()).toMatchObject({ id: '1' });
 });

@@ -50,7 +50,12 @@ export const profileRoutes: RouteEntries<ProfileRoutes> = {
     params: redBack,
     isPrivate: false,
   },
-  MySavedCards: { title: 'profile.vertical.menu3', isPrivate: true },
+  MySavedCards: {
+    screen: lazyScreen(() => import('./MySavedCards/MySavedCardsScreen'), 'MySavedCardsScreen'),
+    title: 'profile.vertical.menu3',
+    params: { ...redBack, backIconSource: 'alt_arrow_left' },
+    isPrivate: true,
+  },
   GenerateCodeScreen: {
     screen: lazyScreen(() => import('./GenerateCode/GenerateCodeScreen'), 'GenerateCodeScreen'),
     title: 'generateCode.inviteFriend',

@@ -2,6 +2,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { translate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -11,7 +12,8 @@ import { DeleteAccountView } from './DeleteAccountView';
 /** What somebody loses who leaves. Nobody can leave with money in the wallet. */
 export function DeleteAccountScreen() {
   const { navigation } = useScreen<'DeleteAccount'>();
-  const { data: profile } = useProfileQuery(false);
+  const { isLoggedIn = false } = useAuthContext();
+  const { data: profile } = useProfileQuery(isLoggedIn);
   const { data: wallets } = useGetWalletListQuery();
   const walletOf = (type: WalletType) =>
     wallets?.results?.find(({ walletType }) => walletType === type);

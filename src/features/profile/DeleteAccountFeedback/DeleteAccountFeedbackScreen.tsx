@@ -81,7 +81,8 @@ export function DeleteAccountFeedbackScreen() {
 
 /** Its steps, each of which cannot be taken twice: after a failure the next press goes on from there. */
 function useDeletion() {
-  const { data: profile } = useProfileQuery(false);
+  const { isLoggedIn = false } = useAuthContext();
+  const { data: profile } = useProfileQuery(isLoggedIn);
   const closeWallet = useWalletDeleteMyAccountMutation();
   const sendFeedback = useDeleteAccountFeedbackMutation();
   const deleteAccount = useDeleteAccountMutation();

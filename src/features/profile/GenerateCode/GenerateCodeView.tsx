@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { WalletVeskopayBenefit } from '#/features/wallet/VeskoparaEarning/WalletVeskopayBenefit';
 import { useTranslate } from '#/i18n/translate';
@@ -7,7 +7,7 @@ import { BoldText } from '#/ui/BoldText/BoldText';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
-import { images } from '#/ui/Icon/images';
+import { Illustration } from '#/ui/Icon/Illustration';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -50,7 +50,7 @@ export function GenerateCodeView({
         />
       }
     >
-      <Image source={images.generate_code} style={styles.banner} />
+      <Illustration source="generate_code" fit="cover" style={styles.banner} />
       <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
         {isWallet
           ? t('generateCode.wantVeskoMoney')
@@ -117,7 +117,7 @@ export function GenerateCodeView({
 }
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', height: 130, borderRadius: 12, resizeMode: 'cover' },
+  banner: { width: '100%', height: 130, borderRadius: 12 },
   divider: { height: 8, marginHorizontal: -16, backgroundColor: colors['BW-lilia'] },
   box: {
     flexDirection: 'row',

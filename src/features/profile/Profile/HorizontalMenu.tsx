@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: colors['BW-lilia'],
     paddingHorizontal: 4,
-    paddingTop: 22,
+    paddingTop: 28,
     paddingBottom: 12,
     backgroundColor: colors['BW-white'],
   },

@@ -1,0 +1,28 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { openScreen, turn } from '../../../../test/openScreen';
+
+const FEEDBACK = 'mv/user/api/v1/feedback';
+const STEPS = ['pay/api/v1/account/delete-my-account', FEEDBACK, 'mv/user/api/v1/users'];
+
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+
+it('goes on from the step that has failed: a closed wallet cannot be closed again', async () => {
+  const backend = await openScreen('DeleteAccountFeedback', {}, { user: '2' });
+  const steps = () =>
+    backend.sent.flatMap(({ url, method }) =>
+      STEPS.includes(url) && method !== 'GET' ? [STEPS.indexOf(url)] : [],
+    );
+
+  await press('Hesabımı Sil');
+  expect(await screen.findByText('Önce cüzdan bakiyeni sıfırlaman gerekiyor.')).toBeTruthy();
+
+  await turn(backend, 'wallet', { userId: '2', balance: 0 });
+  backend.faults.add({ path: FEEDBACK, status: 500, times: 1 });
+  await press('Hesabımı Sil');
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  await press('Hesabımı Sil');
+  await waitFor(() => expect(steps()).toEqual([0, 0, 1, 1, 2]));
+  expect(backend.world.users.find('2')).toBeUndefined();
+});

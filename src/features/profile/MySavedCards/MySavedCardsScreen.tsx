@@ -1,0 +1,131 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useCreditCard } from '#/features/checkout/Cards/useCreditCard';
+import { type SavedCard, useDeleteCard } from '#/features/checkout/data/card';
+import { clearAllPaymentState, useSelectCreditCard } from '#/features/checkout/data/paymentChoice';
+import { useMasterpass } from '#/features/checkout/Masterpass/useMasterpass';
+import { translate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
+import { getItemFromStorage } from '#/services/storage/storage';
+import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import {
+  addNewCardButtonClickEvent,
+  cardDeletedEvent,
+  deleteCardIconClick,
+  insiderSavedCreditCardsPage,
+  registeredCardsPageViewEvent,
+} from '../events';
+import { WalletOfferSheet, WalletOfferTitle } from '../WalletOffer/WalletOfferSheet';
+import { MySavedCardsView } from './MySavedCardsView';
+
+/** The cards with which the user can pay, the one that was used last before the others. */
+export function MySavedCardsScreen() {
+  const { navigation } = useScreen<'MySavedCards'>();
+  const merchant = useGetMerchant();
+  const isInFront = useIsFocused();
+  const { data: profile } = useProfileQuery(false);
+  const { allCreditCards, fetchStatus, refetch } = useCreditCard();
+  const remove = useCardDeletion(refetch);
+  useVeil(fetchStatus === QueryFetchStatusEnum.fetching);
+
+  useEffect(() => insiderSavedCreditCardsPage(), [isInFront]);
+  const askNetwork = useEffectEvent(refetch);
+  useEffect(() => {
+    if (isInFront) askNetwork();
+  }, [isInFront]);
+  const reportPage = useEffectEvent(() => {
+    if (fetchStatus === QueryFetchStatusEnum.idle) {
+      registeredCardsPageViewEvent(merchant, allCreditCards);
+    }
+  });
+  useEffect(() => reportPage(), [fetchStatus, allCreditCards.length]);
+
+  const addCard = () => {
+    addNewCardButtonClickEvent(merchant);
+    if (!profile?.isWallet) {
+      return CustomBottomSheet.show({
+        snapPoints: ['32%'],
+        scrollable: true,
+        header: <WalletOfferTitle />,
+        children: <WalletOfferSheet />,
+      });
+    }
+    Popup.show({
+      title: translate('profile.mySavedCards.addCardPopupTitle'),
+      description: translate('profile.mySavedCards.addCardPopupDescription'),
+      buttonGrid: 'horizontal',
+      buttonColor: 'primary',
+      primaryButtonText: translate('signup.buttonText'),
+      onPressPrimaryButton: () => {
+        Popup.hide();
+        navigation.navigate('WalletMainTab', {
+          screen: 'WalletMyCards',
+          params: { isVeskopayCards: false },
+        });
+      },
+      secondaryButtonText: translate('checkout.address.cancel'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+  };
+
+  const askToDelete = (card: SavedCard) => {
+    deleteCardIconClick(merchant);
+    Popup.show({
+      title: translate('profile.mySavedCards.deleteCardPopupTitle'),
+      description: translate('profile.mySavedCards.deleteCardPopupDescription'),
+      primaryButtonText: translate('signup.buttonText'),
+      onPressPrimaryButton: () => remove(card),
+      secondaryButtonText: translate('checkout.address.cancel'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+  };
+
+  return (
+    <MySavedCardsView
+      savedCards={allCreditCards}
+      preferredId={getItemFromStorage(SELECTED_CARD_KEY)}
+      isLoading={fetchStatus === QueryFetchStatusEnum.fetching}
+      handleAddCard={addCard}
+      handleDeleteCard={askToDelete}
+    />
+  );
+}
+
+/** Deletes a card where it is kept, while the question about it stands open. */
+function useCardDeletion(refetch: () => void) {
+  const merchant = useGetMerchant();
+  const chosen = useSelectCreditCard();
+  const { mutateAsync: deleteSavedCard } = useDeleteCard();
+  const { deleteCard: deleteNetworkCard } = useMasterpass();
+
+  const [remove] = useOneAtATime(async ({ isMasterpassCard, cardAlias, cardToken }: SavedCard) => {
+    const isOfNetwork = isMasterpassCard && cardAlias !== '';
+    Popup.showLoading();
+    try {
+      if (isOfNetwork) await deleteNetworkCard(cardAlias);
+      else await deleteSavedCard({ cardToken });
+    } catch {
+      // The card network says itself what went wrong.
+      if (!isOfNetwork) Toast.show({ text: translate('profile.mySavedCards.cardDeleteError') });
+      return;
+    } finally {
+      Popup.hideLoading();
+      Popup.hide();
+    }
+    cardDeletedEvent(merchant);
+    if (chosen?.cardToken === cardToken) clearAllPaymentState();
+    if (isOfNetwork) refetch();
+    else Toast.show({ text: translate('profile.mySavedCards.cardDeleted') });
+  });
+  return remove;
+}

@@ -1,0 +1,99 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { SavedCard } from '#/features/checkout/data/card';
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { CreditCard } from './CreditCard';
+
+interface MySavedCardsViewProps {
+  savedCards: SavedCard[];
+  /** The card that was used last. */
+  preferredId: string | null;
+  /** Nobody knows yet whether there are any. */
+  isLoading: boolean;
+  handleAddCard: () => void;
+  handleDeleteCard: (card: SavedCard) => void;
+}
+
+export function MySavedCardsView({
+  savedCards,
+  preferredId,
+  isLoading,
+  handleAddCard,
+  handleDeleteCard,
+}: MySavedCardsViewProps) {
+  const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const isPreferred = ({ id }: SavedCard) => String(id) === preferredId;
+  const preferred = savedCards.find(isPreferred);
+  const cards = preferred
+    ? [preferred, ...savedCards.filter((card) => card !== preferred)]
+    : savedCards;
+
+  return (
+    <View style={styles.page}>
+      {cards.length === 0 ? (
+        <View style={styles.empty}>{!isLoading && <NoCards />}</View>
+      ) : (
+        <FlatList
+          data={cards}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => (
+            <CreditCard
+              item={item}
+              isPreferred={item === preferred}
+              handleDeleteCard={handleDeleteCard}
+            />
+          )}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <View
+        style={[
+          styles.footer,
+          cards.length > 0 && styles.footerOfList,
+          { paddingBottom: bottom + 16 },
+        ]}
+      >
+        <Button
+          size="large"
+          color="primary"
+          text={t('profile.mySavedCards.addCard')}
+          onPress={handleAddCard}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The card network counts its cards from 0, so that an id may stand twice. */
+const keyOf = ({ id, isMasterpassCard }: SavedCard) =>
+  `${isMasterpassCard ? 'network' : 'saved'}-${id}`;
+
+function NoCards() {
+  const t = useTranslate();
+  return (
+    <>
+      <Icon source="payment_empty" size={{ width: 118, height: 118 }} />
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+        {t('profile.mySavedCards.noCardTitle')}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        {t('profile.mySavedCards.noCardDescription')}
+      </CustomText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+  list: { gap: 12, padding: 16 },
+  footer: { paddingHorizontal: 16, paddingTop: 16 },
+  footerOfList: { borderTopWidth: 1, borderTopColor: colors['BW-lilia'] },
+});
