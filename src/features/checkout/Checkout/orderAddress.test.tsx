@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import type { UserAddress } from '#/features/address/data/userAddress';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+
+import type { ConnectedBackend } from '../../../../test/connect';
+import { goTo } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
+import { paymentChoice } from '../data/paymentChoice';
+import { chooseAtDoor } from '../rules/paymentChoice';
+
+const press = async (name: string | RegExp) =>
+  userEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+const fill = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label);
+  act(() => void fireEvent.change(field, { target: { value: text } }));
+};
+
+async function saveNewAddress() {
+  await screen.findByDisplayValue('Karanfil Sokak');
+  await fill('Adres Başlığı', 'Yuva');
+  await fill('Bina No', '5/A');
+  await fill('Daire No', '3');
+  await press('Adresi Kaydet');
+}
+
+// The library warns of functions among a route's parameters; the address pages live by them.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+test('people without an address get one on their way to the order', async () => {
+  paymentChoice.change((now) => chooseAtDoor(now, 'Cash'));
+  const { world } = await openScreen('Checkout', {}, { user: '3', basket: true });
+  await press('Adresimi Tamamla');
+  await saveNewAddress();
+  await screen.findByText('Yuva');
+  await press('Siparişi Oluştur');
+  await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
+  expect(world.orders.of('3')).toMatchObject([{ address: { name: 'Yuva' } }]);
+});
+
+test('an address that is added for the order counts at once', async () => {
+  await openScreen('Checkout', {}, { user: '1', basket: true });
+  await press('Ev');
+  await press('Yeni Adres Ekle');
+  await press('Konumu Onayla');
+  await saveNewAddress();
+  await screen.findByRole('button', { name: 'Yuva' });
+  await settled();
+  expect(currentRouteName()).toBe('Checkout');
+});
+
+/** Deniz comes from the basket; one of the saved addresses is not as usual. */
+async function openWith(id: string, fields: Partial<UserAddress>) {
+  const prepare = ({ world }: ConnectedBackend) => {
+    const address = world.addresses.find({ kind: 'user', userId: '1', deviceId: '' }, id);
+    Object.assign(address ?? {}, fields);
+  };
+  const backend = await openScreen('Basket', {}, { user: '1', basket: true, prepare });
+  await goTo('Checkout');
+  return backend;
+}
+
+test('an address without the restaurant costs the basket, after a question', async () => {
+  await openWith('102', { latitude: 40.99, longitude: 29.03 });
+  await press('Ev');
+  await userEvent.click(await screen.findByText('Ofis'));
+  await press('Onayla');
+  await waitFor(() => expect(currentRouteName()).toBe('Split'));
+});
+
+test.each([
+  ['verified', { forceAddressUpdate: true }, 'Adresini Doğrula'],
+  ['completed', { isValidAddress: false }, 'Adresini Tamamla'],
+])('an address that has to be %s first gets no order', async (_, fields, title) => {
+  const { world } = await openWith('101', fields);
+  const before = world.orders.of('1').length;
+  await screen.findByText(title);
+  await press('Vazgeç');
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  await press(/^(Siparişi Oluştur|Adresimi Tamamla)$/);
+  await screen.findByText(title);
+  expect(world.orders.of('1')).toHaveLength(before);
+});
