@@ -49,3 +49,32 @@ test('Deniz orders for now, for tomorrow at noon, and to take away', async ({
   await choose(page, 'Paketimi Restorandan Alacağım');
   expect(await order()).toMatchObject({ channel: 'Pickup', orderMode: 1 });
 });
+
+test('an order by card ends once, whatever happens at the bank and after it', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const bank = page.frameLocator('iframe');
+  const orders = () => backend.world.orders.of('1').length;
+  const before = orders();
+  await launch({ user: '1' });
+  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+  await goToCheckout(page, 'Delivery');
+  await press(page, 'Seç/Değiştir');
+  await page.getByText(/Maaş kartım/).click();
+  await press(page, 'Seçimi Uygula');
+
+  await press(page, 'Siparişi Oluştur');
+  await bank.getByText('Reddet').click();
+  await expect(page.getByText('Siparişiniz Tamamlanmadı!')).toBeVisible();
+  await press(page, 'Ödemeye Geri Dön');
+
+  await press(page, 'Siparişi Oluştur');
+  await expect(bank.getByText('Onayla')).toBeVisible();
+  backend.faults.add({ path: 'mv/merchant/api/v1/orders/add-order', loseAnswer: true });
+  await bank.getByText('Onayla').click();
+  await expect(page.getByText('Siparişin Alındı')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Siparişlerim' })).toBeVisible();
+  expect(orders()).toBe(before + 1);
+});

@@ -50,7 +50,7 @@ function DeliveryAddress({ cart }: DeliveryInformationProps) {
         onPress={choose}
         editIconSource={isToRepair ? 'edit' : 'alt_arrow_down'}
         editIconColor={isToRepair ? 'brand-red' : 'BW-jet'}
-        editIconLabel={t(isToRepair ? 'addressEdit.title' : 'checkout.change')}
+        editIconLabel={t(isToRepair ? 'addressEdit.title' : 'common.selectAddress')}
         onPressEditIcon={isToRepair ? repair : choose}
       />
     </Section>
