@@ -1,3 +1,4 @@
+import { APP_SCHEME } from './appScheme';
 import { onHappening } from './feed';
 import { record } from './recorder';
 
@@ -10,7 +11,9 @@ export const onLink = (listener: (url: string) => void): (() => void) =>
 
 export function openLink(url: string): void {
   record('appLinks', 'open', url);
-  window.open(url, '_blank', 'noopener');
+  // A browser knows nothing of the app's own links: they come straight back.
+  if (url.startsWith(APP_SCHEME)) window.dispatchEvent(new CustomEvent('link', { detail: url }));
+  else window.open(url, '_blank', 'noopener');
 }
 
 export async function tryLink(url: string): Promise<boolean> {

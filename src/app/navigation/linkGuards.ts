@@ -1,10 +1,11 @@
+import { APP_SCHEME } from '#/platform/appScheme';
 import { findFocusedRoute } from '@react-navigation/native';
 
 import type { Position } from '#/features/address/data/position';
 import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
 
-import { APP_SCHEME, decoded, pathOf, stateOfPath } from './linking';
+import { decoded, pathOf, stateOfPath } from './linking';
 import { linkTable } from './linkTable';
 
 /** What decides whether a link may open its page. */

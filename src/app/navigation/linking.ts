@@ -6,13 +6,12 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
+import { APP_SCHEME } from '#/platform/appScheme';
 import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
 
 import { linkTable, queryParameters } from './linkTable';
 import type { RootStackParamList } from './routeParameters';
-
-export const APP_SCHEME = 'morvanta://';
 
 /**
  * How the navigation library reads links. It follows none by itself: each passes the app's guards first, or

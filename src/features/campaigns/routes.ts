@@ -1,3 +1,4 @@
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import type { FlagOrText, IdOrText, RouteEntries } from '#/ui/Screen/routes';
 
 import type { CampaignsAndCouponPageName } from './data/campaign';
@@ -28,12 +29,35 @@ export interface CampaignsRoutes {
 
 export const campaignsRoutes: RouteEntries<CampaignsRoutes> = {
   CampaignsAndCoupons: {
+    screen: lazyScreen(
+      () => import('./CampaignsAndCoupons/CampaignsAndCoupons'),
+      'CampaignsAndCoupons',
+    ),
     title: 'checkout.delivery.campaignsAndCoupons',
     params: { isDefaultHeader: true },
     isPrivate: false,
   },
-  CouponDetail: { isPrivate: false },
-  CampaignDetailCheckout: { title: 'campaigns', isPrivate: false },
-  CampaignSearch: { isPrivate: false },
-  CouponSearch: { isPrivate: false },
+  CouponDetail: {
+    screen: lazyScreen(() => import('./CouponDetail/CouponDetailScreen'), 'CouponDetailScreen'),
+    isPrivate: false,
+  },
+  CampaignDetailCheckout: {
+    screen: lazyScreen(
+      () => import('./CampaignDetailCheckout/CampaignDetailCheckoutScreen'),
+      'CampaignDetailCheckoutScreen',
+    ),
+    title: 'campaigns',
+    isPrivate: false,
+  },
+  CampaignSearch: {
+    screen: lazyScreen(
+      () => import('./CampaignSearch/CampaignSearchScreen'),
+      'CampaignSearchScreen',
+    ),
+    isPrivate: false,
+  },
+  CouponSearch: {
+    screen: lazyScreen(() => import('./CouponSearch/CouponSearchScreen'), 'CouponSearchScreen'),
+    isPrivate: false,
+  },
 };

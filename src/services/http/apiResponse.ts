@@ -10,4 +10,7 @@ export interface ApiResponse<T = unknown> {
   data: T;
   pagination?: Pagination;
   message?: string;
+  /** Some calls refuse in an answer of the usual kind, with a reason that people can read. */
+  isSuccess?: boolean;
+  errorMessage?: string;
 }

@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 import { basketRoutes } from '#/features/basket/routes';
 import { homeTab } from '#/features/home/routes';
+import { campaignsRoutes } from '#/features/campaigns/routes';
 import { ordersRoutes } from '#/features/orders/routes';
 import type { TextKey } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -31,6 +32,7 @@ export interface TabEntry {
 export const mainTabs: Record<keyof MainTabParamList, TabEntry> = {
   Home: { ...homeTab, label: 'home', icons: ['home_filled', 'home_angle'] },
   Campaigns: {
+    screen: campaignsRoutes.CampaignsAndCoupons.screen,
     label: 'campaigns',
     icons: ['ion_gift_filled', 'ion_gift_outline'],
     params: () => ({ fromPage: currentMerchant.read() }),

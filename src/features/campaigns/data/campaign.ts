@@ -123,10 +123,14 @@ export interface CampaignProductRequest {
   salesChannelId?: string;
 }
 
-/** Where the answer to a request lies in the cache. The place is no part of it. */
-export const campaignKeyOf = (request: CustomerCampaignRequest, fromPage?: string) =>
-  campaignKeyFactory.getCustomerCampaigns(
-    request.brandStoreInfos?.[0]?.brandId,
+/**
+ * Where the answer to a request lies in the cache. The place is no part of it. Two restaurants of one brand have
+ * campaigns of their own.
+ */
+export function campaignKeyOf(request: CustomerCampaignRequest, fromPage?: string) {
+  const [restaurant] = request.brandStoreInfos ?? [];
+  const key = campaignKeyFactory.getCustomerCampaigns(
+    restaurant?.brandId,
     request.campaignChannelFilter,
     request.salesChannelId,
     request.searchText,
@@ -135,6 +139,8 @@ export const campaignKeyOf = (request: CustomerCampaignRequest, fromPage?: strin
     request.ids?.join(','),
     fromPage,
   );
+  return [...key, ...(restaurant?.stores ?? []).flatMap(({ id }) => id ?? [])];
+}
 
 /** The campaigns that a customer can see, page by page. */
 export const useGetCustomerCampaignQuery = (

@@ -1,6 +1,7 @@
 import type { Position } from '#/features/address/data/position';
 import { CampaignEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { CouponTypeEnums } from '#/services/enums/campaignEnums';
+import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { campaignKeyFactory } from './campaignKeyFactory';
@@ -55,4 +56,17 @@ export const useGetAllCouponQuery = (request: CouponRequest, enabled: boolean, f
     path: CampaignEndpointEnum.getAllCoupon,
     params: request,
     enabled,
+  });
+
+interface AddCouponRequest extends Partial<Position> {
+  couponCode: string;
+  salesChannel?: string;
+}
+
+/** Gives the user the coupon with a code. A refusal comes as an answer, too, with its reason. */
+export const useAddCouponMutation = () =>
+  useFetchByMutation<AddedCoupon[], AddCouponRequest>({
+    mutationKey: campaignKeyFactory.all,
+    method: RequestMethodEnum.POST,
+    path: CampaignEndpointEnum.addCoupon,
   });

@@ -1,12 +1,12 @@
 import { openLocationSettings } from '#/features/address/locationPermission';
 import { translate } from '#/i18n/translate';
-import { type MerchantType, MerchantEnum } from '#/services/channel/merchant';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { locationBottomSheetViewEvent } from '../splitEvents';
 
 interface LocationPermissionSheet {
-  merchant: MerchantType;
+  merchant: Merchant;
   isLoggedIn?: boolean;
   /** Whoever gives no permission can still name a place. */
   onDecline: () => void;

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { currentMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { standAt } from '../../../../test/phone';
+
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+
+it('has a take-away customer choose a restaurant', async () => {
+  await openScreen(
+    'CampaignDetailCheckout',
+    { campaignId: '101' },
+    { user: '1', channel: 'Pickup' },
+  );
+  await press('Kampanyayı Uygula');
+  expect(stack()).toBe('CampaignDetailCheckout');
+  expect(screen.getByText(/yakınındaki restoranlardan birini seçmelisin/)).toBeTruthy();
+  await userEvent.click(screen.getByText('Tombul Burger Kızılay'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RestaurantDetail',
+    params: { storeId: 'tombul-burger-kizilay', fromPage: 'Campaign', salesChannelId: '20' },
+  });
+});
+
+it('looks for take-away restaurants at the address of whoever keeps the position private', async () => {
+  await openScreen('SearchRestaurant', {}, { user: '1' });
+  standAt(undefined, 'denied');
+  act(() => currentMerchant.write('Pickup'));
+  await goTo('CampaignDetailCheckout', { campaignId: '103', fromPage: 'Split' });
+  await press('Kampanyayı Uygula');
+  await waitFor(() => expect(stack()).toBe('SearchRestaurant CampaignDetailCheckout'));
+  expect(await screen.findByText('Tombul Burger Kızılay')).toBeTruthy();
+});
+
+it('adds a product once, to the basket of the current channel', async () => {
+  const brands = [{ brandId: 'wokino', productIds: ['wokino-dumplings'] }];
+  const { world, sent } = await openScreen(
+    'SearchRestaurant',
+    {},
+    { user: '1', channel: 'Pickup' },
+  );
+  world.campaigns.add({ ...world.campaigns.openTo('1')[0]!, id: '1', code: '1', brands });
+  await goTo('CampaignDetailCheckout', { campaignId: '1' });
+  await screen.findByText('Buharda Mantı');
+  const plus = screen.getByRole('button', { name: 'Artır' });
+  fireEvent.click(plus);
+  fireEvent.click(plus);
+
+  expect(await screen.findByText('Ürün sepetine eklendi.')).toBeTruthy();
+  const added = sent.filter(({ body }) => Object(body).cartItem);
+  expect(added.map(({ body }) => Object(body).channel)).toEqual(['20']);
+});

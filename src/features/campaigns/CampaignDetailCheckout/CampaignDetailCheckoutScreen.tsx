@@ -1,0 +1,133 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { insiderCustomAttributeLastCampaignVisit } from '#/analytics/insider';
+import { SlugEnum, type Store } from '#/features/discovery/data/store';
+import { restaurantSelectedEvent } from '#/features/discovery/events';
+import { useHeartPress } from '#/features/discovery/useHeartPress';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import {
+  CampaignAndCouponsFromPageEnums,
+  CampaignsAndCouponPageName,
+  type CampaignProduct,
+} from '../data/campaign';
+import { selectCampaign } from '../data/selectedOffer';
+import {
+  campaignDetailMapPressEvent,
+  campaignDetailPageViewEvent,
+  checkoutPromotionDetailViewEvent,
+  insiderCampaignDetailView,
+} from '../events';
+import { CampaignDetailCheckoutView } from './CampaignDetailCheckoutView';
+import { useAddCampaignProduct } from './useAddCampaignProduct';
+import { useAskForPosition } from './useAskForPosition';
+import { useCampaign } from './useCampaign';
+import { useCampaignQr } from './useCampaignQr';
+import { useMainButton } from './useMainButton';
+
+const PAGE = 'Campaign Detail Page';
+
+/** One campaign, and the ways to use it. */
+export function CampaignDetailCheckoutScreen() {
+  const { navigation, params } = useScreen<'CampaignDetailCheckout'>();
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { salesChannelId } = useSalesChannelId();
+  const { campaign, restaurants, ...rest } = useCampaign();
+  const [isRestaurantMissing, setRestaurantMissing] = useState(false);
+  const askForPosition = useAskForPosition();
+  const mainButton = useMainButton({
+    campaign,
+    restaurants,
+    around: rest.around,
+    askForPosition,
+    askForRestaurant: () => setRestaurantMissing(true),
+  });
+
+  // The title that the page was opened with, until the campaign's own is there.
+  useHeader({ title: campaign?.campaignInfo?.headerName ?? params.title });
+  useVeil(rest.isWaiting);
+  useReports({ campaign, isWaiting: rest.isWaiting, restaurantCount: restaurants?.length });
+
+  const openRestaurant = (storeId: string | undefined, one?: string[], all?: string[]) => {
+    if (campaign) selectCampaign(campaign);
+    navigation.navigate('RestaurantDetail', {
+      storeId,
+      campaignProducts: one,
+      allCampaignProducts: all,
+      fromPage: CampaignsAndCouponPageName.campaign,
+      salesChannelId,
+    });
+  };
+  const onPressRestaurant = (store: Store, index?: number) => {
+    setRestaurantMissing(false);
+    restaurantSelectedEvent(merchant, store, isLoggedIn, index, undefined, PAGE);
+    const ofBrand = campaign?.brandProducts?.find(
+      ({ brandId }) => brandId === store.brandInfo?.brandId,
+    );
+    openRestaurant(store.id, ofBrand?.productIds, ofBrand?.productIds);
+  };
+  const openProduct = ({ storeId, productId = '' }: CampaignProduct) =>
+    openRestaurant(storeId, [productId], campaign?.brandProducts?.[0]?.productIds);
+
+  const onPressSeeMap = () => {
+    campaignDetailMapPressEvent(merchant, PAGE, campaign);
+    navigation.navigate('DiscoveryRestaurants', {
+      title: translate('home.discovery-restaurants.title'),
+      slug: SlugEnum.discoveryRestaurant,
+      brandIds: campaign?.brandProducts?.flatMap(({ brandId }) => brandId ?? []),
+      onSelectRestaurant: onPressRestaurant,
+    });
+  };
+
+  return (
+    <CampaignDetailCheckoutView
+      {...rest}
+      campaign={campaign}
+      restaurants={restaurants}
+      isRestaurantMissing={isRestaurantMissing}
+      mainButton={mainButton}
+      qrTimeLeft={useCampaignQr()}
+      onPressRestaurant={onPressRestaurant}
+      onPressFavorite={useHeartPress()}
+      onPressSeeMap={onPressSeeMap}
+      onPressProduct={openProduct}
+      onPlusProduct={useAddCampaignProduct({ campaign, restaurants, openProduct })}
+    />
+  );
+}
+
+interface Reports extends Pick<ReturnType<typeof useCampaign>, 'campaign' | 'isWaiting'> {
+  restaurantCount?: number;
+}
+
+function useReports({ campaign, isWaiting, restaurantCount }: Reports) {
+  const { fromPage } = useScreen<'CampaignDetailCheckout'>().params;
+  const merchant = useGetMerchant();
+  const channelIds = useSalesChannelId();
+  const name = campaign?.campaignInfo?.headerName;
+
+  const reportView = useEffectEvent(() => {
+    if (fromPage === CampaignAndCouponsFromPageEnums.Checkout) {
+      checkoutPromotionDetailViewEvent({ type: 'Campaign', name, id: campaign?.id }, merchant);
+    } else campaignDetailPageViewEvent(merchant, PAGE, channelIds, campaign, restaurantCount);
+  });
+  useEffect(() => {
+    if (!isWaiting) reportView();
+  }, [isWaiting]);
+
+  const isSeen = useIsFocused() && campaign !== undefined;
+  useEffect(() => {
+    if (!isSeen) return;
+    insiderCampaignDetailView(name);
+    insiderCustomAttributeLastCampaignVisit(name);
+  }, [isSeen, name]);
+}

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { useGetPickupAddress } from '#/features/address/data/pickupAddress';
+import { showLocationPermissionSheet } from '#/features/home/Split/showLocationPermissionSheet';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
+import { setCampaignPickupLocation, useCampaignPickupLocation } from '../data/selectedOffer';
+
+/**
+ * Asks for the position, without which no restaurant can be found. A take-away customer is asked unbidden, but only
+ * once while the app runs.
+ */
+export function useAskForPosition(): () => void {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const isPermitted = useGetLocationPermissionStatus();
+  const pickupAddress = useGetPickupAddress();
+  const wasAsked = useCampaignPickupLocation();
+
+  const ask = () =>
+    showLocationPermissionSheet({
+      merchant,
+      isLoggedIn,
+      onDecline: () => CustomBottomSheet.hide(),
+    });
+
+  const isDue =
+    !isPermitted && merchant === MerchantEnum.Pickup && !pickupAddress?.location && !wasAsked;
+  const askOnce = useEffectEvent(() => {
+    setCampaignPickupLocation(true);
+    ask();
+  });
+  useEffect(() => {
+    if (isDue) askOnce();
+  }, [isDue]);
+
+  return ask;
+}

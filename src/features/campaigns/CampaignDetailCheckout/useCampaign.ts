@@ -1,0 +1,53 @@
+import { useAddress } from '#/features/address/useAddress';
+import { useGetRestaurantsByBrandIdQuery } from '#/features/discovery/data/restaurantLists';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import {
+  useGetCampaignProductMultiStoresQuery,
+  useGetCustomerCampaignQuery,
+} from '../data/campaign';
+import { restaurantsOfCampaign } from '../rules/restaurantsOfCampaign';
+
+/** One campaign, where it counts around the user, and what it is about. */
+export function useCampaign() {
+  const { campaignId } = useScreen<'CampaignDetailCheckout'>().params;
+  const merchant = useGetMerchant();
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+
+  const query = useGetCustomerCampaignQuery(
+    { ...location, salesChannelId, ids: campaignId === undefined ? [] : [campaignId] },
+    campaignId !== undefined,
+  );
+  const campaign = query.data?.pages[0];
+  const { brandProducts = [] } = campaign ?? {};
+
+  const around = useGetRestaurantsByBrandIdQuery(
+    {
+      ...location,
+      salesChannelId,
+      brandIds: brandProducts.flatMap(({ brandId }) => brandId ?? []),
+    },
+    campaign !== undefined && location !== undefined,
+  );
+  const restaurants =
+    campaign && around.data && restaurantsOfCampaign(campaign, merchant, around.data.pages);
+
+  const productsQuery = useGetCampaignProductMultiStoresQuery({
+    productIds: brandProducts.flatMap(({ productIds }) => productIds ?? []),
+    storeIds: restaurants?.map(({ id }) => id),
+    salesChannelId,
+  });
+
+  return {
+    query,
+    campaign,
+    /** Absent until they have been asked for. */
+    restaurants,
+    around,
+    products: productsQuery.data?.products ?? [],
+    isWaiting: query.isFetching || around.isFetching || productsQuery.isFetching,
+  };
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
+import { useTranslate } from '#/i18n/translate';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
+import type { PagedQuery } from '#/ui/Query/QueryList';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import { ListedCampaign } from '../Campaigns/ListedCampaign';
+import type { Campaign } from '../data/campaign';
+import { useNothingFound } from '../useNothingFound';
+
+interface CampaignSearchViewProps {
+  /** Absent while nothing is searched for. */
+  query?: PagedQuery<Campaign>;
+  searchText: string;
+  past?: string[];
+  onClearHistory: () => void;
+  onSearchAgain: (text: string) => void;
+  onPress: (campaign: Campaign, index: number) => void;
+}
+
+export function CampaignSearchView({
+  query,
+  searchText,
+  past,
+  onClearHistory,
+  onSearchAgain,
+  onPress,
+}: CampaignSearchViewProps) {
+  const translate = useTranslate();
+  const nothingFound = useNothingFound(searchText);
+  const found = query?.data?.pages;
+  if (found?.length === 0) return <EmptyPage {...nothingFound} />;
+
+  return (
+    <InfinityScroll
+      data={found ?? []}
+      keyExtractor={({ id }, index) => String(id ?? index)}
+      renderItem={({ item, index }) => (
+        <View style={styles.row}>
+          <ListedCampaign campaign={item} index={index} hasQrBadge={false} onPress={onPress} />
+        </View>
+      )}
+      ListHeaderComponent={
+        <>
+          <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
+          {found && (
+            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.row}>
+              {`${translate('campaign.forYourSearch')} “${found.length}” ${translate('campaign.find')}`}
+            </CustomText>
+          )}
+        </>
+      }
+      ListEmptyComponent={query?.isError ? <FailedPage onRetry={query.refetch} /> : null}
+      hasNextPage={query?.hasNextPage}
+      onEndReached={query?.fetchNextPage}
+      isFetchingNextPage={query?.isFetchingNextPage}
+      onRefresh={query?.refetch}
+      isRefetching={query?.isRefetching}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { gap: 12, paddingHorizontal: 0, paddingTop: 0 },
+  row: { paddingHorizontal: 16 },
+});

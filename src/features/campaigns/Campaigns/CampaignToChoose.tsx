@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Icon } from '#/ui/Icon/Icon';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { ChoosePill } from '../ChoosePill/ChoosePill';
+import { useChoiceStyle } from '../ChoosePill/useChoiceStyle';
+import type { Campaign } from '../data/campaign';
+
+interface CampaignToChooseProps {
+  campaign: Campaign;
+  isSelected: boolean;
+  onPress: () => void;
+  /** Uses it for the order, or no longer. */
+  onChoose: () => void;
+}
+
+/** A campaign that fits the basket. */
+export function CampaignToChoose({
+  campaign: { campaignInfo },
+  isSelected,
+  onPress,
+  onChoose,
+}: CampaignToChooseProps) {
+  const translate = useTranslate();
+  const frame = useChoiceStyle(isSelected);
+  return (
+    <View style={[frame, styles.row]}>
+      <Touchable onPress={onPress} style={styles.campaign}>
+        <Picture uri={campaignInfo?.imageUri} style={styles.picture} />
+        <View style={styles.texts}>
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={2}>
+            {campaignInfo?.headerName}
+          </CustomText>
+          <CustomText typography="Caption1" color="BW-stone" numberOfLines={2}>
+            {campaignInfo?.campaignInfo}
+          </CustomText>
+        </View>
+        <Icon source="alt_arrow_right" color="BW-jet" />
+      </Touchable>
+      <ChoosePill
+        isSelected={isSelected}
+        text={translate(isSelected ? 'campaigns.remove' : 'campaigns.apply')}
+        onPress={onChoose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, padding: 12 },
+  campaign: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 56, height: 56, borderRadius: 8 },
+  texts: { flex: 1, gap: 4 },
+});

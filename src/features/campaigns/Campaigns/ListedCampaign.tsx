@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import type { Campaign } from '../data/campaign';
+import { OfferBadges } from '../OfferBadges/OfferBadges';
+import { badgesInList } from '../rules/offerBadges';
+
+interface ListedCampaignProps {
+  campaign: Campaign;
+  index: number;
+  /** Results of a search don't say that a campaign counts at the restaurant, too. */
+  hasQrBadge?: boolean;
+  onPress: (campaign: Campaign, index: number) => void;
+}
+
+/** A campaign with its picture, to look at more closely. */
+export function ListedCampaign({
+  campaign,
+  index,
+  hasQrBadge = true,
+  onPress,
+}: ListedCampaignProps) {
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { themeColor } = useTheme();
+  const { qrSalesChannelId } = useSalesChannelId();
+  const { headerName, imageUri } = campaign.campaignInfo ?? {};
+
+  return (
+    <Touchable activeOpacity={0.9} onPress={() => onPress(campaign, index)} style={styles.card}>
+      <View style={styles.header}>
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.name}>
+          {headerName}
+        </CustomText>
+        <CustomText typography="Subtitle1" color={themeColor}>
+          {translate('campaigns.detailButton')}
+        </CustomText>
+      </View>
+      <Picture uri={imageUri} fit="contain" style={styles.picture} />
+      <OfferBadges
+        badges={badgesInList(campaign, merchant, hasQrBadge ? qrSalesChannelId : undefined)}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+  picture: { width: '100%', height: 130 },
+});

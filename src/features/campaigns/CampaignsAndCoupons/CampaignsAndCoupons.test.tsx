@@ -1,0 +1,86 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { goTo, stack } from '../../../../test/openNavigator';
+import { openScreen } from '../../../../test/openScreen';
+import { useSelectCampaignCode, useSelectCouponCode } from '../data/selectedOffer';
+import { renderHookWithApp } from '../../../../test/render';
+
+const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+const typeCode = (code: string) =>
+  fireEvent.change(screen.getByPlaceholderText('Kupon Kodu'), { target: { value: code } });
+const chosen = () => [
+  renderHookWithApp(useSelectCampaignCode).result.current,
+  renderHookWithApp(useSelectCouponCode).result.current,
+];
+
+it('chooses one campaign or one coupon for an order, and takes it back', async () => {
+  await openScreen('SearchRestaurant', {}, { user: '1' });
+  const openList = async (isCoupon: boolean) => {
+    await goTo('CampaignsAndCoupons', {
+      fromPage: 'Checkout',
+      isCoupon,
+      campaignIds: ['50101'],
+      couponCodes: ['TOMBUL50'],
+    });
+    await screen.findByText(isCoupon ? 'Tombul Burger’de 50 TL' : 'Burger Günleri');
+  };
+
+  await openList(false);
+  await press('Uygula');
+  expect(stack()).toBe('SearchRestaurant');
+  expect(chosen()).toEqual(['50101', null]);
+
+  await openList(true);
+  await press('Uygula');
+  expect(chosen()).toEqual([null, 'TOMBUL50']);
+
+  await openList(true);
+  await press('Kaldır');
+  expect(chosen()).toEqual([null, null]);
+});
+
+it('adds a coupon by its code, whatever its capitals, and says why another is refused', async () => {
+  const { sent } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
+  await press('Kupon Ekle');
+  typeCode('gec');
+  const add = screen.getByRole('button', { name: 'Kuponu Ekle' });
+  expect(add.getAttribute('aria-disabled')).toBe('true');
+  typeCode('gecenyaz');
+  await press('Kuponu Ekle');
+  expect(await screen.findByText('Bu kuponun süresi dolmuş.')).toBeTruthy();
+
+  typeCode('hosgeldin');
+  expect(screen.queryByText('Bu kuponun süresi dolmuş.')).toBeNull();
+  await press('Kuponu Ekle');
+  expect(await screen.findByText('Hoş Geldin Kuponu')).toBeTruthy();
+  expect(sent.filter(({ url }) => url === ADD).at(-1)?.body).toMatchObject({
+    couponCode: 'HOSGELDIN',
+    salesChannel: '10',
+  });
+});
+
+it('shows a coupon whose answer got lost', async () => {
+  const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
+  faults.add({ path: ADD, loseAnswer: true });
+  await press('Kupon Ekle');
+  typeCode('HOSGELDIN');
+  await press('Kuponu Ekle');
+  expect(await screen.findByText('Hoş Geldin Kuponu')).toBeTruthy();
+});
+
+it.each([
+  ['1', 1],
+  [undefined, 0],
+])('follows a link that adds a coupon for user %s', async (user, popups) => {
+  await openScreen('SearchRestaurant', {}, { user });
+  await goTo('CampaignsAndCoupons', { isCoupon: 'TRUE', addCouponOrQr: 'true' });
+  await waitFor(() => expect(screen.queryAllByPlaceholderText('Kupon Kodu')).toHaveLength(popups));
+});
+
+it('opens a channel’s campaigns on the tab that a link asks for', async () => {
+  await openScreen('CampaignsAndCoupons', { addCouponOrQr: 'true' }, { channel: 'Pickup' });
+  const [active] = screen.getAllByRole('tab', { selected: true }).slice(-1);
+  expect(within(active!).getByText('Restoranda')).toBeTruthy();
+});

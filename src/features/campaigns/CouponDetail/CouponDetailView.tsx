@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { parseDateSlash } from '#/services/format/date';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import type { Coupon, useGetAllCouponQuery } from '../data/coupon';
+import { FoldLink } from '../FoldLink/FoldLink';
+import { MainButton } from '../MainButton/MainButton';
+import { OfferBadges } from '../OfferBadges/OfferBadges';
+import { channelBadgesOfCoupon } from '../rules/offerBadges';
+import { DiscountLine } from '../Ticket/DiscountLine';
+import { Ticket } from '../Ticket/Ticket';
+import { useNoOffers } from '../useNoOffers';
+
+interface CouponDetailViewProps {
+  query: ReturnType<typeof useGetAllCouponQuery>;
+  buttonText: string;
+  handleNavigate: (coupon: Coupon) => void;
+}
+
+export function CouponDetailView({ query, buttonText, handleNavigate }: CouponDetailViewProps) {
+  const empty = useNoOffers('coupon');
+  const coupon = query.data?.[0];
+  if (!coupon) {
+    if (query.isFetching) return null;
+    return query.isError ? <FailedPage onRetry={query.refetch} /> : <EmptyPage {...empty} />;
+  }
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <Banner coupon={coupon} />
+        <Description coupon={coupon} />
+      </ScrollView>
+      <MainButton text={buttonText} onPress={() => handleNavigate(coupon)} />
+    </View>
+  );
+}
+
+function Banner({ coupon }: { coupon: Coupon }) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  return (
+    <View style={[styles.banner, { backgroundColor: colors[themeColor] }]}>
+      <Ticket
+        ground={themeColor}
+        stub={
+          <>
+            <CustomText typography="Caption1" color="BW-stone" textAlign="center">
+              {translate('couponDetail.validity')}
+            </CustomText>
+            <CustomText typography="Caption1" weight="bold" color="BW-jet">
+              {parseDateSlash(coupon.expireDate)}
+            </CustomText>
+          </>
+        }
+      >
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={2}>
+          {coupon.title}
+        </CustomText>
+        <DiscountLine coupon={coupon} />
+      </Ticket>
+    </View>
+  );
+}
+
+/** From so many letters on, a description can be folded. */
+const LONG = 221;
+
+function Description({ coupon }: { coupon: Coupon }) {
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const channelIds = useSalesChannelId();
+  const [isOpen, setOpen] = useState(true);
+  const { description = '', expireDate } = coupon;
+  const date = parseDateSlash(expireDate);
+  return (
+    <View style={styles.content}>
+      <OfferBadges badges={channelBadgesOfCoupon(coupon, merchant, channelIds)} />
+      {description !== '' && (
+        <>
+          <CustomText typography="Headline2" weight="bold" color="BW-jet">
+            {translate('couponDetail.title')}
+          </CustomText>
+          <View style={!isOpen && styles.folded}>
+            <CustomText typography="Subtitle1" color="BW-stone">
+              {description}
+            </CustomText>
+          </View>
+        </>
+      )}
+      {date && (
+        <View>
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+            {translate('couponDetail.expireDate')}
+          </CustomText>
+          <CustomText typography="Subtitle1" color="BW-stone">
+            {date}
+          </CustomText>
+        </View>
+      )}
+      {description.length >= LONG && <FoldLink isOpen={isOpen} onPress={() => setOpen(!isOpen)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  banner: { paddingVertical: 24, paddingHorizontal: 16 },
+  content: { gap: 12, padding: 16 },
+  folded: { height: 60, overflow: 'hidden' },
+});

@@ -1,0 +1,51 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { colors } from '#/ui/theme/colors';
+
+import { CouponWithBadges } from '../Coupons/CouponWithBadges';
+import type { Coupon } from '../data/coupon';
+import { useNothingFound } from '../useNothingFound';
+
+interface CouponSearchViewProps {
+  searchCouponText: string;
+  /** Absent while nothing is searched for. */
+  couponData?: Coupon[];
+  past?: string[];
+  onClearHistory: () => void;
+  onSearchAgain: (text: string) => void;
+}
+
+export function CouponSearchView({
+  searchCouponText,
+  couponData,
+  past,
+  onClearHistory,
+  onSearchAgain,
+}: CouponSearchViewProps) {
+  const nothingFound = useNothingFound(searchCouponText);
+  if (couponData?.length === 0) return <EmptyPage {...nothingFound} />;
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
+      {couponData?.map((coupon, index) => (
+        <CouponWithBadges
+          key={String(coupon.id ?? index)}
+          coupon={coupon}
+          index={index}
+          searchText={searchCouponText}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { gap: 12, padding: 16, paddingTop: 0 },
+});

@@ -1,0 +1,150 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { parseDateSlash } from '#/services/format/date';
+import { Icon } from '#/ui/Icon/Icon';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { CustomText } from '#/ui/Text/Text';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { ChoosePill } from '../ChoosePill/ChoosePill';
+import { useChoiceStyle } from '../ChoosePill/useChoiceStyle';
+import { CampaignAndCouponsFromPageEnums } from '../data/campaign';
+import type { Coupon } from '../data/coupon';
+import {
+  isSelectedCode,
+  removeSelectedOffer,
+  selectCoupon,
+  useSelectCouponCode,
+} from '../data/selectedOffer';
+import {
+  couponApplyEvent,
+  couponChangedEvent,
+  couponRemoveEvent,
+  insiderCouponDetail,
+  promotionClickForCoupon,
+} from '../couponEvents';
+import { checkoutPromotionItemClickEvent, removePromotionEvent } from '../events';
+import { DiscountLine } from '../Ticket/DiscountLine';
+import { Ticket } from '../Ticket/Ticket';
+
+interface CouponCardProps {
+  item: Coupon;
+  index: number;
+  /** What it was found by. */
+  searchCouponText?: string;
+}
+
+const CHECKOUT_PAGE = 'Checkout Coupons Page';
+
+/** A coupon as a ticket. In the checkout it can be used for the order right here. */
+export function CouponCard({ item, index, searchCouponText }: CouponCardProps) {
+  const { navigation, params } = useScreen<'CampaignsAndCoupons'>();
+  const { fromPage } = params;
+  const translate = useTranslate();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const channelIds = useSalesChannelId();
+  const isCheckout = fromPage === CampaignAndCouponsFromPageEnums.Checkout;
+  const isSelected = isSelectedCode(useSelectCouponCode(), item.couponCode);
+  const frame = useChoiceStyle(isSelected);
+
+  const open = () => {
+    if (isCheckout) {
+      const promotion = { type: 'Coupon', name: item.title, id: item.id } as const;
+      checkoutPromotionItemClickEvent(promotion, merchant, CHECKOUT_PAGE);
+    } else promotionClickForCoupon(item, index, merchant, channelIds, searchCouponText);
+    insiderCouponDetail(item, merchant);
+    if (item.id !== undefined) navigation.navigate('CouponDetail', { fromPage, couponId: item.id });
+  };
+
+  /** The checkout waits beneath the list. */
+  const choose = () => {
+    if (isSelected) {
+      removeSelectedOffer();
+      removePromotionEvent('Coupon', merchant, CHECKOUT_PAGE);
+      couponRemoveEvent(item, merchant, isLoggedIn);
+    } else {
+      selectCoupon(item);
+      couponChangedEvent(item, merchant);
+      couponApplyEvent(item, merchant, isLoggedIn);
+    }
+    navigation.goBack();
+  };
+
+  return (
+    <View>
+      <Touchable activeOpacity={0.9} onPress={open}>
+        <Ticket ground="BW-white" style={frame} stub={<Stub coupon={item} />}>
+          <View style={styles.title}>
+            <CustomText
+              typography="Subtitle1"
+              weight="bold"
+              color="BW-jet"
+              numberOfLines={2}
+              style={styles.text}
+            >
+              {item.title}
+            </CustomText>
+            <Icon source="alt_arrow_right" color="BW-jet" />
+          </View>
+          <CustomText typography="Caption1" color="BW-smoke" numberOfLines={2}>
+            {item.description}
+          </CustomText>
+          {isCheckout ? <View style={styles.roomForPill} /> : <DiscountLine coupon={item} />}
+        </Ticket>
+      </Touchable>
+      {/* Beside what can be pressed, not in it: screen readers would not reach it there. */}
+      {isCheckout && (
+        <View style={styles.pill}>
+          <ChoosePill
+            isSelected={isSelected}
+            text={translate(isSelected ? 'coupons.remove' : 'coupons.apply')}
+            onPress={choose}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Stub({ coupon }: { coupon: Coupon }) {
+  const translate = useTranslate();
+  const { usageCount = 0, couponUsageType, expireDate } = coupon;
+  const date = parseDateSlash(expireDate);
+  return (
+    <>
+      {usageCount > 1 && couponUsageType === 'Unique' && (
+        <View style={styles.fact}>
+          <CustomText typography="Caption2" color="BW-stone" textAlign="center">
+            {translate('wallet.coupon.count')}
+          </CustomText>
+          <CustomText typography="Caption2" weight="bold" color="BW-jet" textAlign="center">
+            {`${usageCount} ${translate('wallet.coupon.countText')}`}
+          </CustomText>
+        </View>
+      )}
+      <View style={styles.fact}>
+        <CustomText typography="Caption2" color="BW-stone" textAlign="center">
+          {translate('wallet.detail.expire')}
+        </CustomText>
+        {date && (
+          <CustomText typography="Caption2" weight="bold" color="BW-jet" textAlign="center">
+            {date}
+          </CustomText>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+  roomForPill: { height: 34 },
+  pill: { position: 'absolute', right: 12, bottom: 10 },
+  fact: { gap: 2 },
+});

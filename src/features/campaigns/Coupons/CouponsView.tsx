@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
+import { QueryView } from '#/ui/Query/QueryView';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import type { useGetAllCouponQuery } from '../data/coupon';
+import { MainButton } from '../MainButton/MainButton';
+import { useNoOffers } from '../useNoOffers';
+import { CouponWithBadges } from './CouponWithBadges';
+
+interface CouponsViewProps {
+  query: ReturnType<typeof useGetAllCouponQuery>;
+  isCheckout: boolean;
+  hasNoneToChoose: boolean;
+  onPressAdd: () => void;
+}
+
+export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: CouponsViewProps) {
+  const translate = useTranslate();
+  const { isLoggedIn } = useAuthContext();
+  const empty = useNoOffers('coupon', isCheckout);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.list}>
+        {hasNoneToChoose || !isLoggedIn ? (
+          <EmptyPage {...empty} />
+        ) : (
+          <QueryView query={query} empty={empty}>
+            {(coupons) => (
+              <InfinityScroll
+                data={coupons}
+                keyExtractor={({ id }, index) => String(id ?? index)}
+                renderItem={({ item, index }) => (
+                  <CouponWithBadges coupon={item} index={index} hasBadges={!isCheckout} />
+                )}
+                ListHeaderComponent={
+                  isCheckout ? (
+                    <CustomText typography="Headline2" weight="bold" color="BW-jet">
+                      {translate('coupons')}
+                    </CustomText>
+                  ) : null
+                }
+                onRefresh={isCheckout ? undefined : query.refetch}
+                isRefetching={query.isRefetching}
+                contentContainerStyle={styles.content}
+              />
+            )}
+          </QueryView>
+        )}
+      </View>
+      {isLoggedIn && <MainButton text={translate('coupon.addCoupon')} onPress={onPressAdd} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  list: { flex: 1 },
+  content: { gap: 12 },
+});

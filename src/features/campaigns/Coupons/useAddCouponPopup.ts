@@ -1,0 +1,126 @@
+import { isAxiosError } from 'axios';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAddress } from '#/features/address/useAddress';
+import { translate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { CouponTypeEnums } from '#/services/enums/campaignEnums';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Popup } from '#/ui/Popup/Popup';
+import type { PopupOptions } from '#/ui/Popup/popupOptions';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { backEndMessage } from '#/ui/Toast/backEndToast';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { couponAddedEvent, couponAddedEventFullStory } from '../couponEvents';
+import { useAddCouponMutation } from '../data/coupon';
+
+interface AddCoupon {
+  refetch: () => unknown;
+  setCouponState: (code?: string) => void;
+}
+
+/** Asks for the code of a coupon that the user has been given, and adds it. */
+export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () => void {
+  const { navigation } = useScreen<'CampaignsAndCoupons'>();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { location } = useAddress();
+  const { salesChannelId } = useSalesChannelId();
+  const { mutateAsync: add } = useAddCouponMutation();
+
+  const send = (code: string) =>
+    // Not the Turkish capitals: codes are written in plain ones.
+    add({ couponCode: code.toUpperCase(), salesChannel: salesChannelId, ...location }).catch(
+      (error: unknown) => {
+        // Without an answer nobody knows whether the coupon is there by now.
+        if (!isAxiosError(error) || !error.response) void refetch();
+        return { isSuccess: false, errorMessage: backEndMessage(error), data: undefined };
+      },
+    );
+
+  /** Gives the reason of a refusal. */
+  const addCode = async (code: string, close: () => void): Promise<string> => {
+    const { isSuccess, errorMessage = '', data } = await send(code);
+    if (!isSuccess) return errorMessage;
+
+    const coupon = data?.[0];
+    setCouponState(coupon?.couponCode);
+    couponAddedEvent(code, merchant, isLoggedIn, coupon?.title);
+    Toast.show({
+      icon: 'success',
+      text: translate(
+        coupon?.showTooltip ? 'addCoupon.restaurantNotNear' : 'addCoupon.successMessage',
+      ),
+    });
+    close();
+    void refetch();
+    couponAddedEventFullStory(merchant, 'Coupons Page', coupon);
+    if (coupon?.couponType === CouponTypeEnums.VP) navigation.navigate('Split');
+    return '';
+  };
+
+  const closeOpen = useRef<() => void>(undefined);
+  const leave = useEffectEvent(() => closeOpen.current?.());
+  useEffect(() => () => leave(), []);
+
+  return () => {
+    closeOpen.current = askForCode(addCode);
+  };
+}
+
+const SHORTEST_CODE = 4;
+const LONGEST_CODE = 15;
+
+/**
+ * Shows the popup until it is closed. `add` gets the code and what closes the popup, and gives the reason when it was
+ * refused. Returns what closes this popup, and no other that may have taken its place.
+ */
+function askForCode(add: (code: string, close: () => void) => Promise<string>): () => void {
+  let code = '';
+  let isBusy = false;
+  let isOpen = true;
+  let shown: PopupOptions;
+
+  const show = (inputErrorText = '') => {
+    if (!isOpen) return;
+    shown = {
+      title: translate('addCoupon.popupTitle'),
+      description: translate('addCoupon.popupDescription'),
+      placeholder: translate('coupon.placeholder'),
+      inputMaxLength: LONGEST_CODE,
+      showMaxLength: false,
+      inputErrorText,
+      onChangeText: (text) => {
+        code = text;
+        show();
+      },
+      primaryButtonText: translate('addCoupon.popupPrimaryButton'),
+      primaryButtonDisabled: isBusy || code.length < SHORTEST_CODE,
+      onPressPrimaryButton: () => void submit(),
+      secondaryButtonText: translate('basket.deleteAllDialog.close'),
+      onPressSecondaryButton: close,
+    };
+    Popup.show(shown);
+  };
+  const close = () => {
+    isOpen = false;
+    Popup.hideLoading();
+    Popup.hide(shown);
+  };
+  const submit = async () => {
+    if (isBusy) return;
+    isBusy = true;
+    show();
+    Popup.showLoading();
+    const refusal = await add(code, close);
+    isBusy = false;
+    if (!isOpen) return;
+    Popup.hideLoading();
+    show(refusal);
+  };
+
+  show();
+  return close;
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, type ButtonProps } from '#/ui/Button/Button';
+import { colors } from '#/ui/theme/colors';
+
+/** What an offer's page is for, at its lower edge. */
+export const MainButton = (button: ButtonProps) => (
+  <BottomBar>
+    <Button size="large" {...button} />
+  </BottomBar>
+);
+
+export function BottomBar({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.bar, { paddingBottom: 16 + bottom }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 8,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+});

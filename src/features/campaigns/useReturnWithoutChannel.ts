@@ -1,0 +1,14 @@
+import { useState } from 'react';
+
+import { useChannelOnReturn } from '#/features/discovery/useChannelOnReturn';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+
+import { isWithoutChannel } from './rules/channelOfOffer';
+
+/** An offer may choose a channel for those who came without one. When they come back, they have none again. */
+export function useReturnWithoutChannel(fromPage?: string): void {
+  const merchant = useGetMerchant();
+  // A tab keeps the page that it was first opened from, whatever has been chosen since.
+  const [hadNone] = useState(merchant === MerchantEnum.Split && isWithoutChannel(fromPage));
+  useChannelOnReturn(hadNone ? MerchantEnum.Split : undefined);
+}

@@ -1,0 +1,2 @@
+/** Links that begin so belong to the app alone. */
+export const APP_SCHEME = 'morvanta://';
