@@ -6,6 +6,7 @@ import { MPWebView } from '#/platform/masterpass';
 import type { NativeView } from '#/platform/masterpass.types';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { dropRoutes } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
@@ -26,7 +27,7 @@ const VIEW_IS_DRAWN = 500;
 /** The card network's own page for the bank's question. The order goes out from here. */
 export function NetworkVerification() {
   const t = useTranslate();
-  const { navigation, params } = useScreen<'BankVerification'>();
+  const { params } = useScreen<'BankVerification'>();
   const { payment, mpPaymentToken, paymentReferenceId = '', onBackPress } = params;
   const { start3DValidation } = useMasterpass();
   const placeOrder = useNetworkOrder('BankVerification');
@@ -68,7 +69,7 @@ export function NetworkVerification() {
     const paymentId = await verify();
     // Whoever has left meanwhile has called the payment off.
     if (step.isOver()) return;
-    if (!paymentId || !payment) return navigation.goBack();
+    if (!paymentId || !payment) return dropRoutes('BankVerification');
     step.finish();
     await placeOrder(
       paidBy(payment, { token: String(paymentId), is3DSecure: true }),
