@@ -24,6 +24,15 @@ const parameters: Partial<RootStackParamList> = {
   CheckoutSuccess: { orderId: '810001' },
   CourierTracking: { orderId: '810001' },
   CouponDetail: { couponId: '1' },
+  PaymentOnDelivery: { paymentItems: [], totalAmount: 0 },
+  MealAddCard: {
+    selectedPaymentType: {
+      id: '5',
+      code: 'TicketCardOnline',
+      name: 'Edenred',
+      groupName: 'Online',
+    },
+  },
   WalletIntraSummary: { values: { amount: 10, phoneNumber: '5550000002' } },
   WalletIntraResult: { type: 'success', amount: 10, phoneNumber: '5550000002' },
   WalletMoneyDemand: { amount: '10', phoneNumber: '5550000002' },
