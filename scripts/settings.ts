@@ -9,6 +9,7 @@ export const developmentSettings = (backend: string): Record<string, string | un
   EXPO_PUBLIC_CHAT_BOT_URL: `${backend.replace(/\/$/, '')}/chathub`,
   EXPO_PUBLIC_CHAT_BOT_CHANNEL: 'mobile-web-chat',
   EXPO_PUBLIC_APP_PREFIX_URL: 'https://app.morvanta.example/',
+  EXPO_PUBLIC_CONTENT_URL: `${backend.replace(/\/$/, '')}/pictures/`,
   EXPO_PUBLIC_DIRECTIONS_URL: 'https://www.google.com/maps/dir/',
   ...Object.fromEntries(
     Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),

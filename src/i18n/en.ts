@@ -749,6 +749,7 @@ export const en = {
   'wallet.P2BSyncWalletTransfer': 'Money Sent to Wallet',
   'wallet.P2BWalletTransfer': 'Money Sent to Wallet',
   'wallet.P2PSendMoneytoWallet': 'Money Sent to Wallet',
+  'wallet.P2PWalletTransfer': 'Money Sent to a Wallet',
   'wallet.SendMoneyToBankBusiness': 'Money Sent to Bank Account (Business Account)',
   'wallet.SendMoneyToBankIndividual': 'Money Sent to Bank Account (Personal Account)',
   'wallet.TopupBankTransfer': 'Top-Up',

@@ -859,6 +859,7 @@ export const tr = {
   'wallet.P2BSyncWalletTransfer': 'Cüzdana Para Gönderme',
   'wallet.P2BWalletTransfer': 'Cüzdana Para Gönderme',
   'wallet.P2PSendMoneytoWallet': 'Cüzdana Para Gönderme',
+  'wallet.P2PWalletTransfer': 'Cüzdana Para Gönderme',
   'wallet.SendMoneyToBankBusiness': 'Banka Hesabına Para Gönderme (İşletme Hesabı)',
   'wallet.SendMoneyToBankIndividual': 'Banka Hesabına Para Gönderme (Bireysel Hesap)',
   'wallet.TopupBankTransfer': 'Para Yükleme',

@@ -13,5 +13,12 @@ export const followScroll = (
     listener,
   });
 
+/** The same for pages that lie side by side. */
+export const followSideScroll = (value: Animated.Value, listener: ScrollListener): ScrollListener =>
+  Animated.event([{ nativeEvent: { contentOffset: { x: value } } }], {
+    useNativeDriver: true,
+    listener,
+  });
+
 /** For a list's `onLayout`. */
 export const resumeScroll: (event: LayoutChangeEvent) => void = () => undefined;

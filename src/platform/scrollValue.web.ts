@@ -19,6 +19,13 @@ export function followScroll(
   };
 }
 
+export const followSideScroll =
+  (value: Animated.Value, listener: ScrollListener): ScrollListener =>
+  (event) => {
+    value.setValue(event.nativeEvent.contentOffset.x);
+    listener(event);
+  };
+
 /**
  * A list whose page was left while it still moved takes itself for one that stands at its top, since nothing that is
  * hidden has a place. It hears where it stands when it shows again.

@@ -25,6 +25,8 @@ export const env = {
   WEB_SITE_URL: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? '',
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
+  /** Where the pictures of the wallet's campaigns lie, ending with "/". */
+  CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL ?? '',
   /** The web page that shows the way between two places on a map. */
   DIRECTIONS_URL: process.env.EXPO_PUBLIC_DIRECTIONS_URL ?? '',
   /** Where people write to have a deleted wallet activated again. */

@@ -1,5 +1,6 @@
 import type { UnsavedCard } from '#/features/checkout/data/card';
 import type { IconName } from '#/ui/Icon/icons';
+import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import {
   fastFromBottom,
   type FlagOrText,
@@ -12,6 +13,7 @@ import {
 
 import type { TenantBank } from './data/bankTransfer';
 import type { VirtualCard } from './data/virtualCard';
+import type { WalletCampaignItem } from './data/walletCampaigns';
 import type { KYCStatus } from './data/walletEnums';
 import type { WalletTransaction } from './data/walletRecords';
 
@@ -62,7 +64,7 @@ export interface WalletRoutes {
   WalletVeskoMoney: HeaderAlone;
   WalletVeskoMoneyExpire: HeaderAlone;
   WalletVeskoMoneyActivities: HeaderAlone;
-  WalletCampaignDetail: { data?: unknown };
+  WalletCampaignDetail: { data?: WalletCampaignItem };
   WalletThreeStepQuest: HeaderAlone;
   WalletNotification: HeaderAlone;
   WalletReceipt: { data?: WalletTransaction; walletNumber?: string };
@@ -105,11 +107,29 @@ export interface WalletRoutes {
 }
 
 export const walletRoutes: RouteEntries<WalletRoutes> = {
-  WalletOnboarding: { options: noHeader, isPrivate: true },
+  WalletOnboarding: {
+    screen: lazyScreen(
+      () => import('./WalletOnboarding/WalletOnboardingScreen'),
+      'WalletOnboardingScreen',
+    ),
+    options: noHeader,
+    isPrivate: true,
+  },
   WalletVerificationSteps: { title: 'wallet.verificationSteps.title', isPrivate: true },
   WalletKycForm: { title: 'wallet.kycForm.title', isPrivate: true },
-  WalletResult: { options: fastFromBottom, isPrivate: true },
-  WalletTransactionFees: { title: 'transaction.and.limit', isPrivate: true },
+  WalletResult: {
+    screen: lazyScreen(() => import('./WalletResult/WalletResultScreen'), 'WalletResultScreen'),
+    options: fastFromBottom,
+    isPrivate: true,
+  },
+  WalletTransactionFees: {
+    screen: lazyScreen(
+      () => import('./WalletTransactionFees/WalletTransactionFeesScreen'),
+      'WalletTransactionFeesScreen',
+    ),
+    title: 'transaction.and.limit',
+    isPrivate: true,
+  },
   WalletAccount: { title: 'account', isPrivate: true },
   WalletActivities: { title: 'wallet.transaction.title', isPrivate: true },
   WalletActivitiesDetail: { isPrivate: true },
@@ -121,7 +141,13 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletVeskoMoney: { title: 'wallet.veskomoney.title', isPrivate: true },
   WalletVeskoMoneyExpire: { title: 'wallet.veskomoney.expire', isPrivate: true },
   WalletVeskoMoneyActivities: { title: 'wallet.veskoMoneyActivities.title', isPrivate: true },
-  WalletCampaignDetail: { isPrivate: true },
+  WalletCampaignDetail: {
+    screen: lazyScreen(
+      () => import('./WalletCampaigns/WalletCampaignDetailScreen'),
+      'WalletCampaignDetailScreen',
+    ),
+    isPrivate: true,
+  },
   WalletThreeStepQuest: { title: 'wallet.threeStepQuest.headerTitle', isPrivate: true },
   WalletNotification: { title: 'wallet.notification', isPrivate: true },
   WalletReceipt: { title: 'wallet.receipt', isPrivate: true },
@@ -158,4 +184,13 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletMoneyDemand: { title: 'wallet.money.demand', isPrivate: true },
   WalletRequestMoney: { title: 'wallet.request.money', isPrivate: true },
   WalletTransactionApproval: { title: 'wallet.transaction.approve', isPrivate: true },
+};
+
+/** The wallet's own tabs. */
+export const walletTabScreens = {
+  WalletHome: lazyScreen(() => import('./WalletHome/WalletHomeScreen'), 'WalletHomeScreen'),
+  WalletCampaigns: lazyScreen(
+    () => import('./WalletCampaigns/WalletCampaignsScreen'),
+    'WalletCampaignsScreen',
+  ),
 };

@@ -4,6 +4,7 @@ import { basketRoutes } from '#/features/basket/routes';
 import { homeTab } from '#/features/home/routes';
 import { campaignsRoutes } from '#/features/campaigns/routes';
 import { ordersRoutes } from '#/features/orders/routes';
+import { walletTabScreens } from '#/features/wallet/routes';
 import type { TextKey } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { IconName } from '#/ui/Icon/icons';
@@ -60,12 +61,14 @@ export const mainTabs: Record<keyof MainTabParamList, TabEntry> = {
 /** The wallet's own tabs. The last one leaves the wallet. */
 export const walletTabs: Record<keyof WalletTabParamList, TabEntry> = {
   WalletHome: {
+    screen: walletTabScreens.WalletHome,
     label: 'wallet.bottomNavigation.home',
     icons: ['home_filled', 'home_angle'],
     title: 'wallet.home.title',
     params: () => ({ isDefaultHeader: false }),
   },
   WalletCampaigns: {
+    screen: walletTabScreens.WalletCampaigns,
     label: 'wallet.bottomNavigation.campaigns',
     icons: ['ion_gift_filled', 'ion_gift_outline'],
     title: 'wallet.campaigns.title',

@@ -2,11 +2,13 @@ import { withQuery } from '#/services/endpoints/apiPath';
 import { PaymentEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { clientState } from '#/services/query/clientState';
+import { queryClient } from '#/services/query/queryClient';
 
 import { tabsMenu, type WalletTab } from './tabsMenu';
 import { type WalletDirectionEnum, WalletType } from './walletEnums';
 import { walletKeyFactory } from './walletKeyFactory';
 import type { WalletTransactionPage } from './walletRecords';
+import { walletNumber } from './walletsInfo';
 
 /** What narrows a history. The fields go out in the order in which the caller wrote them. */
 export type WalletActivitiesParams = {
@@ -66,3 +68,41 @@ export const walletActivitiesFilter = clientState<WalletActivitiesFilter>(
   {},
 );
 export const useWalletActivitiesFilter = walletActivitiesFilter.useValue;
+
+/** The year that a history shows unless a filter says otherwise: from midnight to midnight. */
+export function currentYear(): { startDate: string; endDate: string } {
+  const year = new Date().getFullYear();
+  return {
+    startDate: new Date(year, 0, 1).toISOString(),
+    endDate: new Date(year + 1, 0, 1).toISOString(),
+  };
+}
+
+/** What the wallet's history asks for, in the order of its request. */
+export function walletActivitiesRequest(
+  tab: WalletTab,
+  filter: WalletActivitiesFilter,
+  number?: string,
+): WalletActivitiesParams {
+  const year = currentYear();
+  return {
+    pageSize: 15,
+    direction: tab.id,
+    startDate: filter.startDate || year.startDate,
+    endDate: filter.endDate || year.endDate,
+    maxAmount: filter.maxAmount || undefined,
+    minAmount: filter.minAmount || undefined,
+    walletNumber: number,
+  };
+}
+
+/** Lets the wallet's history begin anew when it opens. */
+export function resetWalletActivities(): void {
+  const request = walletActivitiesRequest(
+    walletActivitiesTab.read(),
+    walletActivitiesFilter.read(),
+    walletNumber.read(),
+  );
+  const queryKey = walletKeyFactory.walletActivities(request, WalletType.Wallet);
+  void queryClient.resetQueries({ queryKey, exact: true });
+}

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Icon } from '#/ui/Icon/Icon';
+import { Skeleton } from '#/ui/Skeleton/Skeleton';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface LoyaltyInfoProps {
+  balance?: number;
+  currency?: string;
+  isPending: boolean;
+  onPress: () => void;
+}
+
+export function LoyaltyInfo({ balance = 0, currency, isPending, onPress }: LoyaltyInfoProps) {
+  const translate = useTranslate();
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <Icon source="star" color="brand-red" size={styles.icon} />
+      <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
+        {translate('wallet.home.components.loyalty.title')}
+      </CustomText>
+      <Skeleton isLoading={isPending} width={100} height={8}>
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+          {formatAndAddCurrency(balance, currency)}
+        </CustomText>
+      </Skeleton>
+      <Icon source="alt_arrow_right" color="BW-jet" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors['BW-white'],
+  },
+  icon: { width: 24, height: 24 },
+  title: { flex: 1 },
+});

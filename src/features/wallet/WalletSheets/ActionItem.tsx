@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+export interface WalletAction {
+  icon: IconName;
+  title: string;
+  onPress: () => void;
+}
+
+/** One of the choices of a wallet's sheet. */
+export const ActionItem = ({ icon, title, onPress }: WalletAction) => (
+  <Touchable onPress={onPress} hitSlop={0} style={styles.row}>
+    <Icon source={icon} color="brand-red" size={styles.icon} />
+    <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
+      {title}
+    </CustomText>
+    <Icon source="alt_arrow_right" color="BW-jet" />
+  </Touchable>
+);
+
+interface ActionListProps {
+  title: string;
+  actions: WalletAction[];
+}
+
+export const ActionList = ({ title, actions }: ActionListProps) => (
+  <View style={styles.list}>
+    <CustomText typography="Headline2" weight="bold" color="BW-jet">
+      {title}
+    </CustomText>
+    {actions.map((action) => (
+      <ActionItem key={action.title} {...action} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+  icon: { width: 24, height: 24 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+interface SectionProps extends PropsWithChildren {
+  title: string;
+  onPressInfo?: () => void;
+}
+
+export function Section({ title, onPressInfo, children }: SectionProps) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
+          {title}
+        </CustomText>
+        {onPressInfo && (
+          <Icon
+            source="info_circle"
+            color="brand-red"
+            size={styles.icon}
+            accessibilityLabel={`${title}, ${translate('common.detail')}`}
+            onPress={onPressInfo}
+          />
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors['BW-white'] },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  icon: { width: 20, height: 20 },
+});
