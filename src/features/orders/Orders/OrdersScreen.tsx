@@ -103,6 +103,8 @@ export function OrdersScreen() {
       }}
       onPressOrder={() => {
         placeOrderButtonClickEvent(merchant);
+        // The home page is always that of a channel.
+        if (merchant === MerchantEnum.Split) currentMerchant.write(shownMerchant);
         navigation.navigate('MainTab', { screen: 'Home' });
       }}
     />

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { OrderStatusCodeEnum as Status } from '../src/services/enums/orderEnums';
+import { expect, test } from './journey';
+import { openScreen } from './phone';
+
+test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+
+// Screens beneath stay in the page.
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).locator('visible=true').first();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+test('Deniz orders, watches the courier come, rates the meal and has it again', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  // The app looks for the courier every five seconds.
+  test.slow();
+  const { orders } = backend.world;
+  await launch({ user: '1' });
+  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+  const store = { storeId: 'tombul-burger-kizilay', salesChannelId: '10' };
+  await openScreen(page, 'RestaurantDetail', store);
+  await page.getByText('Soğan Halkası').first().click();
+  await press(page, /Sepete Ekle/);
+  await press(page, /Sepete Git/);
+  await press(page, 'Devam Et');
+  await press(page, 'Siparişi Oluştur');
+  await press(page, 'Siparişlerime Git');
+
+  const [order] = orders.of('1');
+  if (!order) throw new Error('Nothing was ordered.');
+  await press(page, /^Siparişin Alındı/);
+  await expect(page.getByText(/Sipariş Saati/)).toBeVisible();
+  await press(page, 'Kapat');
+
+  orders.move(order, Status.OrderOnTheWay);
+  await openScreen(page, 'CourierTracking', { orderId: order.orderId });
+  await expect(page.getByText('Kurye Yola Çıktı')).toBeVisible();
+  // Each look moves the courier on. The last ones are left to the app.
+  for (let looks = 0; looks < 5; looks += 1) orders.lookForCourier(order);
+  await expect(page.getByText('Kurye Adreste')).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'Siparişi Tekrarla')).toBeVisible({ timeout: 15_000 });
+
+  // The order takes the courier's place, and the tabs take the order's.
+  await press(page, 'Geri');
+  await press(page, 'Değerlendir');
+  for (const question of ['Servis', 'Lezzet', 'Teslimat']) {
+    await page.getByRole('radio', { name: `${question} 5` }).click();
+  }
+  await press(page, 'Değerlendir');
+  await expect(button(page, 'Puanlamanı Gör')).toBeVisible();
+  expect(order.rating?.pointInfoV2Detail).toHaveLength(3);
+
+  await press(page, 'Tekrarla');
+  await expect(button(page, 'Devam Et')).toBeVisible();
+  await expect(page.getByText('Soğan Halkası').locator('visible=true').first()).toBeVisible();
+});
