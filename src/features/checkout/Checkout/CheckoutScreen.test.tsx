@@ -1,6 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { fetchBasket } from '#/features/basket/data/basket';
+import { selectCoupon } from '#/features/campaigns/data/selectedOffer';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { openScreen, turn } from '../../../../test/openScreen';
 import { settled } from '../../../../test/render';
@@ -103,4 +106,22 @@ test('a changed price is not paid before somebody has seen it', async () => {
   fireEvent.click(orderButton());
   await isAt('CheckoutSuccess');
   expect(placed()).toBe(1);
+});
+
+test('a coupon counts until it is taken away', async () => {
+  selectCoupon({ couponCode: 'HEPSI15' });
+  await openCheckout();
+  screen.getByText('Kupon Uygulandı');
+  expect(screen.getAllByText('280,50 TL').length).toBeGreaterThan(0);
+  press('Kaldır');
+  await waitFor(() => expect(screen.queryByText('280,50 TL')).toBeNull());
+  screen.getByText('Kampanya veya kupon seç');
+});
+
+test('a coupon that does not fit is told of once', async () => {
+  selectCoupon({ couponCode: 'GECENYAZ' });
+  const show = jest.spyOn(Toast, 'show');
+  await openCheckout();
+  await act(() => fetchBasket('10'));
+  expect(show.mock.calls).toEqual([[{ text: 'Seçilen kupon bu işlemde kullanılamaz.' }]]);
 });

@@ -75,6 +75,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   return () => {
     if (!orderLock.take()) return;
+    // What went wrong the last time must not stand above the placed order.
+    Toast.hide();
     fullstoryInfoLog('Handle bottom button press start.');
     const agreement = agreementState.read();
     if (agreement?.isAgreementAppear && !agreement.checked) {

@@ -1,0 +1,117 @@
+import type { CartStoreInfo, StoreShift } from '#/features/basket/data/cart';
+import { paymentChoice } from '#/features/checkout/data/paymentChoice';
+import type { ChosenPaymentMethod } from '#/features/checkout/data/paymentMethod';
+import { translate } from '#/i18n/translate';
+
+import { addOrderRequest, withoutConfirmation } from './addOrderRequest';
+import { isAmountCovered } from './coveredAmount';
+import { deliveryTimes, offeredTimes } from './deliveryTimes';
+import { failureText } from './failureText';
+
+const methods = (...codes: ChosenPaymentMethod['code'][]): ChosenPaymentMethod[] =>
+  codes.map((code) => ({ id: code, code, name: code }));
+
+describe('what is chosen pays the order', () => {
+  const payment = { amount: 100, hasCard: false, isGift: false, isWalletMember: true };
+  test.each([
+    ['nothing is chosen', {}, false],
+    ['the wallet holds exactly as much', { methods: methods('Wallet'), wallet: 100 }, true],
+    ['a kuruş is missing', { methods: methods('Wallet'), wallet: 99.99 }, false],
+    ['the other balance is not asked', { methods: methods('Wallet'), veskoMoney: 200 }, false],
+    [
+      'both are enough to the last kuruş',
+      { methods: methods('Wallet', 'VeskoMoney'), amount: 9.3, wallet: 8.1, veskoMoney: 1.2 },
+      true,
+    ],
+    [
+      'a card takes the rest',
+      { methods: methods('Wallet', 'CreditCardOnline'), hasCard: true },
+      true,
+    ],
+    ['the courier is paid', { methods: methods('Cash') }, true],
+    [
+      'a gift is for members',
+      { methods: methods('Cash'), amount: 0, isGift: true, isWalletMember: false },
+      false,
+    ],
+  ])('%s', (_, given, isCovered) =>
+    expect(isAmountCovered({ ...payment, ...given })).toBe(isCovered),
+  );
+});
+
+describe('times to choose from', () => {
+  afterEach(() => jest.useRealTimers());
+  const shift = (day: number, begin: string, end: string): StoreShift => ({
+    begin: `2026-12-${day}T${begin}+03:00`,
+    end: `2026-12-${day}T${end}+03:00`,
+  });
+  const usual = [shift(21, '10:00:00', '23:00:00'), shift(22, '10:10:00', '22:00:00')];
+  const ends = (list: { title: string }[]) => [list[0]?.title, list.at(-1)?.title];
+
+  test.each([
+    ['at noon', '12:07', usual, ['13:15', '22:00'], ['11:10', '20:55']],
+    ['on the quarter', '12:15', usual, ['13:15', '22:00'], ['11:10', '20:55']],
+    ['late in the evening', '23:50', usual, [], ['11:10', '20:55']],
+    ['when today has no shift', '12:00', usual.slice(1), [], ['11:10', '20:55']],
+    ['without hours', '12:00', undefined, [], []],
+  ])('%s', (_, now, shifts, today, tomorrow) => {
+    jest.useFakeTimers({ now: new Date(`2026-12-21T${now}:00+03:00`) });
+    const times = deliveryTimes(shifts);
+    expect([ends(times.today), ends(times.tomorrow)]).toEqual(
+      [today, tomorrow].map((list) => (list.length > 0 ? list : [undefined, undefined])),
+    );
+  });
+
+  test.each([
+    [1, true, false],
+    [2, true, true],
+    [3, true, false],
+    [4, false, true],
+  ])('a restaurant in the state %d', (status, now, later) => {
+    expect(offeredTimes({ id: '', status })).toEqual({ now, later });
+    const closed: CartStoreInfo = { id: '', status, storeShifts: { plan: { slots: [] } } };
+    expect(offeredTimes(closed)).toEqual({ now: false, later: false });
+  });
+});
+
+test.each([
+  ['NOT_SUFFICIENT_FUNDS', /^Kart limiti yetersiz/],
+  ['PriceDisputeError', /fiyatı değişti/],
+  ['StoreIsNotAvailable', /^Restoran şu an sipariş almıyor/],
+  ['UserInBlackList of late', /^Ödeme işlemi sırasında bir hata/],
+  ['', /^Ödeme işlemi sırasında bir hata/],
+])('the reason "%s" has a text', (reason, text) =>
+  expect(translate(failureText(reason))).toMatch(text),
+);
+
+describe('the request', () => {
+  const choice = paymentChoice.read();
+  const parts = { choice, is3DForced: false, preOrderId: 'p' };
+  const payByCc = { cardToken: 't', is3D: false, isStoredCard: true, invoiceId: '7' } as const;
+
+  test('names no mode for a home delivery, and no place that nobody knows', () => {
+    const { order } = addOrderRequest({ ...parts, merchant: 'Delivery' });
+    expect(order).toMatchObject({ orderMode: null, location: { lat: '', lng: '' } });
+    expect(addOrderRequest({ ...parts, merchant: 'Pickup' }).order.orderMode).toBe('0');
+  });
+
+  test('asks the bank again when the amount has grown', () => {
+    const config = { ...choice.config, threeDSecure: false };
+    const paid = {
+      ...parts,
+      merchant: 'Delivery',
+      choice: { ...choice, config, body: { payByCc } },
+    } as const;
+    expect(addOrderRequest(paid).payment.payByCc?.is3D).toBe(false);
+    expect(addOrderRequest({ ...paid, is3DForced: true }).payment.payByCc?.is3D).toBe(true);
+  });
+
+  test('begins a confirmation anew after a failure', () => {
+    expect(withoutConfirmation({ payByCc })).toEqual({
+      payByCc: { ...payByCc, invoiceId: undefined },
+    });
+    const payByMealCard = { apmType: 'METROPOL', apmUserIdentity: '1' } as const;
+    const used = { ...payByMealCard, invoiceId: '7', otpCode: '12345' };
+    expect(withoutConfirmation({ payByMealCard: used })).toEqual({ payByMealCard });
+  });
+});
