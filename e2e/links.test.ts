@@ -48,6 +48,11 @@ test('going back closes a sheet, leaves a tab, and always ends at the start rout
   const start = page.getByText(START);
   await expect(page.getByTestId('splash')).toBeHidden();
   await page.getByRole('button', { name: /^Dorvel/ }).click();
+  // The phone is at none of the user's addresses.
+  const question = page.getByText('Konumu Onaylayabilir Misin?');
+  await expect(question).toBeVisible();
+  await back();
+  await expect(question).toBeHidden();
   await tab('Siparişlerim').click();
 
   // F2 stands for a shake, which opens the developers' sheet.

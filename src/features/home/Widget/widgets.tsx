@@ -1,15 +1,20 @@
 import type { ComponentType } from 'react';
 
 import { SlugEnum, type Slug } from '#/features/discovery/data/store';
+import { ActiveOrderControlled } from '#/features/orders/ActiveOrders/ActiveOrderControlled';
+import { RecentOrdersControlled } from '#/features/orders/RecentOrders/RecentOrdersControlled';
 import type { TextKey } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 
 import { CampaignControlled } from '../CampaignList/CampaignControlled';
 import { WidgetCodeEnum as Widget } from '../data/widgetCodes';
+import { EatAndWindControlled } from '../EatAndWin/EatAndWindControlled';
 import { KitchenList } from '../KitchenList/KitchenList';
 import { RestaurantHorizontalList } from '../RestaurantHorizontalList/RestaurantHorizontalList';
 import { NearRestaurantListMap } from '../RestaurantMaps/NearRestaurantListMap';
 import { RestaurantListMap } from '../RestaurantMaps/RestaurantListMap';
+import { SpendAndWin } from '../SpendAndWin/SpendAndWin';
+import { YummyGiftsControlled } from '../YummyGifts/YummyGiftsControlled';
 import type { WidgetProps } from './widgetProps';
 
 const restaurants = (slug: Slug, title: TextKey) =>
@@ -43,4 +48,9 @@ export const widgets: Partial<Record<number, ComponentType<WidgetProps>>> = {
   [Widget.nearForX]: restaurants(SlugEnum.nearestRestaurant, 'restaurant.500mAreaNear'),
   [Widget.qrRestaurant]: restaurants(SlugEnum.restaurantsWithQr, 'home.qr-restaurants.title'),
   [Widget.restaurantDiscover]: RestaurantListMap,
+  [Widget.activeOrder]: ActiveOrderControlled,
+  [Widget.lastOrder]: RecentOrdersControlled,
+  [Widget.eatAndWin]: EatAndWindControlled,
+  [Widget.yummyGift]: YummyGiftsControlled,
+  [Widget.spendAndWin]: SpendAndWin,
 };

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import type { EatAndWinStep } from '../rules/ladder';
+
+interface EatAndWinProps {
+  data: EatAndWinStep[];
+  /** How many steps are done. */
+  progress: number;
+  renderDescription: ReactNode;
+}
+
+export const EatAndWin = ({ data, progress, renderDescription }: EatAndWinProps) => (
+  <View style={styles.column}>
+    {renderDescription}
+    <View style={styles.steps}>
+      {data.map(({ id, text }, index) => (
+        <Step key={id} text={text} isDone={index < progress} />
+      ))}
+    </View>
+  </View>
+);
+
+const Step = ({ text, isDone }: { text: string; isDone: boolean }) => {
+  const color = isDone ? 'BW-white' : 'green-seafoam-type';
+  return (
+    <View style={[styles.step, isDone && styles.done]}>
+      <Icon source={isDone ? 'ticket_bold' : 'ticket'} color={color} size={styles.icon} />
+      <CustomText
+        typography="Subtitle1"
+        weight={isDone ? 'bold' : 'regular'}
+        color={color}
+        numberOfLines={1}
+        style={styles.text}
+      >
+        {text}
+      </CustomText>
+      {isDone && <Icon source="eatAndWinCheck" size={styles.icon} containerStyle={styles.corner} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  steps: { flexDirection: 'row', gap: 8 },
+  step: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 32,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+    borderColor: colors['green-seafoam'],
+    backgroundColor: colors['green-seafoam-light'],
+  },
+  done: { borderColor: colors.transparent, backgroundColor: colors['green-5star'] },
+  icon: { width: 18, height: 18 },
+  text: { flexShrink: 1 },
+  corner: { position: 'absolute', right: -6, top: -8 },
+});

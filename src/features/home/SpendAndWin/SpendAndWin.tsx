@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Card } from '#/ui/Card/Card';
+import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
+import { Icon } from '#/ui/Icon/Icon';
+import { ProgressBar } from '#/ui/ProgressBar/ProgressBar';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { useSpendAndWin } from '../data/gamification';
+import { spendingProgress } from '../rules/spendingProgress';
+import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import type { WidgetProps } from '../Widget/widgetProps';
+
+/** How much is still to be spent for a gift. */
+export function SpendAndWin({ merchant, salesChannelId, ...turn }: WidgetProps) {
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const query = useSpendAndWin({ salesChannelId });
+  useRefreshTurn(turn, query);
+
+  const campaign = query.data;
+  const campaignId = campaign?.campaignId;
+  if (!campaignId || !campaign.showWidget) return null;
+  const { title, subTitle, gift, footerText, campaignCompleted = false } = campaign;
+
+  const open = () =>
+    navigation.navigate('CampaignDetailCheckout', {
+      campaignId,
+      fromPage: merchant,
+      title: title || translate('campaign.detailHeaderName'),
+    });
+
+  return (
+    <Card>
+      <CarouselHeader
+        title={title}
+        allText={translate('common.detail')}
+        allColor="brand-red"
+        onAllPress={open}
+      />
+      <View style={styles.body}>
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {subTitle}
+        </CustomText>
+        <View style={styles.row}>
+          <View style={styles.bar}>
+            <ProgressBar isPercent progress={spendingProgress(campaign)} />
+          </View>
+          <Gift text={gift} isWon={campaignCompleted} />
+        </View>
+        <CustomText
+          typography={campaignCompleted ? 'Caption1' : 'Subtitle1'}
+          weight={campaignCompleted ? 'bold' : 'regular'}
+          color="green-seafoam-type"
+          numberOfLines={2}
+        >
+          {footerText}
+        </CustomText>
+      </View>
+    </Card>
+  );
+}
+
+const Gift = ({ text, isWon }: { text?: string; isWon: boolean }) => (
+  <View style={[styles.gift, isWon && styles.won]}>
+    <CustomText
+      weight={isWon ? 'bold' : 'medium'}
+      color={isWon ? 'BW-white' : 'green-seafoam-type'}
+    >
+      {text}
+    </CustomText>
+    {isWon && (
+      <View style={styles.badge}>
+        <Icon source="ion_gift_filled" color="BW-white" size={styles.icon} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  bar: { flex: 1 },
+  gift: {
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+    borderColor: colors['green-seafoam'],
+    backgroundColor: colors['green-seafoam-light'],
+  },
+  won: { borderStyle: 'solid', backgroundColor: colors['green-5star'] },
+  badge: {
+    position: 'absolute',
+    top: -12,
+    right: -8,
+    padding: 2,
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: colors['BW-white'],
+    backgroundColor: colors['green-5star'],
+  },
+  icon: { width: 14, height: 14 },
+});

@@ -1,0 +1,152 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Badge } from '#/ui/Badge/Badge';
+import { Icon } from '#/ui/Icon/Icon';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import type { YummyGift } from '../data/gamification';
+import { StepItem } from './StepItem';
+
+/** What one stamp takes of the strip, with its line. */
+const STEP = 80;
+
+interface RewardCardProps {
+  yummyGift: YummyGift;
+  /** Opens the campaign behind the card, by its id. */
+  onPress?: (campaignOfferId: string) => void;
+  onPressCollect?: (campaignId: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A stamp card: the stamps so far, and the prize, which can be collected once all are there. */
+export const RewardCard = memo(function RewardCard({
+  yummyGift,
+  onPress,
+  onPressCollect,
+  style,
+}: RewardCardProps) {
+  const { pickCount, earnedPickCount, campaignOffer, description } = yummyGift;
+  const strip = useRef<ScrollView>(null);
+  const showLastStamp = useEffectEvent(() =>
+    strip.current?.scrollTo({ x: earnedPickCount * STEP, animated: true }),
+  );
+  useEffect(() => showLastStamp(), []);
+
+  const open = () => {
+    if (yummyGift.id && campaignOffer?.id) onPress?.(campaignOffer.id);
+  };
+  const stamps = Number.isInteger(pickCount) && pickCount > 0 ? pickCount : 0;
+
+  return (
+    <LinearGradient
+      colors={[colors['near-white-cyan'], colors['near-white-green']]}
+      style={[styles.card, style]}
+    >
+      <Touchable activeOpacity={1} disabled={!onPress} onPress={open} style={styles.description}>
+        <CustomText typography="Subtitle1" weight="medium" color="BW-stone">
+          {description}
+        </CustomText>
+      </Touchable>
+      <View style={styles.row}>
+        <ScrollView
+          ref={strip}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
+          {Array.from({ length: stamps }, (_, index) => (
+            <StepItem
+              key={index}
+              index={index}
+              isPicked={index >= earnedPickCount}
+              pickImage={yummyGift.pickImage}
+            />
+          ))}
+        </ScrollView>
+        <Prize yummyGift={yummyGift} onPressCollect={onPressCollect} />
+      </View>
+      <Touchable activeOpacity={1} disabled={!onPress} onPress={open} style={styles.footer}>
+        <Icon source="ion_gift_filled" color="green-5star" />
+        <CustomText typography="Headline1" weight="bold" color="green-5star" style={styles.earned}>
+          {`${yummyGift.earnedGiftCount} ${yummyGift.earnedGiftText}`}
+        </CustomText>
+      </Touchable>
+    </LinearGradient>
+  );
+});
+
+function Prize({
+  yummyGift,
+  onPressCollect,
+}: Pick<RewardCardProps, 'yummyGift' | 'onPressCollect'>) {
+  const translate = useTranslate();
+  const { pickCount, earnedPickCount, wonImage, campaignId } = yummyGift;
+  const isComplete = earnedPickCount === pickCount;
+  return (
+    <Touchable
+      activeOpacity={1}
+      disabled={!isComplete}
+      onPress={() => onPressCollect?.(campaignId)}
+      style={styles.prize}
+    >
+      <Picture uri={wonImage?.url} fit="contain" style={styles.prizePicture} />
+      {!isComplete && (
+        <View style={styles.prizeVeil}>
+          <Icon source="lock" />
+        </View>
+      )}
+      <Badge
+        variant="dark"
+        label={translate('yummyGift.collect')}
+        textColor={isComplete ? 'BW-white' : 'BW-white-50'}
+        style={styles.collect}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: colors['green-seafoam-dark'],
+  },
+  description: { padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16, paddingBottom: 16 },
+  strip: { paddingLeft: 16 },
+  prize: { width: 70, height: 70, padding: 10, alignItems: 'center', justifyContent: 'center' },
+  prizePicture: { width: 70, height: 70 },
+  prizeVeil: {
+    position: 'absolute',
+    inset: -4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: colors['BW-white-50'],
+  },
+  collect: {
+    bottom: -10,
+    width: 80,
+    height: 20,
+    justifyContent: 'center',
+    paddingVertical: 0,
+    backgroundColor: colors['green-dark'],
+  },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    marginTop: 8,
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors['green-5star'],
+  },
+  earned: { flex: 1 },
+});

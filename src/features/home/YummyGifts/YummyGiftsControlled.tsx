@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
+import { Card } from '#/ui/Card/Card';
+import { Carousel } from '#/ui/Carousel/Carousel';
+
+import { useGetUserGamification } from '../data/gamification';
+import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import type { WidgetProps } from '../Widget/widgetProps';
+import { RewardCard } from './RewardCard';
+import { useCollectGift } from './useCollectGift';
+
+/** The user's stamp cards. */
+export function YummyGiftsControlled({ salesChannelId, ...turn }: WidgetProps) {
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const { width } = useWindowSize();
+  const query = useGetUserGamification({ salesChannelId });
+  useRefreshTurn(turn, salesChannelId ? query : undefined);
+
+  const gifts = query.data?.yummyGifts ?? [];
+  const collect = useCollectGift({ gifts, salesChannelId, refetch: query.refetch });
+  const [first] = gifts;
+  if (!first) return null;
+
+  const isAlone = gifts.length === 1;
+  const open = (campaignId?: string) => {
+    if (campaignId) navigation.navigate('CampaignDetailCheckout', { campaignId });
+  };
+
+  return (
+    <Card>
+      <Carousel
+        visibleHeader
+        title={first.title}
+        allText={translate('common.detail')}
+        onAllPress={isAlone ? () => open(first.campaignOffer?.id) : undefined}
+        data={gifts}
+        scrollEnabled={!isAlone}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <RewardCard
+            yummyGift={item}
+            onPress={open}
+            onPressCollect={collect}
+            style={{ width: width - 32 }}
+          />
+        )}
+        contentContainerStyle={styles.row}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 16 } });

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
+import { currentRouteName } from '#/services/navigation/navigationRef';
+import { Icon } from '#/ui/Icon/Icon';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { colors, colorSelector } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import type { Order } from '../data/order';
+import {
+  pastOrderClickEvent,
+  recentOrdersOrderClickEvent,
+  repeatOrderButtonClickEvent,
+} from '../events';
+
+interface RecentOrdersItemProps {
+  order: Order;
+  onPressRepeatOrder: () => void;
+}
+
+/** One order of the past, in a line that opens it. */
+export function RecentOrdersItem({ order, onPressRepeatOrder }: RecentOrdersItemProps) {
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const { orderId = '', salesChannelCode = MerchantEnum.Delivery, basketInfo, brandInfo } = order;
+  const items = basketInfo?.items ?? [];
+  const picture =
+    brandInfo?.b2BInfo?.brandLogo || items.find(({ productImage }) => productImage)?.productImage;
+
+  const open = () => {
+    const merchant = currentMerchant.read();
+    if (merchant === MerchantEnum.Split) currentMerchant.write(salesChannelCode);
+    recentOrdersOrderClickEvent(merchant, currentRouteName(), order);
+    pastOrderClickEvent(
+      merchant,
+      order.statusInfo?.status,
+      order.salesChannelName,
+      'Recent Orders Page',
+    );
+    navigation.navigate('OrderDetail', { orderId, salesChannelCode, merchant: salesChannelCode });
+  };
+  const repeat = () => {
+    repeatOrderButtonClickEvent(currentMerchant.read(), currentRouteName(), order);
+    onPressRepeatOrder();
+  };
+
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={open} style={styles.order}>
+        {picture && <Picture uri={picture} fit="contain" style={styles.picture} />}
+        <View style={styles.texts}>
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={1}>
+            {order.storeInfo?.b2BInfo?.storeName}
+          </CustomText>
+          <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
+            {items
+              .map(({ quantity = 1, productName }) =>
+                quantity > 1 ? `${quantity}x${productName}` : productName,
+              )
+              .join(', ')}
+          </CustomText>
+        </View>
+      </Touchable>
+      {order.isRepeatableOrder && (
+        <Icon
+          source="refresh"
+          color={colorSelector(salesChannelCode)}
+          size={styles.repeat}
+          accessibilityLabel={translate('orderDetail.cardReOrderButtonText')}
+          onPress={repeat}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The icon stands beside what opens the order: screen readers reach no button inside another.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+  },
+  order: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 55, height: 41 },
+  texts: { flex: 1, gap: 2 },
+  repeat: { width: 24, height: 24 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../Icon/Icon';
+import type { IconName } from '../Icon/icons';
+import { CustomText } from '../Text/Text';
+import { colors } from '../theme/colors';
+
+interface ProgressStep {
+  id: string;
+  icon: IconName;
+  text: string;
+}
+
+interface ProgressBarProps {
+  /** Percent, or how many of the steps are done. */
+  progress: number;
+  isPercent?: boolean;
+  data?: ProgressStep[];
+}
+
+/** How much of something is done: as a share, or step by step. */
+export function ProgressBar({ progress, isPercent = false, data = [] }: ProgressBarProps) {
+  const done = Math.min(progress, 100);
+  const percent = isPercent ? done : (done * 100) / data.length;
+  return (
+    <View style={styles.track} role="progressbar" aria-valuenow={Math.round(percent) || 0}>
+      {(isPercent || data.length > 0) && (
+        <View style={[styles.fill, { width: `${Math.min(percent, 100)}%` }]} />
+      )}
+      {!isPercent &&
+        data.map(({ id, icon, text }, index) => {
+          const color = index < done ? 'BW-white' : 'green-seafoam-dark';
+          return (
+            <View key={id} style={styles.step}>
+              <Icon source={icon} color={color} size={styles.icon} />
+              <CustomText typography="Subtitle1" color={color}>
+                {text}
+              </CustomText>
+            </View>
+          );
+        })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    height: 18,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors['green-seafoam'],
+    backgroundColor: colors['green-seafoam-light'],
+  },
+  // Covers the track's border.
+  fill: {
+    position: 'absolute',
+    top: -1,
+    left: -1,
+    height: 18,
+    borderRadius: 16,
+    backgroundColor: colors['green-5star'],
+  },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 14, height: 14 },
+});
