@@ -1,0 +1,38 @@
+import { expect, test } from './journey';
+
+const PLACE = { storeId: 'tombul-burger-caferaga', salesChannelId: '10' };
+
+test('a new user says where to deliver, and puts a meal together', async ({ page, launch }) => {
+  await launch({ user: '3', screen: ['RestaurantDetail', PLACE] });
+  await page.getByText('Tombul Menü').first().click();
+  await page.getByRole('button', { name: /^Sepete Ekle/ }).click();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+
+  await page.getByRole('button', { name: 'Yeni Adres Ekle' }).click();
+  await page.getByText('İl, ilçe veya sokağını ara').click();
+  await page.getByPlaceholder('İl, ilçe veya sokağını ara').fill('moda');
+  await page.getByText(/^Moda Caddesi/).click();
+  await expect(page.getByText(/^Caferağa, \d+$/)).toBeVisible();
+  await page.getByRole('button', { name: 'Konumu Onayla' }).click();
+  await page.getByLabel('Adres Başlığı').fill('Ev');
+  await page.getByLabel('Daire No').fill('3');
+  await page.getByRole('button', { name: 'Adresi Kaydet' }).click();
+
+  await page.getByText('Tombul Menü').first().click();
+  await page.getByRole('button', { name: 'Ekstra Malzemeler' }).click();
+  await page.getByRole('checkbox', { name: /^Cheddar/ }).click();
+  await page.getByRole('button', { name: /^Sepete Ekle +320,00 TL$/ }).click();
+  await expect(page.getByRole('button', { name: 'Sepete Git' })).toBeVisible();
+});
+
+test('what a product still lacks comes into view', async ({ page, launch }) => {
+  await launch({
+    user: '1',
+    screen: ['RestaurantProduct', { ...PLACE, slug: 'tombul-burger-odd-plate' }],
+  });
+  // On a small phone the list that opens would lie below.
+  await page.setViewportSize({ width: 390, height: 500 });
+  await page.getByRole('button', { name: /^Sepete Ekle/ }).click();
+  await expect(page.getByText('En az 1 seçim yapmalısın')).toBeInViewport();
+  await expect(page.getByRole('button', { name: /^Baharat/ })).toBeInViewport();
+});
