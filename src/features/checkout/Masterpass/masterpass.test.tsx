@@ -11,7 +11,7 @@ import { settled } from '../../../../test/render';
 import { paymentChoice } from '../data/paymentChoice';
 import { chooseCard } from '../rules/paymentChoice';
 import { getCards } from './cards';
-import { linkMasterpass } from './linking';
+import { linkMasterpass, resendMasterpassOtp } from './linking';
 import { isMasterpassLinked } from './linkState';
 import { amountText } from './paying';
 
@@ -127,6 +127,20 @@ it('pays once the code is right, however often it is handed in', async () => {
   await isAt('Checkout CheckoutSuccess');
   expect(placed()).toBe(1);
   expect(payments()).toMatchObject([{ payByMasterpass: { is3DSecure: false } }]);
+});
+
+it('refuses a code that has grown old, and takes another', async () => {
+  const { placed, world } = await openCheckout();
+  await orderWith('Kodlu');
+  world.clock.advance(6 * 60_000);
+  await enterCode('123456');
+  await screen.findByText('Doğrulama kodunun süresi doldu.');
+  await act(() => resendMasterpassOtp());
+  screen.getByText('Tekrar Şifre Gönderildi');
+  await settled();
+  await enterCode('123456');
+  await isAt('Checkout CheckoutSuccess');
+  expect(placed()).toBe(1);
 });
 
 it('returns to the checkout, which tells, when nobody knows of the order', async () => {
