@@ -4,8 +4,10 @@ import { CourierTypeEnum, OrderStatusCodeEnum } from '#/services/enums/orderEnum
 import { useGetCourierTrackingButtonStatus } from './data/courierTracking';
 import type { Order } from './data/order';
 
-/** What people can learn about the courier of an order: "map" follows them, "limited" says that nobody can. */
-export function useCourierOffer(order: Order): 'map' | 'limited' | undefined {
+/** What people can learn about a courier: "map" follows them, "limited" says that nobody can. */
+export type CourierOffer = 'map' | 'limited';
+
+export function useCourierOffer(order: Order): CourierOffer | undefined {
   const { data: settings } = useGetAppSettings(false);
   const hasArrived = useGetCourierTrackingButtonStatus(order.orderId);
 

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
-import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { Button } from '#/ui/Button/Button';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
@@ -21,6 +21,7 @@ import { OrderStatus } from './OrderStatus';
 interface CheckoutSuccesViewProps {
   /** Missing when it could not be loaded: the ways off the page stay. */
   data?: Order;
+  merchant: Merchant;
   isWallet: boolean;
   onPressBackOrder: () => void;
   onPressbackHome: () => void;
@@ -62,9 +63,8 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
 
 type OrderCardsProps = { order: Order } & Omit<CheckoutSuccesViewProps, 'data'>;
 
-function OrderCards({ order, isWallet, ...on }: OrderCardsProps) {
+function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
   const t = useTranslate();
-  const merchant = useGetMerchant();
   const isDelivery = merchant === MerchantEnum.Delivery;
   const { storeInfo, userInfo, basketInfo, paymentInfo } = order;
 

@@ -53,6 +53,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   return (
     <CheckoutSuccesView
       data={order}
+      merchant={merchant}
       isWallet={profile?.isWallet === true}
       onPressBackOrder={() => leaveForTabs({ screen: 'Orders', params: { salesChannelId } })}
       onPressbackHome={() => leaveForTabs({ screen: 'Home' })}

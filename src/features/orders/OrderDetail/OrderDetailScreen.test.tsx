@@ -31,6 +31,18 @@ it('cancels an order for later, once, and leaves it', async () => {
   expect(sent.filter(({ url }) => url === CANCEL)).toHaveLength(1);
 });
 
+it('leaves people where they are when the order is cancelled by the time they have gone on', async () => {
+  const { faults } = await openScreen('ProfileOrders', {}, { user: '1' });
+  await goTo('OrderDetail', { orderId: SCHEDULED, ...listed });
+  await settled();
+  faults.add({ path: CANCEL, answerDelay: 200 });
+  await press('Siparişi İptal Et');
+  await press('Onayla');
+  await goTo('HelpCenter');
+  expect(await screen.findByText('Sipariş iptal edildi.')).toBeTruthy();
+  expect(stack()).toBe('ProfileOrders OrderDetail HelpCenter');
+});
+
 it('shows what became of the order when it could not be cancelled any more', async () => {
   const { world } = await openScreen(
     'OrderDetail',
@@ -59,5 +71,5 @@ it('lets people try again when the order could not be loaded', async () => {
   faults.add({ path: `mv/merchant/api/v1/orders/Delivery/${ON_ITS_WAY}`, status: 500 });
   await goTo('OrderDetail', { orderId: ON_ITS_WAY, ...listed });
   await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
-  expect(await screen.findByText(/Siparişin Yolda/)).toBeTruthy();
+  expect(await screen.findByText(/^🚀 Siparişin Yolda/)).toBeTruthy();
 });

@@ -18,6 +18,7 @@ import {
   repeatOrderButtonClickEvent,
   restaurantSelectedEventForOrderScreen,
 } from '../events';
+import { useCourierOffer } from '../useCourierOffer';
 import { useOrderWays } from '../useOrderWays';
 import { useRepeatOrder } from '../useRepeatOrder';
 import { HelpLink } from './HelpLink';
@@ -91,6 +92,7 @@ function LoadedOrder({ order, ...page }: LoadedOrderProps) {
   const { toggleFavorite } = useFavoriteRestaurant();
   const { repeatOrder } = useRepeatOrder({ merchant });
   const cancel = useCancelOrder(order);
+  const courier = useCourierOffer(order);
   const { openCourier, openQrCode } = useOrderWays(order, merchant);
   const { id: storeId, isFavorite } = order.storeInfo ?? {};
 
@@ -103,6 +105,8 @@ function LoadedOrder({ order, ...page }: LoadedOrderProps) {
     <OrderDetailView
       {...page}
       order={order}
+      merchant={merchant}
+      courier={courier}
       onPressCourier={() => openCourier(PAGE, 'Sipariş Detay')}
       onPressQrCode={openQrCode}
       onPressRestaurant={openRestaurant}

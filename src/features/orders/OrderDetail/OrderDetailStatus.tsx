@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '#/services/enums/orderEnums';
 import { Button } from '#/ui/Button/Button';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
@@ -20,10 +20,12 @@ import {
   stepPickupTextKeys,
 } from '../rules/statusSteps';
 import { StepBar } from '../StepBar/StepBar';
-import { useCourierOffer } from '../useCourierOffer';
+import type { CourierOffer } from '../useCourierOffer';
 
 interface OrderDetailStatusProps {
   order: Order;
+  merchant: Merchant;
+  courier?: CourierOffer;
   onPressCourier: () => void;
   onPressQrCode: () => void;
 }
@@ -31,12 +33,12 @@ interface OrderDetailStatusProps {
 /** Where an order under way stands, and how to follow or collect it. */
 export function OrderDetailStatus({
   order,
+  merchant,
+  courier,
   onPressCourier,
   onPressQrCode,
 }: OrderDetailStatusProps) {
   const t = useTranslate();
-  const merchant = useGetMerchant();
-  const courier = useCourierOffer(order);
   const { statusInfo, orderNumber, smartBox, isQrOrder } = order;
   const { status, description } = statusInfo ?? {};
   const { label, date, time } = orderTimeOf(order);

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '#/services/enums/orderEnums';
 import { RefreshControl } from '#/ui/RefreshControl/RefreshControl';
 import { useRefreshing } from '#/ui/RefreshControl/useRefreshing';
@@ -16,11 +16,15 @@ import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
 import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
 import { deliveryTerms, logoOf } from '../rules/orderTexts';
+import type { CourierOffer } from '../useCourierOffer';
 import { OrderDetailBottom } from './OrderDetailBottom';
 import { OrderDetailStatus } from './OrderDetailStatus';
 
 interface OrderDetailViewProps {
   order: Order;
+  /** The app's channel, which decides what is shown, whatever the order's own is. */
+  merchant: Merchant;
+  courier?: CourierOffer;
   isFetching: boolean;
   onRefresh: () => void;
   onPressClose: () => void;
@@ -39,9 +43,14 @@ const ENDED: (Status | undefined)[] = [
   Status.OrderReturned,
 ];
 
-export function OrderDetailView({ order, isFetching, ...on }: OrderDetailViewProps) {
+export function OrderDetailView({
+  order,
+  merchant,
+  courier,
+  isFetching,
+  ...on
+}: OrderDetailViewProps) {
   const t = useTranslate();
-  const merchant = useGetMerchant();
   const [refreshing, startRefreshing] = useRefreshing(isFetching);
   const isDelivery = merchant === MerchantEnum.Delivery;
   const isPickup = merchant === MerchantEnum.Pickup;
@@ -64,6 +73,8 @@ export function OrderDetailView({ order, isFetching, ...on }: OrderDetailViewPro
         {!isFetching && statusInfo && !ENDED.includes(status) && (
           <OrderDetailStatus
             order={order}
+            merchant={merchant}
+            courier={courier}
             onPressCourier={on.onPressCourier}
             onPressQrCode={on.onPressQrCode}
           />
