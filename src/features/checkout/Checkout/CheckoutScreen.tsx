@@ -33,8 +33,8 @@ export function CheckoutScreen() {
   const order = useOrderPress(cart, isCurrent);
   const { isEmpty } = usePaymentMethod();
   const methods = useSelectPaymentMethod();
-  useAutomaticPayment(cart);
-  useVeil(isFetching);
+  const { isWaiting } = useAutomaticPayment(cart);
+  useVeil(isFetching || isWaiting);
 
   useEffect(() => metaTrackEventView('begin_checkout'), []);
   useEffect(() => {

@@ -5,6 +5,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
+import { useForAWhile } from '#/services/useForAWhile';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useCreditCard } from '../Cards/useCreditCard';
@@ -30,9 +31,10 @@ import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 
 /**
  * Chooses how to pay for people who haven't, and anew where their choice doesn't fit any more. Only in front: the
- * page stays mounted beneath others, on which people choose by themselves or have just ordered.
+ * page stays mounted beneath others, on which people choose by themselves or have just ordered. Says whether it still
+ * waits for what there is to pay with.
  */
-export function useAutomaticPayment(cart: Cart | undefined): void {
+export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolean } {
   const t = useTranslate();
   const isInFront = useIsFocused();
   const { funds } = usePaymentMethod();
@@ -40,7 +42,8 @@ export function useAutomaticPayment(cart: Cart | undefined): void {
   const { isPending: areBalancesPending } = useGetWalletListQuery();
   const { allCreditCards: cards, fetchStatus } = useCreditCard();
   const areCardsPending = fetchStatus === QueryFetchStatusEnum.fetching;
-  const isReady = isInFront && !areBalancesPending && !areCardsPending;
+  const isWaiting = useForAWhile(areBalancesPending, PATIENCE) || areCardsPending;
+  const isReady = isInFront && !isWaiting;
   const choice = paymentChoice.useValue();
   const isChosen = useSelectPaymentMethod() !== undefined;
   const lastAmount = useLastBasketItemsAmount();
@@ -88,7 +91,12 @@ export function useAutomaticPayment(cart: Cart | undefined): void {
     judged.current = methods;
     chooseAnew();
   }, [isReady, methods]);
+
+  return { isWaiting };
 }
+
+/** How long the page waits for the balances, in milliseconds. Who pays otherwise doesn't need them. */
+const PATIENCE = 5000;
 
 /** The card network marks one of its cards as the usual one. */
 const cardToStartWith = (cards: SavedCard[]) =>
