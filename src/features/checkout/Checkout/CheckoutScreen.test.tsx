@@ -49,6 +49,7 @@ test('two quick presses place one order, with what stands on the page', async ()
 test.each([
   ['a lost answer', { loseAnswer: true }, 'Siparişin Alındı', 1, 'Orders'],
   ['a lost request', { hangUp: true }, /Beklenmeyen bir hata oluştu/, 0, 'Checkout'],
+  ['an answer that says nothing', { status: 200, body: {} }, /Beklenmeyen/, 0, 'Checkout'],
   ['a failure without a reason', { status: 500, body: {} }, /Beklenmeyen/, 0, 'Checkout'],
 ])('after %s people know whether they have ordered', async (_, fault, text, orders, route) => {
   const { turn: change, placed } = await openCheckout();

@@ -14,7 +14,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { useSelectCreditCard } from '../data/paymentChoice';
+import { clearAllPaymentState, useSelectCreditCard } from '../data/paymentChoice';
 import { usePricedBasket } from '../data/pricedBasket';
 import { orderInDoubt } from '../data/useAddOrder';
 import { createGetCartRequestBody } from '../rules/cartRequest';
@@ -64,6 +64,7 @@ export function useCheckoutBasket() {
       Toast.show({ text: t('checkout.error.unkown') });
     } else if (isInDoubt) {
       orderInDoubt.write(null);
+      clearAllPaymentState();
       forgetOrderedBasket(salesChannelId);
       Toast.show({ text: t('checkout.cart.success'), icon: 'check_circle' });
       leaveForTabs({ screen: 'Orders', params: { salesChannelId } });

@@ -40,6 +40,8 @@ export const useAddOrderMutation = ({
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.addOrder,
     onSuccess: (answer) => {
+      // Whoever gets no answer asks the basket.
+      if (!answer.data?.status) throw new Error('The answer to an order says nothing');
       invalidate(checkoutKeyFactory.getWalletList());
       onSuccess?.(answer);
     },
