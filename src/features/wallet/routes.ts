@@ -115,8 +115,19 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     options: noHeader,
     isPrivate: true,
   },
-  WalletVerificationSteps: { title: 'wallet.verificationSteps.title', isPrivate: true },
-  WalletKycForm: { title: 'wallet.kycForm.title', isPrivate: true },
+  WalletVerificationSteps: {
+    screen: lazyScreen(
+      () => import('./WalletVerificationSteps/WalletVerificationStepsScreen'),
+      'WalletVerificationStepsScreen',
+    ),
+    title: 'wallet.verificationSteps.title',
+    isPrivate: true,
+  },
+  WalletKycForm: {
+    screen: lazyScreen(() => import('./WalletKycForm/WalletKycFormScreen'), 'WalletKycFormScreen'),
+    title: 'wallet.kycForm.title',
+    isPrivate: true,
+  },
   WalletResult: {
     screen: lazyScreen(() => import('./WalletResult/WalletResultScreen'), 'WalletResultScreen'),
     options: fastFromBottom,
@@ -130,7 +141,11 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     title: 'transaction.and.limit',
     isPrivate: true,
   },
-  WalletAccount: { title: 'account', isPrivate: true },
+  WalletAccount: {
+    screen: lazyScreen(() => import('./WalletAccount/WalletAccountScreen'), 'WalletAccountScreen'),
+    title: 'account',
+    isPrivate: true,
+  },
   WalletActivities: { title: 'wallet.transaction.title', isPrivate: true },
   WalletActivitiesDetail: { isPrivate: true },
   WalletActivitiesFilter: {
@@ -148,7 +163,14 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     ),
     isPrivate: true,
   },
-  WalletThreeStepQuest: { title: 'wallet.threeStepQuest.headerTitle', isPrivate: true },
+  WalletThreeStepQuest: {
+    screen: lazyScreen(
+      () => import('./WalletThreeStepQuest/WalletThreeStepQuestScreen'),
+      'WalletThreeStepQuestScreen',
+    ),
+    title: 'wallet.threeStepQuest.headerTitle',
+    isPrivate: true,
+  },
   WalletNotification: { title: 'wallet.notification', isPrivate: true },
   WalletReceipt: { title: 'wallet.receipt', isPrivate: true },
   WalletAddCard: { title: 'wallet.addCard.title', isPrivate: true },

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface UnverifiedAccountProps {
+  /** How many of the steps are done. */
+  level: number;
+  onPress: () => void;
+}
+
+const STEPS = [0, 1, 2];
+
+/** Says how far the account is verified, and leads to what is missing. */
+export function UnverifiedAccount({ level, onPress }: UnverifiedAccountProps) {
+  const t = useTranslate();
+  return (
+    <Touchable onPress={onPress} style={styles.box}>
+      <View style={styles.row}>
+        <Icon source="shield_warning" color="brand-red-dark10" />
+        <CustomText
+          typography="Subtitle1"
+          weight="bold"
+          color="brand-red-dark10"
+          style={styles.grow}
+        >
+          {t('wallet.unverify.account.title')}
+        </CustomText>
+        <Icon source="alt_arrow_right_20" color="brand-red-dark10" />
+      </View>
+      <View style={styles.panel}>
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+          {level === 1 ? t('wallet.unverify.account.level1') : t('wallet.unverify.account.level2')}
+        </CustomText>
+        <CustomText typography="Caption1" color="BW-stone">
+          {`${level}/3 ${t('wallet.unverify.account.description')}`}
+        </CustomText>
+        <View style={styles.row}>
+          {STEPS.map((step) => (
+            <View key={step} style={[styles.step, step < level && styles.done]} />
+          ))}
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['red-firetruck-dark'],
+    padding: 12,
+    backgroundColor: colors['red-firetruck'],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  grow: { flex: 1 },
+  panel: { gap: 8, borderRadius: 8, padding: 12, backgroundColor: colors['BW-white'] },
+  step: { flex: 1, height: 6, borderRadius: 3, backgroundColor: colors['BW-disable'] },
+  done: { backgroundColor: colors['green-5star'] },
+});

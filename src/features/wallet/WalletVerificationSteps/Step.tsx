@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { walletVerificationStepClickEvent } from '../identityEvents';
+
+interface StepProps {
+  title: string;
+  info: string;
+  onPress: () => void;
+  /** It is not this step's turn. */
+  disabled?: boolean;
+  isVerified?: boolean;
+}
+
+/** One of the things to do, done or still open. */
+export const Step = ({ title, info, onPress, disabled = false, isVerified = false }: StepProps) => (
+  <Touchable
+    disabled={disabled || isVerified}
+    onPress={() => {
+      walletVerificationStepClickEvent(title);
+      onPress();
+    }}
+    style={[styles.row, disabled && styles.disabled]}
+  >
+    {isVerified ? (
+      <Icon source="round_check_fill" color="green-5star" />
+    ) : (
+      <View style={styles.circle} />
+    )}
+    <View style={styles.texts}>
+      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+        {title}
+      </CustomText>
+      <CustomText typography="Caption1" color="BW-stone">
+        {info}
+      </CustomText>
+    </View>
+    {!isVerified && <Icon source="alt_arrow_right" />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-lilia'],
+    padding: 16,
+    backgroundColor: colors['BW-white'],
+  },
+  disabled: { opacity: 0.5 },
+  circle: {
+    width: 24,
+    height: 24,
+    borderWidth: 1.5,
+    borderRadius: 12,
+    borderColor: colors['BW-smoke'],
+  },
+  texts: { flex: 1, gap: 2 },
+});
