@@ -49,7 +49,7 @@ export function CampaignSearchView({
         <>
           <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
           {found && (
-            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.row}>
+            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
               {`${translate('campaign.forYourSearch')} “${found.length}” ${translate('campaign.find')}`}
             </CustomText>
           )}
@@ -70,5 +70,6 @@ export function CampaignSearchView({
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { gap: 12, paddingHorizontal: 0, paddingTop: 0 },
+  title: { paddingTop: 16, paddingHorizontal: 16 },
   row: { paddingHorizontal: 16 },
 });
