@@ -31,6 +31,7 @@ import { useAskForPosition } from './useAskForPosition';
 import { useCampaign } from './useCampaign';
 import { useCampaignQr } from './useCampaignQr';
 import { useMainButton } from './useMainButton';
+import { useStampCard } from './useStampCard';
 
 const PAGE = 'Campaign Detail Page';
 
@@ -43,6 +44,12 @@ export function CampaignDetailCheckoutScreen() {
   const { salesChannelId } = useSalesChannelId();
   const { campaign, restaurants, ...rest } = useCampaign();
   const [isRestaurantMissing, setRestaurantMissing] = useState(false);
+  const {
+    stampCard,
+    collectGift,
+    isFetching: isStampCardFetching,
+  } = useStampCard(params.campaignId);
+  const isWaiting = rest.isWaiting || isStampCardFetching;
   const askForPosition = useAskForPosition();
   const mainButton = useMainButton({
     campaign,
@@ -54,8 +61,8 @@ export function CampaignDetailCheckoutScreen() {
 
   // The title that the page was opened with, until the campaign's own is there.
   useHeader({ title: campaign?.campaignInfo?.headerName ?? params.title });
-  useVeil(rest.isWaiting);
-  useReports({ campaign, isWaiting: rest.isWaiting, restaurantCount: restaurants?.length });
+  useVeil(isWaiting);
+  useReports({ campaign, isWaiting, restaurantCount: restaurants?.length });
 
   const openRestaurant = (storeId: string | undefined, one?: string[], all?: string[]) => {
     if (campaign) selectCampaign(campaign);
@@ -69,7 +76,8 @@ export function CampaignDetailCheckoutScreen() {
   };
   const onPressRestaurant = (store: Store, index?: number) => {
     setRestaurantMissing(false);
-    restaurantSelectedEvent(merchant, store, isLoggedIn, index, undefined, PAGE);
+    const page = stampCard ? 'Game detail Page' : PAGE;
+    restaurantSelectedEvent(merchant, store, isLoggedIn, index, undefined, page);
     const ofBrand = campaign?.brandProducts?.find(
       ({ brandId }) => brandId === store.brandInfo?.brandId,
     );
@@ -95,6 +103,8 @@ export function CampaignDetailCheckoutScreen() {
       restaurants={restaurants}
       isRestaurantMissing={isRestaurantMissing}
       mainButton={mainButton}
+      stampCard={stampCard}
+      handlePressCollectGift={collectGift}
       qrTimeLeft={useCampaignQr()}
       onPressRestaurant={onPressRestaurant}
       onPressFavorite={useHeartPress()}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
+import type { YummyGift } from '#/features/home/data/gamification';
 import { MerchantEnum, type Merchant, useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
@@ -10,6 +11,7 @@ import type { Campaign, CampaignProduct } from '../data/campaign';
 import { useNoOffers } from '../useNoOffers';
 import { CampaignBannerCard } from './CampaignBannerCard';
 import { CampaignProducts } from './CampaignProducts';
+import { GiftCard } from './GiftCard';
 import { NearbyBlock } from './NearbyBlock';
 import { PersonCard } from './PersonCard';
 import { QrCodeSection } from './QrCodeSection';
@@ -26,6 +28,8 @@ interface CampaignDetailCheckoutViewProps {
   isRestaurantMissing: boolean;
   mainButton: { text: string; press: () => void };
   qrTimeLeft?: string;
+  stampCard?: YummyGift;
+  handlePressCollectGift: (campaignId: string) => void;
   onPressRestaurant: (store: Store, index: number) => void;
   onPressFavorite: (store: Store, cardMerchant: Merchant) => void;
   onPressSeeMap: () => void;
@@ -42,6 +46,8 @@ export function CampaignDetailCheckoutView({
   isRestaurantMissing,
   mainButton,
   qrTimeLeft,
+  stampCard,
+  handlePressCollectGift,
   onPressRestaurant,
   onPressFavorite,
   onPressSeeMap,
@@ -71,6 +77,7 @@ export function CampaignDetailCheckoutView({
         {products.length > 0 && (
           <CampaignProducts products={products} onPress={onPressProduct} onPlus={onPlusProduct} />
         )}
+        {stampCard && <GiftCard stampCard={stampCard} onPressCollect={handlePressCollectGift} />}
         <QuestionsCard terms={campaign.campaignTerms} />
       </ScrollView>
       {!query.isFetching && (

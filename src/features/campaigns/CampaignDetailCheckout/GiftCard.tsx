@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import type { YummyGift } from '#/features/home/data/gamification';
+import { RewardCard } from '#/features/home/YummyGifts/RewardCard';
+import { useTranslate } from '#/i18n/translate';
+import { Card } from '#/ui/Card/Card';
+import { CustomText } from '#/ui/Text/Text';
+
+interface GiftCardProps {
+  stampCard: YummyGift;
+  onPressCollect: (campaignId: string) => void;
+}
+
+/** How far the user has come on the campaign's stamp card. */
+export function GiftCard({ stampCard, onPressCollect }: GiftCardProps) {
+  const translate = useTranslate();
+  return (
+    <Card style={styles.card}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet" accessibilityRole="header">
+        {translate('campaign.giftTable')}
+      </CustomText>
+      <RewardCard yummyGift={stampCard} onPressCollect={onPressCollect} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingHorizontal: 16 },
+});

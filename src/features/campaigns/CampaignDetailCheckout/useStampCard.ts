@@ -1,0 +1,16 @@
+import { useGetUserGamification } from '#/features/home/data/gamification';
+import { useCollectGift } from '#/features/home/YummyGifts/useCollectGift';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+
+/** The user's stamp card that a campaign tells about, and how its gift is collected. */
+export function useStampCard(campaignId?: string | number) {
+  const { salesChannelId } = useSalesChannelId();
+  const { data, refetch, isFetching } = useGetUserGamification({ salesChannelId });
+  const gifts = data?.yummyGifts ?? [];
+  return {
+    // A link brings the id as text.
+    stampCard: gifts.find(({ campaignOffer }) => campaignOffer?.id === String(campaignId)),
+    collectGift: useCollectGift({ gifts, salesChannelId, refetch }),
+    isFetching,
+  };
+}
