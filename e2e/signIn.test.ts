@@ -12,7 +12,9 @@ test('a guest signs in from the basket and finds it again', async ({ page, launc
   await page.getByLabel(/1\/6$/).fill('123456');
   await page.getByRole('button', { name: 'Onayla' }).click();
 
-  await expect(page.getByText('Tombul Menü')).toBeVisible();
+  await expect(
+    page.getByText('Tombul Menü', { exact: true }).locator('visible=true'),
+  ).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('menuitem', { name: 'Ana Sayfa' })).toBeVisible();
 });
