@@ -38,6 +38,8 @@ function follow(path: string) {
   selectChannel(decoded(path));
 
   const [target] = stateOfPath(path)?.routes ?? [];
+  // The start follows the links that no other page takes.
+  if (target?.name === 'Split') Object.assign(target, { params: { link: path } });
   const action = target && getActionFromState({ routes: [target] }, linkTable);
   if (action && navigationRef.isReady()) navigationRef.dispatch(action);
 }

@@ -1,11 +1,12 @@
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
-import type { HeaderAlone, RouteEntries } from '#/ui/Screen/routes';
+import type { RouteEntries } from '#/ui/Screen/routes';
 
 import { HomeHeader } from './HomeHeader/HomeHeader';
 import { SplitHeader } from './Split/SplitHeader';
 
 export interface HomeRoutes {
-  Split: HeaderAlone;
+  /** The path of a link that has just been opened and belongs to no other page. */
+  Split: { link?: string };
 }
 
 export const homeRoutes: RouteEntries<HomeRoutes> = {

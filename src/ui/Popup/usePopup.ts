@@ -5,6 +5,7 @@ import { currentMerchant } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 
+import { popupIsOpen } from './popupIsOpen';
 import type { PopupOptions } from './popupOptions';
 
 interface PopupState {
@@ -24,6 +25,12 @@ export function usePopup() {
   const { isLoggedIn } = useAuthContext();
   const [popup, setPopup] = useState(closed);
   const { isVisible } = popup;
+
+  useEffect(() => {
+    if (!isVisible) return;
+    popupIsOpen.write(true);
+    return () => popupIsOpen.write(false);
+  }, [isVisible]);
 
   // A popup that fades keeps its texts until it cannot be seen any more. One that was shown meanwhile keeps
   // them for good.

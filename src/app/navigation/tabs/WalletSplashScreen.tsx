@@ -1,18 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 
-import { navigationRef } from '#/services/navigation/navigationRef';
-import { getBooleanItemFromStorage } from '#/services/storage/storage';
-import { WALLET_ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
+import { enterWallet } from '#/features/wallet/enterWallet';
 
-/** Hands over to the wallet's own navigator, which takes the place of everything in the stack. */
+/** The tab that leads out of the tabs. */
 export function WalletSplashScreen() {
   useFocusEffect(enterWallet);
   return null;
-}
-
-function enterWallet() {
-  const wasOnboarded = getBooleanItemFromStorage(WALLET_ONBOARDING_SHOWN_KEY) === true;
-  navigationRef.resetRoot({
-    routes: [{ name: wasOnboarded ? 'WalletMainTab' : 'WalletOnboarding' }],
-  });
 }

@@ -1,6 +1,7 @@
 import { bottomBarItemClickEvent, clickBottomBarEvent } from '#/analytics/navigationEvents';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
+import { WalletActivation } from '#/features/wallet/WalletActivation/WalletActivation';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { queryClient } from '#/services/query/queryClient';
@@ -8,7 +9,6 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { isTab, type TabBarProps } from './tabBarProps';
-import { WalletActivation } from './WalletActivation';
 
 /**
  * What a press on a tab does. The rules for guests and for people without a wallet go by the tab's position,

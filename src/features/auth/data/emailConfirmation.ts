@@ -1,16 +1,13 @@
-import { withQuery } from '#/services/endpoints/apiPath';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
-import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { authKeyFactory } from './authKeyFactory';
 
-/** Confirms the user's e-mail address with the key of the link that was sent there. */
-export const useGetConfirmEmail = (verifiedKey: string, enabled: boolean) =>
-  useFetchByQuery<{ isSuccess?: boolean; isExpired?: boolean }>({
-    queryKey: authKeyFactory.confirmEmail(),
-    path: withQuery(AuthEndpointEnum.confirmEmail, { verifiedKey }),
-    enabled,
+/** Confirms the user's e-mail address with the key of the link that was sent there. Each call asks anew. */
+export const useGetConfirmEmail = () =>
+  useFetchByMutation<{ isSuccess?: boolean; isExpired?: boolean }, { verifiedKey: string }>({
+    mutationKey: authKeyFactory.confirmEmail(),
+    path: AuthEndpointEnum.confirmEmail,
   });
 
 /** Sends the link that confirms the e-mail address once more. */

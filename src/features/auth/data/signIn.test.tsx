@@ -1,7 +1,6 @@
 import { act } from '@testing-library/react';
 
 import { recorded } from '#/platform/recorder';
-import { queryClient } from '#/services/query/queryClient';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
@@ -162,7 +161,9 @@ test('answers are stored only for who the user is when they arrive', async () =>
 
 test('the key of an e-mail link is encoded and confirms the address', async () => {
   const { sent, world } = connectAsUser('3');
-  await answerOf(() => useGetConfirmEmail('x&admin=1', true));
+  const { result } = renderHookWithApp(useGetConfirmEmail);
+  const confirm = (verifiedKey: string) => act(() => result.current.mutateAsync({ verifiedKey }));
+  await confirm('x&admin=1');
   expect(sent.at(-1)?.url).toBe('mv/user/api/v1/users/confirm-email?verifiedKey=x%26admin%3D1');
 
   const user = world.users.find('3');
@@ -170,8 +171,7 @@ test('the key of an e-mail link is encoded and confirms the address', async () =
   user.email = 'umut@example.com';
   world.emailLinks.send(user);
   const key = world.outbox.latest('umut@example.com')?.split('verifiedKey=')[1] ?? '';
-  queryClient.clear();
-  expect(await answerOf(() => useGetConfirmEmail(key, true))).toMatchObject({ isSuccess: true });
+  expect(await confirm(key)).toMatchObject({ data: { isSuccess: true } });
   expect(user.isEmailVerified).toBe(true);
 });
 

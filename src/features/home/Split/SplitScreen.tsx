@@ -18,9 +18,11 @@ import { useReportInFront } from '../useReportInFront';
 import { SplitView } from './SplitView';
 import { useChannelCardPress } from './useChannelCardPress';
 import { useEmailNotice } from './useEmailNotice';
+import { useSplitDeepLink } from './useSplitDeepLink';
 
 /** The start: how would you like to order? */
 export function SplitScreen() {
+  useSplitDeepLink();
   const { isLoggedIn } = useAuthContext();
   const channels = useMerchantQuery(false);
   const { data: settings } = useGetAppSettings();

@@ -12,6 +12,8 @@ import { colors } from '#/ui/theme/colors';
 
 import { Announcement } from '../Announcement/Announcement';
 import type { WidgetPage } from '../data/widgetPage';
+import { ELWalletComponent } from '../SplitWallet/ELWalletComponent';
+import { VpWalletCard } from '../SplitWallet/VpWalletCard';
 import { Widget } from '../Widget/Widget';
 import { MerchantItem } from './MerchantItem';
 
@@ -28,6 +30,7 @@ interface SplitViewProps {
 }
 
 export function SplitView({
+  isLoggedIn,
   location,
   widgetData,
   settings,
@@ -78,6 +81,8 @@ export function SplitView({
         </View>
       </View>
       <Announcement data={announcements} merchant="Split" />
+      {isLoggedIn && <VpWalletCard isRefreshing={isPullToRefreshing} />}
+      <ELWalletComponent />
       <Widget
         merchant="Split"
         widgetData={widgetData}

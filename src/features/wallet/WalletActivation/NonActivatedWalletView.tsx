@@ -1,16 +1,15 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { activateWalletViewEvent } from '#/features/checkout/events';
 import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
-import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { currentMerchant } from '#/services/channel/merchant';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Button } from '#/ui/Button/Button';
 import { CustomText } from '#/ui/Text/Text';
 
+import { ContractLink } from './ContractLink';
 import { useWalletActivation } from './useWalletActivation';
 
 interface NonActivatedWalletViewProps {
@@ -70,40 +69,6 @@ export function NonActivatedWalletView({ isTextStatus = false }: NonActivatedWal
   );
 }
 
-interface ContractLinkProps extends PropsWithChildren {
-  code: string;
-  onActivate: () => void;
-}
-
-/** Opens a contract, from which the wallet can be opened too. */
-function ContractLink({ code, onActivate, children }: ContractLinkProps) {
-  const t = useTranslate();
-  const { data: settings } = useGetAppSettings();
-  const contract = settings?.contract?.contracts?.find(({ title }) => title === code);
-
-  const open = () =>
-    CustomBottomSheet.show({
-      htmlContent: contract?.description,
-      footer: (
-        <View style={styles.footer}>
-          <Button
-            size="large"
-            color="primary"
-            text={t('profile.activate.wallet')}
-            onPress={onActivate}
-          />
-        </View>
-      ),
-    });
-
-  return (
-    <CustomText color="brand-red" decoration="underline" accessibilityRole="link" onPress={open}>
-      {children}
-    </CustomText>
-  );
-}
-
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  footer: { paddingHorizontal: 16 },
 });

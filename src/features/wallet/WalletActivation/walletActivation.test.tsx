@@ -11,11 +11,7 @@ const press = async (role: string, name: string) =>
   userEvent.click(await screen.findByRole(role, { name }));
 
 const openTabs = async () => {
-  const backend = await openScreen('MainTab', undefined, {
-    user: WITHOUT_WALLET,
-    // Where the phone is known, the home asks for an address first.
-    phone: [undefined, 'denied'],
-  });
+  const backend = await openScreen('MainTab', { screen: 'Campaigns' }, { user: WITHOUT_WALLET });
   await press('menuitem', 'Veskopay');
   return backend;
 };

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
-import { WalletFrame } from '#/features/wallet/WalletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
 import { CustomText } from '#/ui/Text/Text';
+
+import { NonActivatedWalletView } from './NonActivatedWalletView';
+import { WalletFrame } from './WalletFrame';
 
 /** What people without a wallet see in its place. */
 export function WalletActivation() {

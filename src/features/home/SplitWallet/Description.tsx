@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { UserProfile } from '#/features/auth/data/profile';
+import { WalletType } from '#/features/wallet/data/walletEnums';
+import type { WalletListResult } from '#/features/wallet/data/walletRecords';
+import { useTranslate } from '#/i18n/translate';
+import { formatNumber } from '#/services/format/money';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+interface DescriptionProps {
+  walletData?: WalletListResult;
+  userProfile?: UserProfile;
+}
+
+/** The balances, or why it is worth having some. */
+export function Description({ walletData, userProfile }: DescriptionProps) {
+  const translate = useTranslate();
+  const entryOf = (kind: WalletType) =>
+    walletData?.results?.find(({ walletType }) => walletType === kind);
+  const wallet = entryOf(WalletType.Wallet);
+  const loyalty = entryOf(WalletType.VeskoMoney);
+
+  if (!userProfile?.isWallet || !(wallet?.totalBalance || loyalty?.totalBalance)) {
+    const text = userProfile?.isWallet ? 'descriptionEmpty' : 'descriptionNotActive';
+    return (
+      <CustomText typography="Caption1" color="BW-stone">
+        {translate(`split.vpWallet.${text}`)}
+      </CustomText>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      {wallet && (
+        <BalanceDisplay balance={wallet.totalBalance} currencyCode={wallet.currencyCode} />
+      )}
+      <Separator />
+      {loyalty && (
+        <BalanceDisplay balance={loyalty.totalBalance} currencyCode={loyalty.currencyCode} />
+      )}
+    </View>
+  );
+}
+
+const BalanceDisplay = ({ balance, currencyCode }: { balance: number; currencyCode?: string }) => (
+  <CustomText typography="Caption1" color="BW-stone">
+    {`${formatNumber(balance)} `}
+    <CustomText weight="bold" color="brand-red">
+      {currencyCode}
+    </CustomText>
+  </CustomText>
+);
+
+const Separator = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  line: { width: 1, height: 11, marginHorizontal: 5, backgroundColor: colors['BW-disable'] },
+});

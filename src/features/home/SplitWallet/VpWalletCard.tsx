@@ -1,0 +1,113 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
+import { WalletType } from '#/features/wallet/data/walletEnums';
+import { enterWallet } from '#/features/wallet/enterWallet';
+import { WalletActivation } from '#/features/wallet/WalletActivation/WalletActivation';
+import { useTranslate } from '#/i18n/translate';
+import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { shadow } from '#/ui/theme/shadow';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { splitScreenQRClickEvent, splitWalletClickEvent } from '../splitEvents';
+import { Description } from './Description';
+
+interface VpWalletCardProps {
+  /** The page has been pulled down. */
+  isRefreshing: boolean;
+}
+
+/** What a signed-in user has to spend, and the code to pay or be known with. */
+export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const { data: profile } = useProfileQuery(true);
+  const isWallet = profile?.isWallet === true;
+  const { data: wallets, refetch } = useGetWalletListQuery(isWallet);
+
+  const refresh = useEffectEvent(() => {
+    if (isWallet) void refetch({ cancelRefetch: false });
+  });
+  useEffect(() => {
+    if (isRefreshing) refresh();
+  }, [isRefreshing]);
+
+  const isInFront = useIsFocused();
+  const wasLeft = useRef(false);
+  const reportBalance = useEffectEvent(() => {
+    const wallet = wallets?.results?.find(({ walletType }) => walletType === WalletType.Wallet);
+    const veskopay_count = String(wallet?.totalBalance ?? '');
+    if (isWallet) setAnalyticsUserProperties({ veskopay_count });
+  });
+  useEffect(() => {
+    if (isInFront && wasLeft.current) {
+      reportBalance();
+      refresh();
+    }
+    if (!isInFront) wasLeft.current = true;
+  }, [isInFront]);
+
+  const openWallet = () => {
+    splitWalletClickEvent(true, isWallet);
+    if (isWallet) return enterWallet();
+    // On short phones the block is higher than the sheet.
+    CustomBottomSheet.show({ snapPoints: [270], scrollable: true, children: <WalletActivation /> });
+  };
+  const openQrCode = () => {
+    splitScreenQRClickEvent(true, isWallet);
+    navigation.navigate('WalletQrCode', { isQrCodeScanner: false });
+  };
+
+  return (
+    <View style={styles.row}>
+      <Touchable
+        activeOpacity={isWallet ? 1 : undefined}
+        onPress={openWallet}
+        style={[styles.tile, styles.wallet]}
+      >
+        <Icon source="veskopay" color="brand-red" size={styles.icon} />
+        <View style={styles.texts}>
+          <CustomText typography="Headline2" weight="bold" color="BW-jet" numberOfLines={1}>
+            {translate('split.vpWallet.title')}
+          </CustomText>
+          <Description walletData={wallets} userProfile={profile} />
+        </View>
+      </Touchable>
+      <Touchable onPress={openQrCode} style={[styles.tile, styles.qr]}>
+        <Icon source="qr_generate_home" size={styles.icon} />
+        <View>
+          <CustomText typography="Headline2" weight="bold" color="BW-jet">
+            {translate('restaurantCard.qr')}
+          </CustomText>
+          <CustomText typography="Caption1" weight="bold" color="BW-jet">
+            {translate('restaurantCard.qr.code')}
+          </CustomText>
+        </View>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, marginHorizontal: 16, marginTop: 8, marginBottom: 16 },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: colors['BW-white'],
+    ...shadow,
+  },
+  wallet: { flex: 1 },
+  qr: { width: 90, paddingHorizontal: 8 },
+  icon: { width: 32, height: 32 },
+  texts: { flex: 1, gap: 2 },
+});
