@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { Badge } from '../Badge/Badge';
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
+import { usualPurpose } from '../Icon/usualPurpose';
 import { type ColorName, colors } from '../theme/colors';
 
 interface BackButtonProps {
@@ -30,7 +31,10 @@ export function BackButton({
         color={color}
         onPress={onPress}
         hitSlop={touchArea}
-        accessibilityLabel={translate('blindLook.backIconText')}
+        // Some pages without a way back have their messages there.
+        accessibilityLabel={
+          source === 'notification' ? usualPurpose(source) : translate('blindLook.backIconText')
+        }
       />
       {!!badgeCount && (
         <Badge

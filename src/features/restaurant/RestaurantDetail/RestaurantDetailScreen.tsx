@@ -3,8 +3,10 @@ import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/insider';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
 import { useSelectCouponCode } from '#/features/campaigns/data/selectedOffer';
+import { promotionClickForCampaign } from '#/features/campaigns/events';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
@@ -48,6 +50,7 @@ function Restaurant() {
   const couponCode = useSelectCouponCode();
   const { channel, location, detail, catalog, campaigns } = useRestaurantRequests(params);
   const { basket, basketSummary, openLines } = useRestaurantBasket(channel, location);
+  const { qrSalesChannelId } = useSalesChannelId();
   const { data: restaurant } = detail;
   const { mappedCatalogData: menu } = catalog;
   const storeId = params.storeId ?? restaurant?.id;
@@ -173,12 +176,14 @@ function Restaurant() {
         restaurantInfoEvent({ merchant, isLoggedIn, restaurant }, { item: 'Tümü' });
       }}
       onClickComments={() => commentsClickEvent(merchant, restaurant)}
-      onNavigateCampaign={({ id }) =>
+      onNavigateCampaign={(campaign) => {
+        const index = Number(campaign.rowNumber);
+        promotionClickForCampaign(campaign, false, index, merchant, qrSalesChannelId);
         navigation.navigate('CampaignDetailCheckout', {
           fromPage: CampaignAndCouponsFromPageEnums.RestaurantDetail,
-          campaignId: id,
-        })
-      }
+          campaignId: campaign.id,
+        });
+      }}
       onNavigateAllCampaigns={() =>
         navigation.navigate('CampaignsAndCoupons', {
           fromPage: CampaignAndCouponsFromPageEnums.RestaurantDetail,

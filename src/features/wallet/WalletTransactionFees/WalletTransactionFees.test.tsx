@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '../../../../test/openScreen';
@@ -6,7 +6,7 @@ import { settled } from '../../../../test/render';
 
 const LIMITS = 'pay/api/v1/wallet/get-wallet-limit-info';
 const showLimits = async () => {
-  await userEvent.click(screen.getByText('Hesap Limitleri'));
+  fireEvent.click(screen.getByText('Hesap Limitleri'));
   await settled();
 };
 
