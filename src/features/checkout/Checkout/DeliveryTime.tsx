@@ -142,7 +142,7 @@ interface HintProps {
 
 /** Says beside a choice why it cannot be made. */
 const Hint = ({ text, isDue, place, children }: HintProps) => (
-  <View style={isDue && aboveNeighbours}>
+  <View style={[styles.choice, isDue && aboveNeighbours]}>
     {isDue ? (
       <Tooltip visible description={text} {...HINT_PLACES[place]}>
         {children}
@@ -159,5 +159,6 @@ const HINT_PLACES = {
 };
 
 const styles = StyleSheet.create({
+  choice: { gap: 4 },
   later: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -55,13 +55,17 @@ export function useCheckoutBasket() {
   const isCurrent = useIsBasketCurrent(salesChannelId) && isFetchedAfterMount;
   const isInDoubt = orderInDoubt.useValue() === salesChannelId;
 
+  // Of an earlier visit: the basket may be a new one, and says nothing then.
+  const isDoubtOld = useRef(isInDoubt);
+
   /** An order without an answer has been placed if its basket is gone. */
   const settle = useEffectEvent(() => {
     // The success page may open in this very moment.
     if (!navigation.isFocused()) return;
     if (isInDoubt && cart?.cart) {
       orderInDoubt.write(null);
-      Toast.show({ text: t('checkout.error.unkown') });
+      if (!isDoubtOld.current) Toast.show({ text: t('checkout.error.unkown') });
+      isDoubtOld.current = false;
     } else if (isInDoubt) {
       orderInDoubt.write(null);
       clearAllPaymentState();
