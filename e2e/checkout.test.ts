@@ -72,6 +72,11 @@ test('an order by card ends once, whatever happens at the bank and after it', as
 
   await press(page, 'Siparişi Oluştur');
   await expect(bank.getByText('Onayla')).toBeVisible();
+  await press(page, 'Geri');
+  expect(orders()).toBe(before);
+
+  await press(page, 'Siparişi Oluştur');
+  await expect(bank.getByText('Onayla')).toBeVisible();
   backend.faults.add({ path: 'mv/merchant/api/v1/orders/add-order', loseAnswer: true });
   await bank.getByText('Onayla').click();
   await expect(page.getByText('Siparişin Alındı')).toBeVisible();

@@ -2,11 +2,16 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
+import { diagnosticLog } from '#/services/http/diagnosticLog';
 import { queryClient } from '#/services/query/queryClient';
 
 import { PAYMENT_METHODS } from '../../../../backend/stores/paymentMethods';
+import type { Money } from '../../../../backend/wallet/ledger';
 import { stack } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
+import { setSelectTempCreditCard } from '../data/card';
+
+declare const recordedCalls: object[];
 
 const ORDER = 'Siparişi Oluştur';
 const [WALLET, LOYALTY] = [
@@ -22,10 +27,11 @@ type Role = 'button' | 'switch' | 'radio' | 'checkbox';
 const press = async (role: Role, name: string | RegExp) =>
   userEvent.click((await screen.findAllByRole(role, { name })).at(-1) as HTMLElement);
 
-const open = async (balance: number, loyalty: number, products?: string[]) => {
+/** Deniz is about to order for 330 TL, with these balances. */
+const open = async (balance: number, loyalty: number) => {
   const backend = await openScreen('Checkout', undefined, {
     user: '1',
-    basket: products ? { products } : true,
+    basket: true,
     prepare: (world) => {
       void turn(world, 'wallet', { userId: '1', balance, loyalty });
       queryClient.setQueryData(authKeyFactory.getProfile(), { data: { isWallet: true } });
@@ -41,9 +47,13 @@ const open = async (balance: number, loyalty: number, products?: string[]) => {
       await waitFor(() => expect(queryClient.isFetching()).toBe(0));
       const orders = backend.world.orders.of('1');
       expect(orders).toHaveLength(earlier + 1);
-      return Object.fromEntries(
+      const paid: Record<string, number> = Object.fromEntries(
         (orders[0]?.payments ?? []).map(({ method, amount }) => [method.code, amount]),
       );
+      const left = (money: Money) => backend.world.ledger.balance(money, 'user:1') / 100;
+      expect(left('Wallet')).toBe(balance - (paid.Wallet ?? 0));
+      expect(left('VeskoMoney')).toBe(loyalty - (paid.VeskoMoney ?? 0));
+      return paid;
     },
   };
 };
@@ -123,4 +133,30 @@ test.each([
   const cash = await screen.findByRole('radio', { name: 'Kapıda Nakit' });
   expect(cash.getAttribute('aria-disabled')).toBe(isDisabled);
   expect(screen.queryByText(/^1500TL ve üzeri/) === null).toBe(isDisabled === null);
+});
+
+test('a typed card always goes to its bank, and leaves no trace', async () => {
+  // The library warns of functions among a route's parameters; the bank's page lives by them.
+  jest.spyOn(console, 'warn').mockImplementation();
+  setSelectTempCreditCard({
+    ccHolderName: 'Deniz Yılmaz',
+    ccNo: '4242424242424242',
+    expiryMonth: '11',
+    expiryYear: '2031',
+    cvv: '987',
+  });
+  const { sent } = await open(0, 0);
+  await press('button', 'Seç/Değiştir');
+  await press('radio', '4242********4242');
+  await press('button', 'Seçimi Uygula');
+  const box = await screen.findByRole('checkbox', { name: WITHOUT_BANK });
+  expect(box.getAttribute('aria-disabled')).toBe('true');
+  await press('button', ORDER);
+  await waitFor(() => expect(stack()).toContain('BankVerification'));
+
+  const { body } = sent.find(({ url }) => url.endsWith('add-order')) ?? {};
+  expect(body).toMatchObject({ payment: { payByCc: { ccNo: '4242424242424242', is3D: true } } });
+  const traces = [recordedCalls, diagnosticLog.read(), { ...localStorage }, { ...sessionStorage }];
+  expect(diagnosticLog.read().length).toBeGreaterThan(0);
+  expect(JSON.stringify(traces)).not.toMatch(/4242424242424242|cvv|expiryYear/i);
 });
