@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
@@ -8,6 +7,7 @@ import { WalletFrame } from '#/features/wallet/WalletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { Card } from '#/ui/Card/Card';
+import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -45,50 +45,45 @@ export function PaymentMethodView({
 }: PaymentMethodViewProps) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const methods = useSelectPaymentMethod();
   const onward = <Icon source="alt_arrow_right" color="BW-black" />;
   return (
-    <View style={styles.page}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.sections}
-        style={styles.page}
-      >
-        <Balances paymentItems={paymentItems} onLoadWallet={onLoadWallet} />
-        {onlineCardMethod(paymentItems) && <Cards onAddCard={onAddCard} />}
-        {mealCardMethods(paymentItems).length > 0 && (
-          <Block>
-            <WalletCardChoice
-              icon="food_card"
-              iconColor={themeColor}
-              text={translate('mealcards.title')}
-              right={onward}
-              onPress={onAddMealCard}
-            />
-          </Block>
-        )}
-        {atTheDoor(paymentItems).length > 0 && (
-          <Block>
-            <WalletCardChoice
-              icon="paymentOnDelivery"
-              iconColor={themeColor}
-              text={translate('checkout.paymentOnDelivery.title')}
-              right={onward}
-              onPress={onPayAtDoor}
-            />
-          </Block>
-        )}
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+    <FormPage
+      contentStyle={styles.sections}
+      footer={
         <Button
           size="large"
           text={translate('checkout.paymentDelivery.button')}
           disabled={!methods}
           onPress={onConfirm}
         />
-      </View>
-    </View>
+      }
+    >
+      <Balances paymentItems={paymentItems} onLoadWallet={onLoadWallet} />
+      {onlineCardMethod(paymentItems) && <Cards onAddCard={onAddCard} />}
+      {mealCardMethods(paymentItems).length > 0 && (
+        <Block>
+          <WalletCardChoice
+            icon="food_card"
+            iconColor={themeColor}
+            text={translate('mealcards.title')}
+            right={onward}
+            onPress={onAddMealCard}
+          />
+        </Block>
+      )}
+      {atTheDoor(paymentItems).length > 0 && (
+        <Block>
+          <WalletCardChoice
+            icon="paymentOnDelivery"
+            iconColor={themeColor}
+            text={translate('checkout.paymentOnDelivery.title')}
+            right={onward}
+            onPress={onPayAtDoor}
+          />
+        </Block>
+      )}
+    </FormPage>
   );
 }
 
@@ -204,11 +199,15 @@ function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
 const Block = ({ children }: PropsWithChildren) => <Card style={styles.block}>{children}</Card>;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-pearl'] },
-  sections: { gap: 8, paddingBottom: 8 },
+  sections: {
+    gap: 8,
+    paddingHorizontal: 0,
+    paddingTop: 0,
+    paddingBottom: 8,
+    backgroundColor: colors['BW-pearl'],
+  },
   block: { gap: 12, paddingHorizontal: 16 },
   add: { width: 22, height: 22 },
   note: { flexDirection: 'row', gap: 8 },
   noteText: { flex: 1 },
-  footer: { paddingHorizontal: 16, paddingTop: 12, backgroundColor: colors['BW-white'] },
 });

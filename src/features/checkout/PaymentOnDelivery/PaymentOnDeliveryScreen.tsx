@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { colors } from '#/ui/theme/colors';
 import { ToastComponent } from '#/ui/Toast/Toast';
 
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
@@ -16,7 +15,6 @@ import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 /** What the courier can be paid with. Only the button chooses. */
 export function PaymentOnDeliveryScreen() {
   const translate = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   const { navigation, params } = useScreen<'PaymentOnDelivery'>();
   const { paymentItems, totalAmount } = params;
   const { onDoorPaymentSelect } = usePaymentMethod();
@@ -34,39 +32,35 @@ export function PaymentOnDeliveryScreen() {
     navigation.navigate('Checkout', {});
   };
   return (
-    <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.rows} accessibilityRole="radiogroup">
-        {isTooMuch && (
-          <ToastComponent
-            type="info"
-            icon="exclamation"
-            text={`${limit}${translate('checkout.paymentOnDelivery.info')}`}
-          />
-        )}
-        {paymentItems.map(({ code, name }) => (
-          <WalletCardChoice
-            key={code}
-            text={name}
-            checked={code === selected}
-            disabled={isTooMuch}
-            onPress={() => setSelected(code)}
-          />
-        ))}
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+    <FormPage
+      contentStyle={styles.rows}
+      footer={
         <Button
           size="large"
           text={translate('checkout.paymentDelivery.button')}
           disabled={!selected}
           onPress={confirm}
         />
-      </View>
-    </View>
+      }
+    >
+      {isTooMuch && (
+        <ToastComponent
+          type="info"
+          icon="exclamation"
+          text={`${limit}${translate('checkout.paymentOnDelivery.info')}`}
+        />
+      )}
+      {paymentItems.map(({ code, name }) => (
+        <WalletCardChoice
+          key={code}
+          text={name}
+          checked={code === selected}
+          disabled={isTooMuch}
+          onPress={() => setSelected(code)}
+        />
+      ))}
+    </FormPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
-  rows: { gap: 8, padding: 16 },
-  footer: { paddingHorizontal: 16, paddingTop: 12 },
-});
+const styles = StyleSheet.create({ rows: { gap: 8, paddingVertical: 16 } });

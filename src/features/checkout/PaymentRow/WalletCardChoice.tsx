@@ -42,7 +42,7 @@ export function WalletCardChoice({
       <Touchable
         onPress={onPress}
         disabled={disabled || !onPress}
-        accessibilityRole={isChoice ? 'radio' : 'button'}
+        accessibilityRole={isChoice ? 'radio' : onPress ? 'button' : 'none'}
         aria-checked={checked}
         style={[styles.row, hasCreditCardError && styles.faulty]}
       >
