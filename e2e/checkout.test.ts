@@ -9,12 +9,15 @@ test.use({ geolocation: KIZILAY });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
 
+/** What lies on top comes last: pages beneath may say the same. */
+const told = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
+
 /** From the restaurant's page to the checkout. */
 async function goToCheckout(page: Page, channel: 'Delivery' | 'Pickup') {
   const salesChannelId = { Delivery: '10', Pickup: '20' }[channel];
   const store = { storeId: 'tombul-burger-kizilay', salesChannelId };
   await openScreen(page, 'RestaurantDetail', store, channel);
-  await page.getByText('Soğan Halkası').first().click();
+  await press(page, /^Soğan Halkası/);
   await press(page, /Sepete Ekle/);
   await press(page, /Sepete Git/);
   await press(page, 'Devam Et');
@@ -27,7 +30,7 @@ test('Deniz orders for now, for tomorrow at noon, and to take away', async ({
 }) => {
   const order = async () => {
     await press(page, 'Siparişi Oluştur');
-    await page.getByText('Siparişin Alındı', { exact: true }).waitFor();
+    await told(page, 'Siparişin Alındı');
     await press(page, 'Ana Sayfaya Dön');
     return backend.world.orders.of('1')[0];
   };
@@ -79,7 +82,7 @@ test('an order by card ends once, whatever happens at the bank and after it', as
   await expect(bank.getByText('Onayla')).toBeVisible();
   backend.faults.add({ path: 'mv/merchant/api/v1/orders/add-order', loseAnswer: true });
   await bank.getByText('Onayla').click();
-  await expect(page.getByText('Siparişin Alındı')).toBeVisible();
+  await told(page, 'Siparişin Alındı');
   await expect(page.getByRole('heading', { name: 'Siparişlerim' })).toBeVisible();
   expect(orders()).toBe(before + 1);
 });
