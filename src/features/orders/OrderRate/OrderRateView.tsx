@@ -28,7 +28,13 @@ export function OrderRateView({ pointerInfo, onBack }: OrderRateViewProps) {
           <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={cardStyles.text}>
             {title}
           </CustomText>
-          <Rating label={title} defaultRating={point} disabled />
+          <Rating
+            // The page may be open already when it gets another order's stars.
+            key={point}
+            label={title}
+            defaultRating={point}
+            disabled
+          />
         </View>
       ))}
       <Input
