@@ -1,4 +1,4 @@
-import type { Animated } from 'react-native';
+import { type Animated, StyleSheet } from 'react-native';
 
 import type { Campaign } from '#/features/campaigns/data/campaign';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
@@ -6,10 +6,13 @@ import {
   getRestaurantDescription,
   getRestaurantDistance,
 } from '#/features/discovery/rules/restaurantTexts';
+import type { Order } from '#/features/orders/data/order';
+import { RecentOrders } from '#/features/orders/RecentOrders/RecentOrders';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Card } from '#/ui/Card/Card';
+import { CustomText } from '#/ui/Text/Text';
 
 import type { StoreDetail } from '../data/storeDetail';
 import { paymentMethodNames } from '../rules/paymentMethodNames';
@@ -23,6 +26,9 @@ interface RestaurantDetailHeaderProps {
   insetTop: number;
   /** Nothing can be ordered, not even for later. */
   disabled: boolean;
+  /** The user's last one here. */
+  lastOrder?: Order;
+  repeatOrder: (order: Order) => void;
   restaurantCampaigns: Campaign[];
   customerCampaignHasNextPage: boolean;
   onClickComments: () => void;
@@ -37,6 +43,8 @@ export function RestaurantDetailHeader({
   animationValue,
   insetTop,
   disabled,
+  lastOrder,
+  repeatOrder,
   restaurantCampaigns,
   customerCampaignHasNextPage,
   onClickComments,
@@ -83,6 +91,14 @@ export function RestaurantDetailHeader({
               />
             )}
           </RestaurantHeaderText>
+          {lastOrder?.id && (
+            <Card style={styles.lastOrder}>
+              <CustomText typography="Headline2" weight="bold" color="BW-jet">
+                {translate('restaurantDetail.recentOrder.title')}
+              </CustomText>
+              <RecentOrders data={[lastOrder]} onPressRepeatOrder={repeatOrder} />
+            </Card>
+          )}
           {campaigns.length > 0 && (
             <Card>
               <RestaurantDetailCampaigns
@@ -109,3 +125,5 @@ function noticeOf({ deliveryInfo, status }: StoreDetail, disabled: boolean): Tex
     ? 'restaurantDetail.scheduledInfo'
     : undefined;
 }
+
+const styles = StyleSheet.create({ lastOrder: { gap: 12, paddingHorizontal: 16 } });

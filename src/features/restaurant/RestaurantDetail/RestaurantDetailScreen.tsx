@@ -4,6 +4,7 @@ import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/in
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
 import { useSelectCouponCode } from '#/features/campaigns/data/selectedOffer';
 import { promotionClickForCampaign } from '#/features/campaigns/events';
+import { useRepeatOrder } from '#/features/orders/useRepeatOrder';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -48,7 +49,9 @@ function Restaurant() {
   const { isLoggedIn = false } = useAuthContext();
   const goBack = useGoBack();
   const couponCode = useSelectCouponCode();
-  const { channel, location, detail, catalog, campaigns } = useRestaurantRequests(params);
+  const { channel, location, detail, catalog, campaigns, lastOrder } =
+    useRestaurantRequests(params);
+  const { repeatOrder } = useRepeatOrder({ merchant });
   const { basket, basketSummary, openLines } = useRestaurantBasket(channel, location);
   const { qrSalesChannelId } = useSalesChannelId();
   const { data: restaurant } = detail;
@@ -64,7 +67,7 @@ function Restaurant() {
 
   // Once the page stands, it stays while anything is asked for again.
   const hasAnswers = useOnce(
-    [detail, catalog.query, campaigns].every((query) =>
+    [detail, catalog.query, campaigns, lastOrder].every((query) =>
       query.isEnabled ? query.isFetchedAfterMount : true,
     ),
   );
@@ -144,6 +147,8 @@ function Restaurant() {
           />
         )
       }
+      lastOrder={lastOrder.data ?? undefined}
+      repeatOrder={(order) => void repeatOrder(order)}
       restaurantCampaigns={campaigns.data?.pages ?? []}
       customerCampaignHasNextPage={Boolean(campaigns.hasNextPage)}
       search={search}

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Campaign } from '#/features/campaigns/data/campaign';
 import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
+import type { Order } from '#/features/orders/data/order';
 import { followScroll, resumeScroll } from '#/platform/scrollValue';
 import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
@@ -35,6 +36,9 @@ interface RestaurantDetailViewProps extends Omit<RestaurantDetailBottomProps, 's
   tabsWithRestaurants: MenuTab[];
   /** Stands in the place of a menu that holds nothing. */
   empty: ReactElement;
+  /** The user's last one here. */
+  lastOrder?: Order;
+  repeatOrder: (order: Order) => void;
   restaurantCampaigns: Campaign[];
   customerCampaignHasNextPage: boolean;
   search: string;

@@ -3,7 +3,11 @@ import {
   CampaignAndCouponsFromPageEnums,
   useGetCustomerCampaignQuery,
 } from '#/features/campaigns/data/campaign';
+import { useLastOrderQuery } from '#/features/orders/data/orderLists';
+import { MerchantOrderOperationTypeEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { OrderParameterType } from '#/services/enums/orderEnums';
+import { useAuthContext } from '#/services/session/auth.context';
 
 import { useRestaurantDetailCatalogQuery } from '../data/storeCatalog';
 import { useRestaurantDetailQuery } from '../data/storeDetail';
@@ -15,6 +19,7 @@ interface RestaurantParameters {
 
 /** What the page asks about the restaurant, all for one channel and one place. */
 export function useRestaurantRequests({ storeId, brandId }: RestaurantParameters) {
+  const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
   const channel = salesChannelId ?? deliverySalesChannelId;
@@ -36,5 +41,17 @@ export function useRestaurantRequests({ storeId, brandId }: RestaurantParameters
     `${CampaignAndCouponsFromPageEnums.RestaurantDetail} ${id}`,
   );
 
-  return { channel, location, detail, catalog, campaigns };
+  const lastOrder = useLastOrderQuery(
+    storeId ?? id,
+    {
+      sortAscending: true,
+      totalPageCount: 1,
+      pageSize: 1,
+      channel: MerchantOrderOperationTypeEnum[useGetMerchant()],
+      orderParameterType: OrderParameterType.Last,
+    },
+    Boolean(isLoggedIn && (storeId ?? id)),
+  );
+
+  return { channel, location, detail, catalog, campaigns, lastOrder };
 }
