@@ -146,9 +146,22 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     title: 'account',
     isPrivate: true,
   },
-  WalletActivities: { title: 'wallet.transaction.title', isPrivate: true },
+  WalletActivities: {
+    screen: lazyScreen(
+      () => import('./WalletActivities/WalletActivitiesScreen'),
+      'WalletActivitiesScreen',
+    ),
+    title: 'wallet.transaction.title',
+    // Its own one holds the directions.
+    options: noHeader,
+    isPrivate: true,
+  },
   WalletActivitiesDetail: { isPrivate: true },
   WalletActivitiesFilter: {
+    screen: lazyScreen(
+      () => import('./WalletActivitiesFilter/WalletActivitiesFilterScreen'),
+      'WalletActivitiesFilterScreen',
+    ),
     title: 'wallet.activitiesFilter.title',
     options: fromBottom,
     isPrivate: true,

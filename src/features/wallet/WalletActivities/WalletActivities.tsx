@@ -6,12 +6,11 @@ import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
-import { walletActivitiesClickEvent } from '../activityEvents';
 import { resetWalletActivities } from '../data/walletActivities';
 import { WalletType } from '../data/walletEnums';
 import type { WalletTransaction } from '../data/walletRecords';
 import { clickActivitiesAllEvent } from '../homeEvents';
-import { Transaction } from './Transaction';
+import { ActivityRow } from './ActivityRow';
 
 interface WalletActivitiesProps {
   title: string;
@@ -38,11 +37,7 @@ export function WalletActivities({
     clickActivitiesAllEvent();
     navigationRef.navigate('WalletActivities');
   };
-  const open = (activity: WalletTransaction, type: string) => {
-    const page = walletType === WalletType.Wallet ? 'WalletHomeScreen' : 'WalletVeskoMoneyScreen';
-    walletActivitiesClickEvent(page, type);
-    navigationRef.navigate('WalletActivitiesDetail', { title: type, data: activity });
-  };
+  const page = walletType === WalletType.Wallet ? 'WalletHomeScreen' : 'WalletVeskoMoneyScreen';
 
   return (
     <View style={styles.block}>
@@ -60,24 +55,15 @@ export function WalletActivities({
         </CustomText>
       </View>
       {walletActivities?.length === 0 && <NothingYet />}
-      {walletActivities?.map((activity) => {
-        const type = translate(`wallet.${activity.transactionType}` as string);
-        return (
-          <Transaction
-            key={activity.id}
-            amount={activity.amount}
-            transactionDate={activity.transactionDate}
-            isIncoming={Boolean(activity.isIncoming)}
-            transactionTypeText={type}
-            name={activity.fromDescription}
-            expireAt={activity.expireAt}
-            isVpBurn={activity.isVpBurn}
-            currencyCode={vpCurrenctCode}
-            walletType={walletType}
-            onPress={() => open(activity, type)}
-          />
-        );
-      })}
+      {walletActivities?.map((activity) => (
+        <ActivityRow
+          key={activity.id}
+          activity={activity}
+          page={page}
+          walletType={walletType}
+          currencyCode={vpCurrenctCode}
+        />
+      ))}
     </View>
   );
 }

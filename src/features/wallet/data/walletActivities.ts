@@ -70,8 +70,10 @@ export const walletActivitiesFilter = clientState<WalletActivitiesFilter>(
 export const useWalletActivitiesFilter = walletActivitiesFilter.useValue;
 
 /** The year that a history shows unless a filter says otherwise: from midnight to midnight. */
-export function currentYear(): { startDate: string; endDate: string } {
-  const year = new Date().getFullYear();
+export const currentYear = () => yearOf(new Date());
+
+function yearOf(date: Date): { startDate: string; endDate: string } {
+  const year = date.getFullYear();
   return {
     startDate: new Date(year, 0, 1).toISOString(),
     endDate: new Date(year + 1, 0, 1).toISOString(),
@@ -85,10 +87,12 @@ export function walletActivitiesRequest(
   number?: string,
 ): WalletActivitiesParams {
   const year = currentYear();
+  // An end alone may lie in an earlier year: the period begins with that one.
+  const { startDate } = filter.endDate ? yearOf(new Date(filter.endDate)) : year;
   return {
     pageSize: 15,
     direction: tab.id,
-    startDate: filter.startDate || year.startDate,
+    startDate: filter.startDate || startDate,
     endDate: filter.endDate || year.endDate,
     maxAmount: filter.maxAmount || undefined,
     minAmount: filter.minAmount || undefined,
