@@ -9,6 +9,7 @@ import type { AxiosError } from 'axios';
 
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 
+import { useRest } from '../query/Rest';
 import type { ApiResponse } from './apiResponse';
 import { send } from './httpClient';
 import type { QueryRequest } from './useFetchByQuery';
@@ -38,6 +39,7 @@ export function useFetchByInfinityQuery<T>({
 }: QueryRequest & CacheOptions<T>): UseInfiniteQueryResult<InfiniteData<T, number>, AxiosError> {
   return useInfiniteQuery({
     ...options,
+    ...useRest(options),
     queryFn: ({ pageParam, signal }) =>
       send<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params, signal }),
     initialPageParam: 1,

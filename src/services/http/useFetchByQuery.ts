@@ -3,6 +3,7 @@ import type { AxiosError } from 'axios';
 
 import { type RequestMethod, RequestMethodEnum } from '#/services/endpoints/endpoints';
 
+import { useRest } from '../query/Rest';
 import type { ApiResponse } from './apiResponse';
 import { send } from './httpClient';
 
@@ -37,6 +38,7 @@ export function useFetchByQuery<T>({
 }: QueryRequest & Checked & CacheOptions<T>): UseQueryResult<T, AxiosError> {
   return useQuery({
     ...options,
+    ...useRest(options),
     queryFn: async ({ signal }) => {
       const body = await send<T>({ method, url: path, data: params, signal });
       if (accepts && !accepts(body.data)) throw new Error(`Malformed answer: ${path}`);
@@ -56,6 +58,7 @@ export function useFetchByQueryForPagination<T>({
 }: QueryRequest & CacheOptions<T>): UseQueryResult<ApiResponse<T>, AxiosError> {
   return useQuery({
     ...options,
+    ...useRest(options),
     queryFn: ({ signal }) => send<T>({ method, url: path, data: params, signal }),
     retry: false,
   });

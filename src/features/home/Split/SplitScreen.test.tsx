@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { selectAddress } from '#/features/address/data/myAddresses';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -65,7 +66,8 @@ describe('the cards for delivery and for orders at the restaurant', () => {
     ['neither', undefined, [KIZILAY, 'denied'], 'Restoranda', ['Split', 'Split'], SHEET],
   ])('with %s (user %s, %j): %s', async (_, user, phone, card, expected, sheet) => {
     await openScreen('Split', undefined, { user, phone, channel: 'Split' });
-    await press(new RegExp(card));
+    // Orders that are under way name their channel too.
+    await press(new RegExp(`^${card}`));
     expect(arrival()).toEqual(expected);
     if (sheet) expect(await screen.findByText(sheet)).toBeTruthy();
   });
@@ -85,7 +87,7 @@ describe('the card for take-away', () => {
   ])('opens the home of %s', async (_, metres, questions) => {
     const { sent } = await start();
     standAt(northOf(metres));
-    await press(/Pikaro/);
+    await press(/Pikaro.*gel al/);
     expect(arrival()).toEqual(['Home', 'Pickup']);
     expect(sent.filter(({ url }) => url.startsWith(GEOCODE))).toHaveLength(questions);
   });
@@ -96,14 +98,14 @@ describe('the card for take-away', () => {
   ])('asks for a place where the phone %s', async (_, phone, expected) => {
     await start();
     standAt(...phone);
-    await press(/Pikaro/);
+    await press(/Pikaro.*gel al/);
     expect(arrival()).toEqual(['SelectAddressFromMap', 'Pickup', ...expected]);
   });
 
   it('asks for the permission first, and lets people name a place without', async () => {
     fullStoryEnabled.write(true);
     await start([KIZILAY, 'denied']);
-    await press(/Pikaro/);
+    await press(/Pikaro.*gel al/);
     expect(await screen.findByText(SHEET)).toBeTruthy();
     await press('Kapat');
     expect(arrival()).toEqual(['SelectAddressFromMap', 'Pickup', 'Pickup', 'Pikaro']);
@@ -116,7 +118,7 @@ describe('the card for take-away', () => {
     Object.assign(navigator.geolocation, {
       getCurrentPosition: (found: PositionCallback) => (find = found),
     });
-    await press(/Pikaro/);
+    await press(/Pikaro.*gel al/);
     await goTo('OrderDetail', { orderId: '810001', merchant: 'Delivery' });
     await settled();
     expect(screen.queryByTestId('loading')).toBeNull();
@@ -138,7 +140,9 @@ it('shows closed channels without letting anybody in, and hides those that are n
   expect(screen.queryByText('Restoranda')).toBeNull();
   expect(screen.queryByText('%10 indirim')).toBeNull();
   expect(screen.getByText('Kapalı')).toBeTruthy();
-  expect(screen.getByRole('button', { name: /Pikaro/ }).getAttribute('aria-disabled')).toBe('true');
+  expect(screen.getByRole('button', { name: /Pikaro.*gel al/ }).getAttribute('aria-disabled')).toBe(
+    'true',
+  );
 });
 
 test.each([
@@ -163,3 +167,21 @@ test.each([
     expect(screen.queryByText(/^E-mail adresini doğrulayamadık/) !== null).toBe(isSaid);
   },
 );
+
+it('asks for nothing beneath another page, and afterwards for what has become old', async () => {
+  const { sent } = await openScreen('Split', undefined, { user: '1', channel: 'Split' });
+  const asked = () => sent.splice(0).filter(({ url }) => url.includes('get-popular')).length;
+  expect(asked()).toBe(1);
+
+  await goTo('Profile');
+  await goTo('Split');
+  expect(asked()).toBe(0);
+
+  await goTo('Profile');
+  act(() => selectAddress({ id: '102' }));
+  await settled();
+  expect(asked()).toBe(0);
+  await goTo('Split');
+  await settled();
+  expect(asked()).toBe(1);
+});

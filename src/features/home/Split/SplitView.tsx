@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -5,6 +6,7 @@ import type { Position } from '#/features/address/data/position';
 import type { AppSettings } from '#/services/appSettings/appSettings';
 import type { MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';
+import { Rest } from '#/services/query/Rest';
 import { RefreshControl } from '#/ui/RefreshControl/RefreshControl';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { CustomText } from '#/ui/Text/Text';
@@ -83,13 +85,15 @@ export function SplitView({
       <Announcement data={announcements} merchant="Split" />
       {isLoggedIn && <VpWalletCard isRefreshing={isPullToRefreshing} />}
       <ELWalletComponent />
-      <Widget
-        merchant="Split"
-        widgetData={widgetData}
-        location={location}
-        isPullToRefreshing={isPullToRefreshing}
-        setPullToRefreshingForWidget={setPullToRefreshingForWidget}
-      />
+      <Rest value={!useIsFocused()}>
+        <Widget
+          merchant="Split"
+          widgetData={widgetData}
+          location={location}
+          isPullToRefreshing={isPullToRefreshing}
+          setPullToRefreshingForWidget={setPullToRefreshingForWidget}
+        />
+      </Rest>
     </ScrollView>
   );
 }
