@@ -7,6 +7,8 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { openScreen, turn } from '../../../../test/openScreen';
 import { settled } from '../../../../test/render';
+import { paymentChoice, setLastBasketItemsAmount } from '../data/paymentChoice';
+import { chooseBalances } from '../rules/paymentChoice';
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
 const STORE = 'tombul-burger-kizilay';
@@ -125,4 +127,19 @@ test('a coupon that does not fit is told of once', async () => {
   await openCheckout();
   await act(() => fetchBasket('10'));
   expect(show.mock.calls).toEqual([[{ text: 'Seçilen kupon bu işlemde kullanılamaz.' }]]);
+});
+
+test('a balance that has become too small gives way to a card, and the note stays', async () => {
+  const { config } = paymentChoice.read();
+  const orderNote = { ...config.orderNote, note: 'Zil bozuk' };
+  paymentChoice.change((now) =>
+    chooseBalances({ ...now, config: { ...config, orderNote } }, { walletChecked: true }),
+  );
+  setLastBasketItemsAmount(300);
+  await openCheckout({ basket: { products: Array(5).fill('tombul-burger-menu') } });
+  await screen.findByText(/Maaş kartım/);
+  expect(paymentChoice.read()).toMatchObject({
+    config: { walletChecked: false, orderNote },
+    body: { payByCc: { isStoredCard: true } },
+  });
 });

@@ -41,9 +41,8 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
   const { data: profile } = useProfileQuery(false);
   const { isPending: areBalancesPending } = useGetWalletListQuery();
   const { allCreditCards: cards, fetchStatus } = useCreditCard();
-  const areCardsPending = fetchStatus === QueryFetchStatusEnum.fetching;
-  const isWaiting = useForAWhile(areBalancesPending, PATIENCE) || areCardsPending;
-  const isReady = isInFront && !isWaiting;
+  const areBalancesAwaited = useForAWhile(areBalancesPending, PATIENCE);
+  const isReady = isInFront && !areBalancesAwaited;
   const choice = paymentChoice.useValue();
   const isChosen = useSelectPaymentMethod() !== undefined;
   const lastAmount = useLastBasketItemsAmount();
@@ -92,7 +91,9 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
     chooseAnew();
   }, [isReady, methods]);
 
-  return { isWaiting };
+  // Whoever pays with a balance need not wait for the cards.
+  const areCardsAwaited = !isChosen && fetchStatus === QueryFetchStatusEnum.fetching;
+  return { isWaiting: areBalancesAwaited || areCardsAwaited };
 }
 
 /** How long the page waits for the balances, in milliseconds. Who pays otherwise doesn't need them. */
