@@ -60,6 +60,8 @@ it.each([
   ['wallet-main-tab/wallet-pay-with-qr', 'WalletMainTab/WalletPayWithQr'],
   ['wallet-add-card', 'WalletAddCard'],
   ['wallet-top-up', 'WalletTopUp'],
+  // Nobody may be led to load a stranger's wallet.
+  ['wallet-top-up?walletNumber=7000003', 'WalletTopUp'],
   ['wallet-money-demand/+90555/50', 'WalletMoneyDemand amount=50 phoneNumber=+90555'],
   [
     'wallet-qr-order-complete/QR/45.5/3.2',

@@ -190,9 +190,31 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletAddVeskopayCard: { title: 'wallet.addCard.title', isPrivate: true },
   WalletBankList: { title: 'wallet.bankList.title', isPrivate: true },
   WalletBankDetail: { title: 'wallet.bankDetail.title', isPrivate: true },
-  WalletTopUp: { title: 'wallet.home.title', isPrivate: true },
-  WalletCardList: { title: 'wallet.cardList.title', options: fromBottom, isPrivate: true },
-  WalletCardDetails: { title: 'wallet.cardDetails.title', options: fromBottom, isPrivate: true },
+  WalletTopUp: {
+    screen: lazyScreen(() => import('./WalletTopUp/WalletTopUpScreen'), 'WalletTopUpScreen'),
+    title: 'wallet.home.title',
+    params: { backIconSource: 'alt_arrow_left', backIconColor: 'brand-red' },
+    isPrivate: true,
+  },
+  WalletCardList: {
+    screen: lazyScreen(
+      () => import('./WalletCardList/WalletCardListScreen'),
+      'WalletCardListScreen',
+    ),
+    title: 'wallet.cardList.title',
+    params: { backIconSource: 'clear' },
+    options: fromBottom,
+    isPrivate: true,
+  },
+  WalletCardDetails: {
+    screen: lazyScreen(
+      () => import('./WalletCardDetails/WalletCardDetailsScreen'),
+      'WalletCardDetailsScreen',
+    ),
+    title: 'wallet.cardDetails.title',
+    options: fromBottom,
+    isPrivate: true,
+  },
   WalletVeskopayCardDetails: {
     title: 'wallet.cardDetails.title',
     options: fromBottom,

@@ -1,4 +1,8 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
 
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
 
@@ -27,14 +31,25 @@ export function clearScreenParams(routeName: RouteName, parameter: string): void
 }
 
 /** Takes pages out of the stack, wherever they lie in it. The others stay as they are. */
-export function dropRoutes(...names: RouteName[]): void {
+export const dropRoutes = (...names: RouteName[]): void =>
+  keepRoutes(({ name }) => !(names as string[]).includes(name));
+
+/** The same for single pages, by their keys. One that has gone already is no matter. */
+export const dropPages = (...keys: (string | undefined)[]): void =>
+  keepRoutes(({ key }) => !keys.includes(key));
+
+function keepRoutes(isKept: (route: { name: string; key: string }) => boolean): void {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const dropped = new Set<string>(names);
-  const routes = state?.routes.filter(({ name }) => !dropped.has(name)) ?? [];
+  const routes = state?.routes.filter(isKept) ?? [];
   if (!state || routes.length === state.routes.length) return;
   navigationRef.resetRoot(
     routes.length > 0
       ? { ...state, routes, index: routes.length - 1 }
       : { routes: [{ name: 'Split' }] },
   );
+}
+
+/** Opens a page above all others, also above one of the same name. */
+export function openAbove<Name extends RouteName>(name: Name, params: RootStackParamList[Name]) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }

@@ -25,7 +25,7 @@ export function PaymentMethodScreen() {
 
   const loadWallet = () => {
     uploadMoneyWalletClickEventFullStory(Number(walletBalance), merchant);
-    navigation.navigate('WalletTopUp', { walletNumber: String(senderWalletNumber) });
+    navigation.navigate('WalletTopUp', { walletNumber: senderWalletNumber });
   };
   return (
     <PaymentMethodView

@@ -44,12 +44,17 @@ export interface SavedCard {
 }
 
 /** A bank card that was typed in and not saved. It stays in memory for the rest of the run. */
-export interface UnsavedCard {
+export interface TypedCard {
   ccHolderName: string;
   ccNo: string;
   expiryMonth: string;
   expiryYear: string;
   cvv: string;
+}
+
+/** The same among others: its digits tell it apart. They don't belong into a payment a second time. */
+export interface UnsavedCard extends TypedCard {
+  id: string;
 }
 
 const FIVE_MINUTES = 300000;
@@ -74,7 +79,7 @@ export const useDeleteCard = () =>
     },
   });
 
-const typedCard = clientState<UnsavedCard | null>(['select-temp-credit-card'], null);
+const typedCard = clientState<TypedCard | null>(['select-temp-credit-card'], null);
 export const useSelectTempCreditCard = typedCard.useValue;
 export const setSelectTempCreditCard = typedCard.write;
 

@@ -2,7 +2,7 @@ import { OrderModeEnum } from '#/services/enums/orderEnums';
 import { clientState } from '#/services/query/clientState';
 
 import { setAgreementState } from './agreement';
-import type { SavedCard, UnsavedCard } from './card';
+import type { SavedCard, TypedCard } from './card';
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 import type { ApmType } from './mealCard';
 
@@ -72,7 +72,7 @@ export interface SavedCardPayment extends BankCheckedPayment {
   isStoredCard: true;
 }
 
-export type TypedCardPayment = UnsavedCard & BankCheckedPayment & { isStoredCard?: false };
+export type TypedCardPayment = TypedCard & BankCheckedPayment & { isStoredCard?: false };
 
 export interface MasterpassPayment {
   salesChannel: string;

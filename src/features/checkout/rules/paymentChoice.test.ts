@@ -1,4 +1,4 @@
-import type { SavedCard, UnsavedCard } from '#/features/checkout/data/card';
+import type { SavedCard, TypedCard } from '#/features/checkout/data/card';
 import {
   clearAllPaymentState,
   paymentChoice,
@@ -19,7 +19,7 @@ import {
 
 const card = { id: 1, cardToken: 'token' } as SavedCard;
 const networkCard = { id: 1, cardToken: 'network', isMasterpassCard: true } as SavedCard;
-const typed: UnsavedCard = {
+const typed: TypedCard = {
   ccHolderName: 'D',
   ccNo: '4',
   expiryMonth: '1',

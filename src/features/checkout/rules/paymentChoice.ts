@@ -1,4 +1,4 @@
-import type { SavedCard, UnsavedCard } from '#/features/checkout/data/card';
+import type { SavedCard, TypedCard } from '#/features/checkout/data/card';
 import {
   type PaymentBody,
   type PaymentChoice,
@@ -99,7 +99,7 @@ export function chooseCard(choice: PaymentChoice, card: SavedCard, funds: Funds)
   };
 }
 
-export const chooseTypedCard = ({ config }: PaymentChoice, typed: UnsavedCard): PaymentChoice => ({
+export const chooseTypedCard = ({ config }: PaymentChoice, typed: TypedCard): PaymentChoice => ({
   config: { ...config, ...SINGLE, ...NO_BALANCE, isSelectTempCard: true },
   body: { payByCc: { ...typed, is3D: true } },
   card: {},
@@ -146,7 +146,7 @@ export const chooseAtDoor = ({ config }: PaymentChoice, code: string): PaymentCh
 /** The user's wish to confirm the payment at the bank. A typed card always has to be confirmed. */
 export function toggle3DSecure(
   { config, card }: PaymentChoice,
-  typed: UnsavedCard | null,
+  typed: TypedCard | null,
   funds: Funds,
 ): PaymentChoice {
   const changed = { ...config, threeDSecure: !config.threeDSecure };

@@ -1,4 +1,4 @@
-import type { SavedCard, UnsavedCard } from '#/features/checkout/data/card';
+import type { SavedCard, TypedCard } from '#/features/checkout/data/card';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
@@ -55,7 +55,7 @@ export interface PayTopupBody {
   /** Always empty: the one that counts stands in the card's block. */
   invoiceId: '';
   payByCc: TopupCardPayment &
-    ({ cardToken: string; isStoredCard: true } | (UnsavedCard & { isStoredCard: false }));
+    ({ cardToken: string; isStoredCard: true } | (TypedCard & { isStoredCard: false }));
 }
 
 /** Loads the wallet from a bank card. A refusal gives its reason in `data.message`. */

@@ -49,3 +49,9 @@ export interface WalletFailure {
 /** The body of a failed call's answer; empty when there was no answer. */
 export const walletFailure = (error: unknown): WalletFailure =>
   (isAxiosError<WalletFailure | undefined>(error) && error.response?.data) || {};
+
+/** Nobody knows what became of the call: no answer came, or only one of a machine on the way. */
+export function hasNoAnswer(error: unknown): boolean {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  return status === undefined || (status >= 500 && !walletFailure(error).data?.message);
+}

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MarkedUpText } from '#/i18n/MarkedUpText';
+import { useTranslate } from '#/i18n/translate';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+/** What the back end gives for first top-ups, in lira and loyalty money. */
+const FIRST_TOP_UPS = [
+  { min: 150, max: 250, earning: 25 },
+  { min: 250, max: 350, earning: 40 },
+  { min: 350, max: 500, earning: 60 },
+];
+const LATER_TOP_UPS = { interval: 150, percentage: 5, maxEarning: 50 };
+
+/** What people earn by loading their wallet. */
+export function Advantages() {
+  const t = useTranslate();
+  const { interval, percentage, maxEarning } = LATER_TOP_UPS;
+  const earned = (earn: number) => t('wallet.topUp.advantageVPAmount', { earn });
+  return (
+    <View style={styles.section}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet">
+        {t('wallet.topUp.advantageTitle')}
+      </CustomText>
+      <CustomText typography="Caption1" color="BW-stone">
+        {t('wallet.topUp.advantageInfo')}
+      </CustomText>
+      {FIRST_TOP_UPS.map(({ min, max, earning }) => (
+        <Row
+          key={min}
+          textKey="wallet.topUp.advantageNormal"
+          values={{
+            between: t('wallet.topUp.advantageRangeAmount', { minRange: min, maxRange: max }),
+            what: earned(earning),
+          }}
+        />
+      ))}
+      <Row
+        textKey="wallet.topUp.advantageOther"
+        values={{
+          interval: t('wallet.topUp.advantageEveryAmount', { amount: interval }),
+          percentage: t('wallet.topUp.advantageEarnPercentageVP', { percentage }),
+          maxEarning: earned(maxEarning),
+        }}
+      />
+    </View>
+  );
+}
+
+interface RowProps {
+  textKey: 'wallet.topUp.advantageNormal' | 'wallet.topUp.advantageOther';
+  values: Record<string, string>;
+}
+
+const Row = ({ textKey, values }: RowProps) => (
+  <View style={styles.row}>
+    <Icon source="invoice_file" size={styles.icon} />
+    <CustomText typography="Subtitle1" color="BW-jet" style={styles.text}>
+      <MarkedUpText
+        textKey={textKey}
+        values={values}
+        components={{ bold: <CustomText typography="Subtitle1" weight="bold" color="BW-jet" /> }}
+      />
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: colors['BW-pearl'],
+  },
+  icon: { width: 22, height: 22 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import { translate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { goHomepageClickEvent } from '../fundingEvents';
+import type { WalletRoutes } from '../routes';
+
+type Result = WalletRoutes['WalletResult'];
+
+const toWallet = {
+  buttonText: translate('wallet.topUp.goBackToWallet'),
+  // The filled form lies beneath: nobody may come back to it.
+  onButtonPress: () => navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] }),
+};
+
+export const loadedResult = (
+  topUp: Pick<Result, 'isSelectedCard' | 'selectedAmountIndex'> & { amount: number },
+): Result => ({
+  type: 'success',
+  icon: 'check_round',
+  resultTitle: translate('wallet.topUp.paymentSuccess', {
+    amount: formatAndAddCurrency(topUp.amount),
+  }),
+  resultText: translate('wallet.topUp.paymentSuccessDescription'),
+  ...toWallet,
+  isTopUpSuccess: true,
+  ...topUp,
+});
+
+export const refusedResult = (reason?: string): Result => ({
+  type: 'error',
+  icon: 'danger_circle',
+  resultTitle: translate('wallet.topUp.paymentFailed'),
+  resultText: reason || translate('wallet.topUp.paymentFailed'),
+  buttonText: translate('wallet.topUp.goBack'),
+  onButtonPress: () => navigationRef.goBack(),
+  secondaryButtonText: translate('wallet.topUp.goToHomePage'),
+  onSecondaryButtonPress: () => {
+    goHomepageClickEvent({ page: 'WalletResult' });
+    navigationRef.navigate('WalletMainTab', { screen: 'WalletHome' });
+  },
+  hasInfo: true,
+});
+
+/** No answer came, and the money may be there all the same: this promises nothing, and leads to the balance. */
+export const unknownResult = (): Result => ({
+  type: 'error',
+  icon: 'danger_circle',
+  resultTitle: translate('BE.unExpectedError'),
+  resultText: translate('wallet.topUp.paymentSuccessDescription'),
+  ...toWallet,
+});

@@ -1,0 +1,20 @@
+import { string } from 'yup';
+
+import { translate } from '#/i18n/translate';
+
+/** An amount as it is typed: whole lira. Forms add their own ceiling. */
+export const amountRules = () =>
+  string()
+    .matches(/^-?\d+$/, translate('wallet.request.enterAmount.integerOnly'))
+    .required(translate('wallet.request.enterAmount.required'))
+    .test(
+      'min',
+      translate('wallet.request.enterAmount.min', { amount: '0 TL' }),
+      (text) => !(Number(text) < 0),
+    );
+
+/** What an amount field shows of a value that may be 0. */
+export const amountText = (amount: string): string => (Number(amount) > 0 ? amount : '');
+
+/** For amount fields: one that says 0 stays empty. */
+export const withoutZero = (text: string): string => (/^0+$/.test(text) ? '' : text);
