@@ -8,11 +8,11 @@ import { useCreditCard } from './useCreditCard';
 
 const networkCard = { id: 1, cardToken: 'mp', isMasterpassCard: true } as SavedCard;
 
-/** The card network as it stands towards the user. Nobody has its component here. */
-function meetNetwork(state: Partial<ReturnType<typeof network.useMasterpass>>) {
-  const closed = network.useMasterpass();
-  jest.spyOn(network, 'useMasterpass').mockReturnValue({ ...closed, isError: false, ...state });
-}
+type Network = ReturnType<typeof network.useMasterpass>;
+
+/** The card network as it stands towards the user. */
+const meetNetwork = (state: Partial<Network>) =>
+  jest.spyOn(network, 'useMasterpass').mockReturnValue({ isError: false, ...state } as Network);
 
 function openCards() {
   connectAsUser();
