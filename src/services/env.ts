@@ -33,6 +33,10 @@ export const env = {
   DATA_PROTECTION_EMAIL: process.env.EXPO_PUBLIC_DATA_PROTECTION_EMAIL ?? '',
   /** The short link that an invitation ends with. */
   DOWNLOAD_LINK: process.env.EXPO_PUBLIC_DOWNLOAD_LINK ?? '',
+  /** What the wallet's receipts show of the company that runs it: a picture's address, and two texts. */
+  RECEIPT_LOGO_URL: process.env.EXPO_PUBLIC_RECEIPT_LOGO_URL ?? '',
+  RECEIPT_OWNER: process.env.EXPO_PUBLIC_RECEIPT_OWNER ?? '',
+  RECEIPT_ADDRESS: process.env.EXPO_PUBLIC_RECEIPT_ADDRESS ?? '',
   /** The operator's legal notices, in Turkish. */
   PAYMENT_SERVICES_NOTICE: process.env.EXPO_PUBLIC_PAYMENT_SERVICES_NOTICE ?? '',
   COMMERCIAL_MESSAGES_NOTICE: process.env.EXPO_PUBLIC_COMMERCIAL_MESSAGES_NOTICE ?? '',

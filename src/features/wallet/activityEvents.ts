@@ -28,3 +28,17 @@ export const walletActivitiesFilterAgainEvent = (page: string): void =>
 /** A row of a history was pressed; `activityType` is the text that it shows. */
 export const walletActivitiesClickEvent = (page: string, activityType: string): void =>
   fullstoryEvent('w_activity_click', { page, activity_type: activityType });
+
+export const sendReceiptClickEvent = (activityType: string): void =>
+  fullstoryEvent('w_send_receipt_click', {
+    page: 'WalletActivitiesDetail',
+    activity_type: activityType,
+  });
+
+const RECEIPT = 'WalletReceipt';
+
+export const receiptViewEvent = (activityType: string): void =>
+  fullstoryEvent('w_receipt_view', { page: RECEIPT, activity_type: activityType });
+
+export const receiptSharedEvent = (activityType: string): void =>
+  fullstoryEvent('w_receipt_shared', { page: RECEIPT, activity_type: activityType });

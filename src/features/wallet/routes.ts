@@ -67,7 +67,7 @@ export interface WalletRoutes {
   WalletCampaignDetail: { data?: WalletCampaignItem };
   WalletThreeStepQuest: HeaderAlone;
   WalletNotification: HeaderAlone;
-  WalletReceipt: { data?: WalletTransaction; walletNumber?: string };
+  WalletReceipt: { data?: Partial<WalletTransaction>; walletNumber?: string };
   WalletAddCard: {
     /** Takes the card when it is not to be saved. */
     onUnsavedCardAdd?: (card: UnsavedCard) => void;
@@ -156,7 +156,13 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     options: noHeader,
     isPrivate: true,
   },
-  WalletActivitiesDetail: { isPrivate: true },
+  WalletActivitiesDetail: {
+    screen: lazyScreen(
+      () => import('./WalletActivitiesDetail/WalletActivitiesDetailScreen'),
+      'WalletActivitiesDetailScreen',
+    ),
+    isPrivate: true,
+  },
   WalletActivitiesFilter: {
     screen: lazyScreen(
       () => import('./WalletActivitiesFilter/WalletActivitiesFilterScreen'),
@@ -185,7 +191,11 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     isPrivate: true,
   },
   WalletNotification: { title: 'wallet.notification', isPrivate: true },
-  WalletReceipt: { title: 'wallet.receipt', isPrivate: true },
+  WalletReceipt: {
+    screen: lazyScreen(() => import('./WalletReceipt/WalletReceiptScreen'), 'WalletReceiptScreen'),
+    title: 'wallet.receipt',
+    isPrivate: true,
+  },
   WalletAddCard: { title: 'wallet.addCard.title', isPrivate: true },
   WalletAddVeskopayCard: { title: 'wallet.addCard.title', isPrivate: true },
   WalletBankList: { title: 'wallet.bankList.title', isPrivate: true },

@@ -238,6 +238,14 @@ export const parseScheduleTime = (value: DateValue, isIstanbulTime = false): str
     timeZone: isIstanbulTime ? 'Europe/Istanbul' : 'UTC',
   });
 
+/** When a payment was made, by the clock of its country: "5.3.2027" and "14:30". Empty texts if nobody knows. */
+export function istanbulTime(value?: string | null): { day: string; time: string } {
+  const date = new Date(value ?? NaN);
+  if (Number.isNaN(date.getTime())) return { day: '', time: '' };
+  const day = numericDate(date, 'Europe/Istanbul').split('.').map(Number).join('.');
+  return { day, time: parseScheduleTime(date, true) };
+}
+
 const localDate = (date: Date, separator: string) =>
   [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join(separator);
 
