@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Merchant } from '#/services/channel/merchant';
 
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
 import { connectAsGuest } from '../../../../test/connect';
 import { openNavigator, stack } from '../../../../test/openNavigator';
 import { renderWithApp } from '../../../../test/render';
@@ -64,7 +66,9 @@ it('asks a guest who presses the heart to sign in', async () => {
   renderWithApp(
     <RestaurantCard {...restaurant} merchant="Delivery" onPressFavorite={onPressFavorite} />,
   );
+  const hideSheet = jest.spyOn(CustomBottomSheet, 'hide');
   fireEvent.click(screen.getByLabelText('Favori Restoranlar'));
   await waitFor(() => expect(stack()).toBe('Split Signup'));
+  expect(hideSheet).toHaveBeenCalled();
   expect(onPressFavorite).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -11,6 +11,7 @@ import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Icon } from '#/ui/Icon/Icon';
+import { useOnReturn } from '#/ui/Screen/useOnReturn';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { shadow } from '#/ui/theme/shadow';
@@ -39,20 +40,12 @@ export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
     if (isRefreshing) refresh();
   }, [isRefreshing]);
 
-  const isInFront = useIsFocused();
-  const wasLeft = useRef(false);
-  const reportBalance = useEffectEvent(() => {
+  useOnReturn(() => {
+    if (!isWallet) return;
     const wallet = wallets?.results?.find(({ walletType }) => walletType === WalletType.Wallet);
-    const veskopay_count = String(wallet?.totalBalance ?? '');
-    if (isWallet) setAnalyticsUserProperties({ veskopay_count });
+    setAnalyticsUserProperties({ veskopay_count: String(wallet?.totalBalance ?? '') });
+    void refetch({ cancelRefetch: false });
   });
-  useEffect(() => {
-    if (isInFront && wasLeft.current) {
-      reportBalance();
-      refresh();
-    }
-    if (!isInFront) wasLeft.current = true;
-  }, [isInFront]);
 
   const openWallet = () => {
     splitWalletClickEvent(true, isWallet);

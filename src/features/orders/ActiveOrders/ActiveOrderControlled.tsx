@@ -10,6 +10,7 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
+import { useOnReturn } from '#/ui/Screen/useOnReturn';
 
 import { ActiveOrderCard } from '../ActiveOrderCard/ActiveOrderCard';
 import type { Order } from '../data/order';
@@ -32,6 +33,10 @@ export function ActiveOrderControlled({ merchant, salesChannelId, ...turn }: Wid
     },
   });
   useRefreshTurn(turn, isLoggedIn ? query : undefined);
+  // Orders move on while people look at something else.
+  useOnReturn(() => {
+    if (isLoggedIn) void query.refetch({ cancelRefetch: false });
+  });
 
   const orders = (query.data ?? []).filter(isRecent);
   if (!isLoggedIn || orders.length === 0) return null;

@@ -1,0 +1,28 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+
+import { acrossTheMiddle } from '#/devtools/storyWrappers';
+
+import { ProgressBar } from './ProgressBar';
+
+const meta = {
+  title: 'Progress Bar',
+  component: ProgressBar,
+  decorators: [acrossTheMiddle],
+} satisfies Meta<typeof ProgressBar>;
+
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+export const Percent: Story = { args: { isPercent: true, progress: 25 } };
+
+export const Steps: Story = {
+  args: {
+    progress: 1,
+    data: [
+      { id: '1', icon: 'ticket', text: '5 TL' },
+      { id: '2', icon: 'ticket', text: '10 TL' },
+      { id: '3', icon: 'ticket', text: '15 TL' },
+    ],
+  },
+};

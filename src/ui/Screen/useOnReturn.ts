@@ -1,0 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** Runs each time that people come back to a page from another one, not when it opens. */
+export function useOnReturn(onReturn: () => void): void {
+  const isInFront = useIsFocused();
+  const wasLeft = useRef(false);
+  const run = useEffectEvent(onReturn);
+
+  useEffect(() => {
+    if (isInFront && wasLeft.current) run();
+    wasLeft.current = !isInFront;
+  }, [isInFront]);
+}
