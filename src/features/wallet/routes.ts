@@ -12,10 +12,10 @@ import {
 } from '#/ui/Screen/routes';
 
 import type { TenantBank } from './data/bankTransfer';
-import type { VirtualCard } from './data/virtualCard';
 import type { WalletCampaignItem } from './data/walletCampaigns';
 import type { KYCStatus } from './data/walletEnums';
 import type { WalletTransaction } from './data/walletRecords';
+import type { VirtualCardItem } from './rules/myCards';
 
 interface ChosenCard {
   selectedCardId: string;
@@ -82,7 +82,7 @@ export interface WalletRoutes {
     cbCardSelectionInfo: (choice: ChosenCard) => void;
   };
   WalletCardDetails: { cardToken: string; cardName?: string; cardNumber?: string };
-  WalletVeskopayCardDetails: { veskopayCard: VirtualCard };
+  WalletVeskopayCardDetails: { veskopayCard: VirtualCardItem };
   WalletBankVerification: { html: string; onPaymentSuccess: () => void };
   WalletVirtualTransactionLimit: { cardDetailForm: object };
   WalletAutomaticInstruction: HeaderAlone;
@@ -198,8 +198,19 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletAddCard: { title: 'wallet.addCard.title', isPrivate: true },
   WalletAddVeskopayCard: { title: 'wallet.addCard.title', isPrivate: true },
-  WalletBankList: { title: 'wallet.bankList.title', isPrivate: true },
-  WalletBankDetail: { title: 'wallet.bankDetail.title', isPrivate: true },
+  WalletBankList: {
+    screen: lazyScreen(() => import('./BankTransfer/WalletBankListScreen'), 'WalletBankListScreen'),
+    title: 'wallet.bankList.title',
+    isPrivate: true,
+  },
+  WalletBankDetail: {
+    screen: lazyScreen(
+      () => import('./BankTransfer/WalletBankDetailScreen'),
+      'WalletBankDetailScreen',
+    ),
+    title: 'wallet.bankDetail.title',
+    isPrivate: true,
+  },
   WalletTopUp: {
     screen: lazyScreen(() => import('./WalletTopUp/WalletTopUpScreen'), 'WalletTopUpScreen'),
     title: 'wallet.home.title',
@@ -259,5 +270,9 @@ export const walletTabScreens = {
   WalletCampaigns: lazyScreen(
     () => import('./WalletCampaigns/WalletCampaignsScreen'),
     'WalletCampaignsScreen',
+  ),
+  WalletMyCards: lazyScreen(
+    () => import('./WalletMyCards/WalletMyCardsScreen'),
+    'WalletMyCardsScreen',
   ),
 };

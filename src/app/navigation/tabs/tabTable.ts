@@ -80,6 +80,7 @@ export const walletTabs: Record<keyof WalletTabParamList, TabEntry> = {
     params: () => ({ isQrCodeScanner: true }),
   },
   WalletMyCards: {
+    screen: walletTabScreens.WalletMyCards,
     label: 'wallet.bottomNavigation.MyCards',
     icons: ['wallet_card_filled', 'wallet_card'],
     title: 'wallet.myCards.title',

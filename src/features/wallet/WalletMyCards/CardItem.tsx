@@ -1,0 +1,50 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+interface CardItemProps extends PropsWithChildren {
+  cardTitle: string;
+  /** Masked. */
+  cardNumber: string;
+  /** The name that stands on it. */
+  cardName?: string;
+  onPress: () => void;
+}
+
+/** One card of a list, with what else there is to say of it beneath. */
+export const CardItem = ({ cardTitle, cardNumber, cardName, onPress, children }: CardItemProps) => (
+  <Touchable accessibilityRole="button" onPress={onPress} style={styles.card}>
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet">
+          {cardTitle}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-jet">
+          {cardNumber}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {cardName}
+        </CustomText>
+      </View>
+      <Icon source="alt_arrow_right" size={styles.arrow} />
+    </View>
+    {children}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-disable'],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  arrow: { width: 24, height: 24 },
+});
