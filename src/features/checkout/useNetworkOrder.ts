@@ -9,6 +9,7 @@ import {
   CheckoutPaymentTypeEnum,
   reasonsOf,
 } from './data/addOrder';
+import { orderLock } from './data/orderLock';
 import { useAddOrderMutation } from './data/useAddOrder';
 import { forgetOrderedBasket } from './usePayment';
 
@@ -33,6 +34,8 @@ export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
       const answer = isAxiosError<AddOrderError>(error) ? error.response?.data : undefined;
       const errorText = reasonsOf(answer);
       if (errorText.length > 0) navigationRef.navigate('CheckoutFailed', { errorText });
+      // Whoever has left the page is at the checkout already.
+      orderLock.free();
     }
     dropRoutes(page);
   };

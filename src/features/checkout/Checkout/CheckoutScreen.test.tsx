@@ -1,14 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { fetchBasket } from '#/features/basket/data/basket';
+import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { selectCoupon } from '#/features/campaigns/data/selectedOffer';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
 import { Toast } from '#/ui/Toast/Toast';
 
+import { goTo } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
 import { settled } from '../../../../test/render';
+import type { SavedCard } from '../data/card';
 import { paymentChoice, setLastBasketItemsAmount } from '../data/paymentChoice';
-import { chooseBalances } from '../rules/paymentChoice';
+import { chooseBalances, chooseCard } from '../rules/paymentChoice';
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
 const STORE = 'tombul-burger-kizilay';
@@ -109,6 +113,35 @@ test('a changed price is not paid before somebody has seen it', async () => {
   fireEvent.click(orderButton());
   await isAt('CheckoutSuccess');
   expect(placed()).toBe(1);
+});
+
+test('whoever leaves while the price is being looked at orders nothing', async () => {
+  const { placed } = await openCheckout();
+  act(() => void queryClient.invalidateQueries({ queryKey: basketKeyFactory.getBasket('10') }));
+  fireEvent.click(orderButton());
+  await goTo('Basket');
+  await settled();
+  expect([placed(), currentRouteName()]).toEqual([0, 'Basket']);
+});
+
+test('a balance and a card pay together only where the restaurant takes both', async () => {
+  const card = { id: 1, cardToken: 'card-1', cardNumber: '5' } as unknown as SavedCard;
+  const funds = { amount: 2000, wallet: 1250, veskoMoney: 0, isPartialAllowed: true };
+  paymentChoice.change((now) =>
+    chooseCard(chooseBalances(now, { walletChecked: true }), card, { ...funds, is3DForced: false }),
+  );
+  await openCheckout({
+    prepare: ({ world }) => {
+      const store = world.stores.find(STORE);
+      const paymentMethods = store?.paymentMethods.filter(({ code }) => code !== 'PartialPayment');
+      Object.assign(store ?? {}, { paymentMethods });
+    },
+  });
+  expect(paymentChoice.read()).toMatchObject({
+    config: { walletChecked: false },
+    body: { payByCc: { cardToken: 'card-1' } },
+    card,
+  });
 });
 
 test('a coupon counts until it is taken away', async () => {

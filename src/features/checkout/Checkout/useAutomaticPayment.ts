@@ -72,14 +72,21 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
   });
   useEffect(() => choose(), [wanted]);
 
-  /** Another amount asks for another balance. A chosen card takes every amount. */
+  /**
+   * Another amount asks for another balance. A chosen card takes every amount, alone where the store takes no balance
+   * beside it.
+   */
   const chooseAnew = useEffectEvent(() => {
     if (!isChosen) return;
-    if (lastAmount !== 0 && lastAmount !== funds.amount) {
-      const balance = balanceThatCovers(funds);
-      const isByBalance = choice.config.walletChecked || choice.config.veskoMoneyChecked;
-      if (balance && accepts(offered, balance)) chooseBalance(balance);
-      else if (!balance && isByBalance && !isSavedCard(choice.card)) clearChosenPayment();
+    const { card, config } = choice;
+    const isByBalance = config.walletChecked || config.veskoMoneyChecked;
+    const isMixed = isByBalance && isSavedCard(card);
+    const balance = balanceThatCovers(funds);
+    const hasNewAmount = lastAmount !== 0 && lastAmount !== funds.amount;
+    if (hasNewAmount && balance && accepts(offered, balance)) chooseBalance(balance);
+    else if (hasNewAmount && !balance && isByBalance && !isMixed) clearChosenPayment();
+    else if (isMixed && !funds.isPartialAllowed) {
+      paymentChoice.change((now) => chooseCard({ ...now, card: null }, card, funds));
     }
     setLastBasketItemsAmount(funds.amount);
   });

@@ -59,6 +59,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   async function isPriceSeen() {
     if (isBasketCurrent) return true;
     const now = await behindVeil(() => fetchBasket(salesChannelId));
+    // Whoever has left meanwhile may be changing the basket.
+    if (!navigation.isFocused()) return false;
     if (!now) Toast.show({ text: t('checkout.error.unkown') });
     const isSame = now?.discountedAmount === cart?.discountedAmount;
     if (now?.cart && !isSame) Toast.show({ text: t('checkout.error.price.dispute') });

@@ -7,6 +7,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
+import { orderLock } from '../data/orderLock';
 import { insiderMasterPassAccountMatchSuccess } from '../events';
 import { isMasterpassLinked } from '../Masterpass/linkState';
 import { faultOf, MasterpassErrorCodes, showFault } from '../Masterpass/network';
@@ -34,10 +35,15 @@ export function CheckoutOtpScreen() {
   };
 
   const confirm = async () => {
-    const answer = await verifyMasterpass(codeField.current?.handle() ?? null).catch((error) => {
-      if (faultOf(error).code !== MasterpassErrorCodes.Eunspecified) return showFault(error);
-      Toast.show({ text: t('masterpass.unknownError') });
-    });
+    const field = codeField.current?.handle() ?? null;
+    const answer = await orderLock
+      .whilePaying(() => verifyMasterpass(field))
+      .catch((error) => {
+        // Whoever has left the page is at the checkout again.
+        orderLock.free();
+        if (faultOf(error).code !== MasterpassErrorCodes.Eunspecified) return showFault(error);
+        Toast.show({ text: t('masterpass.unknownError') });
+      });
     if (!answer) return;
     if (!payment) return confirmLink();
     const request = paidBy(payment, { token: answer.token, referenceId, is3DSecure: false });

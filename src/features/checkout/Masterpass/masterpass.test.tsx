@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { mpInit } from '#/platform/masterpass';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import type { ConnectedBackend } from '../../../../test/connect';
-import { stack } from '../../../../test/openNavigator';
+import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
 import { settled } from '../../../../test/render';
 import { paymentChoice } from '../data/paymentChoice';
@@ -110,6 +111,56 @@ it('says why a card does not pay, and lets people press again', async () => {
   const { placed } = await openCheckout();
   await orderWith('Boş');
   await screen.findByText('Kartın bakiyesi yetersiz.');
+  await orderWith('Maaş');
+  await isAt('Checkout CheckoutSuccess');
+  expect(placed()).toBe(1);
+});
+
+/** The network takes its time over one kind of request. */
+function holdNetwork(operation: string) {
+  const ask = globalThis.fetch;
+  const asked = jest.fn();
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).endsWith(operation)) {
+      asked();
+      await held;
+    }
+    return ask(...request);
+  };
+  return { asked, answer: () => act(async () => answer()) };
+}
+
+it('takes the money once from people who leave the checkout meanwhile and come back', async () => {
+  const { placed } = await openCheckout();
+  const network = holdNetwork('/pay');
+  await orderWith('Maaş');
+  await goTo('Basket');
+  act(() => navigationRef.goBack());
+  await settled();
+  press('Siparişi Oluştur');
+  await settled();
+  expect(network.asked).toHaveBeenCalledTimes(1);
+  await network.answer();
+  await isAt('Checkout CheckoutSuccess');
+  expect(placed()).toBe(1);
+});
+
+it('lets people who have left the code’s page press again once the order has failed', async () => {
+  const { placed, faults } = await openCheckout();
+  await orderWith('Kodlu');
+  const network = holdNetwork('/verify');
+  faults.add({ path: ADD_ORDER, hangUp: true });
+  await enterCode('123456');
+  act(() => navigationRef.goBack());
+  await settled();
+  press('Siparişi Oluştur');
+  await settled();
+  expect(stack()).toBe('Checkout');
+  await network.answer();
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await settled();
   await orderWith('Maaş');
   await isAt('Checkout CheckoutSuccess');
   expect(placed()).toBe(1);

@@ -7,6 +7,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import type { AddOrderRequest } from '../data/addOrder';
 import type { SavedCard } from '../data/card';
+import { orderLock } from '../data/orderLock';
 import type { MasterpassPayment } from '../data/paymentChoice';
 import { fetchPaymentToken, readMasterpassToken } from './masterpassToken';
 import {
@@ -37,7 +38,7 @@ interface NetworkPayment {
 /** Has the network take the money from one of its cards. Each payment asks for a token of its own. */
 export async function payWithSavedMPCard(payment: NetworkPayment): Promise<MasterpassOutcome> {
   const { card, amount, items, request, onPaid, on3DCancelled } = payment;
-  const answer = await behindVeil(() => pay(card, amount, items));
+  const answer = await behindVeil(() => orderLock.whilePaying(() => pay(card, amount, items)));
   if (!answer) return 'nothing';
 
   const { responseCode, token, paymentToken, referenceId } = answer;

@@ -4,12 +4,15 @@ import { checkoutKeyFactory } from './checkoutKeyFactory';
 
 let isTaken = false;
 
+/** How many payments a card network is taking now. Their orders follow. */
+let payments = 0;
+
 const isOrderUnderWay = () =>
-  queryClient.isMutating({ mutationKey: checkoutKeyFactory.addOrder() }) > 0;
+  payments > 0 || queryClient.isMutating({ mutationKey: checkoutKeyFactory.addOrder() }) > 0;
 
 /**
  * Lets one order at a time through, in the whole app: leaving the checkout and coming back opens no way for a second
- * one while the first is being sent.
+ * one while the first is being paid or sent.
  */
 export const orderLock = {
   /** True: the caller may go on, and frees the lock when no order comes of it. */
@@ -18,8 +21,17 @@ export const orderLock = {
     isTaken = true;
     return true;
   },
-  /** Stays taken while an order is being sent. */
+  /** Stays taken while an order is being paid or sent. */
   free: (): void => {
     isTaken = isOrderUnderWay();
+  },
+  /** Keeps the lock taken while money is, even for those who leave the page. The caller frees it after a failure. */
+  whilePaying: async <T>(pay: () => Promise<T>): Promise<T> => {
+    payments += 1;
+    try {
+      return await pay();
+    } finally {
+      payments -= 1;
+    }
   },
 };
