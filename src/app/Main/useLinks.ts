@@ -8,6 +8,7 @@ import { onLink, readLaunchLink } from '#/platform/appLinks';
 import { onMessageInForeground, onMessageTapped, readLaunchMessage } from '#/platform/pushMessages';
 import type { PushMessage } from '#/platform/pushMessages.types';
 import { logger } from '#/services/logger/logger';
+import { setLinkFollower } from '#/services/navigation/followLink';
 import { useAuthContext } from '#/services/session/auth.context';
 
 import type { LinkConditions } from '../navigation/linkGuards';
@@ -36,6 +37,7 @@ export function useLinks(): () => void {
 
   useEffect(() => {
     const stops = [
+      setLinkFollower(follow),
       onLink(follow),
       onMessageTapped((message) => follow(linkOf(message))),
       onMessageInForeground((message) => {

@@ -172,9 +172,30 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     options: fromBottom,
     isPrivate: true,
   },
-  WalletVeskoMoney: { title: 'wallet.veskomoney.title', isPrivate: true },
-  WalletVeskoMoneyExpire: { title: 'wallet.veskomoney.expire', isPrivate: true },
-  WalletVeskoMoneyActivities: { title: 'wallet.veskoMoneyActivities.title', isPrivate: true },
+  WalletVeskoMoney: {
+    screen: lazyScreen(
+      () => import('./WalletVeskoMoney/WalletVeskoMoneyScreen'),
+      'WalletVeskoMoneyScreen',
+    ),
+    title: 'wallet.veskomoney.title',
+    isPrivate: true,
+  },
+  WalletVeskoMoneyExpire: {
+    screen: lazyScreen(
+      () => import('./WalletVeskoMoneyExpire/WalletVeskoMoneyExpireScreen'),
+      'WalletVeskoMoneyExpireScreen',
+    ),
+    title: 'wallet.veskomoney.expire',
+    isPrivate: true,
+  },
+  WalletVeskoMoneyActivities: {
+    screen: lazyScreen(
+      () => import('./WalletVeskoMoneyActivities/WalletVeskoMoneyActivitiesScreen'),
+      'WalletVeskoMoneyActivitiesScreen',
+    ),
+    title: 'wallet.veskoMoneyActivities.title',
+    isPrivate: true,
+  },
   WalletCampaignDetail: {
     screen: lazyScreen(
       () => import('./WalletCampaigns/WalletCampaignDetailScreen'),
@@ -190,7 +211,14 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     title: 'wallet.threeStepQuest.headerTitle',
     isPrivate: true,
   },
-  WalletNotification: { title: 'wallet.notification', isPrivate: true },
+  WalletNotification: {
+    screen: lazyScreen(
+      () => import('./WalletNotification/WalletNotificationScreen'),
+      'WalletNotificationScreen',
+    ),
+    title: 'wallet.notification',
+    isPrivate: true,
+  },
   WalletReceipt: {
     screen: lazyScreen(() => import('./WalletReceipt/WalletReceiptScreen'), 'WalletReceiptScreen'),
     title: 'wallet.receipt',

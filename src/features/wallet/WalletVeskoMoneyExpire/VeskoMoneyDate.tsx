@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CustomText } from '#/ui/Text/Text';
+
+export const VeskoMoneyDate = ({ date, price }: { date: string; price: string }) => (
+  <View style={styles.row}>
+    <CustomText typography="Subtitle1" color="BW-stone">
+      {date}
+    </CustomText>
+    <CustomText typography="Subtitle1" weight="bold" color="brand-red">
+      {`${price} VP`}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+});
