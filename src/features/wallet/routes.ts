@@ -224,7 +224,11 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     title: 'wallet.receipt',
     isPrivate: true,
   },
-  WalletAddCard: { title: 'wallet.addCard.title', isPrivate: true },
+  WalletAddCard: {
+    screen: lazyScreen(() => import('./WalletAddCard/WalletAddCardScreen'), 'WalletAddCardScreen'),
+    title: 'wallet.addCard.title',
+    isPrivate: true,
+  },
   WalletAddVeskopayCard: { title: 'wallet.addCard.title', isPrivate: true },
   WalletBankList: {
     screen: lazyScreen(() => import('./BankTransfer/WalletBankListScreen'), 'WalletBankListScreen'),
@@ -270,6 +274,11 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     isPrivate: true,
   },
   WalletBankVerification: {
+    screen: lazyScreen(
+      () => import('./WalletAddCard/WalletBankVerificationScreen'),
+      'WalletBankVerificationScreen',
+    ),
+    params: { backIconSource: 'clear' },
     title: 'checkout.threed.secure',
     options: fastFromBottom,
     isPrivate: true,

@@ -25,12 +25,17 @@ export function useWalletActivation(): () => void {
       walletActivateEvent(currentMerchant.read());
       Toast.show({ text: translate('profile.activate.wallet.success') });
     } catch (error) {
-      const { message } = walletFailure(error);
-      if (message === WalletRegisterErrorMessage.USER_WAS_DELETED) explainDeletedWallet();
-      else showWalletBackendToast(error);
+      showActivationFailure(error);
     }
   });
   return activate;
+}
+
+/** Says why no wallet could be opened. */
+export function showActivationFailure(error: unknown): void {
+  const { message } = walletFailure(error);
+  if (message === WalletRegisterErrorMessage.USER_WAS_DELETED) explainDeletedWallet();
+  else showWalletBackendToast(error);
 }
 
 const explainDeletedWallet = () =>
