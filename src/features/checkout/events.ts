@@ -134,10 +134,11 @@ export function paymentTypeAddedEvent(
 
 // Paying by QR code
 
+/** Takes the amounts as the till's link has them. */
 export function qrConfirmedEvent(
   merchant: Merchant,
-  amount: number | undefined,
-  earnedLoyaltyMoney: number | undefined,
+  amount: number | string | undefined,
+  earnedLoyaltyMoney: number | string | undefined,
   isLoggedIn?: boolean,
 ): void {
   logEvent('qr_confirmed', {

@@ -184,3 +184,27 @@ export const favoriteRestaurantsPageViewEvent = (
   });
 
 export const liveSupportPageViewEvent = plainEvent('live_support_page_view', 'Live Support Page');
+
+// Paying by QR code
+
+const QR_PAGE = 'QR Page';
+
+export const qrPageViewEvent = (
+  merchant: Merchant,
+  isScanner: boolean,
+  isLoggedIn?: boolean,
+): void =>
+  fullstoryEvent('qr_page_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, QR_PAGE),
+    eventSpecialParams: { qr_type: isScanner ? 'QR ile Okut' : 'QR Üret' },
+  });
+
+export function qrGeneratedEvent(merchant: Merchant, code: string): void {
+  fullstoryEvent('qr_generated', {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, QR_PAGE),
+    eventSpecialParams: { qr_id: code },
+  });
+  logEvent('qr_generated', { ...prepareChannelInfoParamsForEvents(merchant), qr_id: code });
+}
+
+export const regenerateQrButtonClickEvent = plainEvent('regenerate_qr_button_click', QR_PAGE);

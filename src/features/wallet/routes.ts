@@ -289,8 +289,19 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletAutomaticInstruction: { title: 'wallet.automaticInstruction.title', isPrivate: true },
   WalletCreateAutomaticInstruction: { title: 'wallet.automaticInstruction.title', isPrivate: true },
-  WalletQrCode: { title: 'wallet.qrcode.title', isPrivate: true },
-  WalletQrOrderComplete: { title: 'wallet.qr.order.complate.title', isPrivate: true },
+  WalletQrCode: {
+    screen: lazyScreen(() => import('./WalletQrCode/WalletQrCodeScreen'), 'WalletQrCodeScreen'),
+    title: 'wallet.qrcode.title',
+    isPrivate: true,
+  },
+  WalletQrOrderComplete: {
+    screen: lazyScreen(
+      () => import('./WalletQrOrderComplete/WalletQrOrderCompleteScreen'),
+      'WalletQrOrderCompleteScreen',
+    ),
+    title: 'wallet.qr.order.complate.title',
+    isPrivate: true,
+  },
   WalletIntraContact: { title: 'wallet.intra.contact.title', isPrivate: true },
   WalletIntraMoney: { title: 'wallet.intra.money.title', isPrivate: true },
   WalletIntraSummary: { title: 'wallet.intra.summary.title', isPrivate: true },
@@ -312,4 +323,5 @@ export const walletTabScreens = {
     () => import('./WalletMyCards/WalletMyCardsScreen'),
     'WalletMyCardsScreen',
   ),
+  WalletPayWithQr: walletRoutes.WalletQrCode.screen,
 };

@@ -74,6 +74,7 @@ export const walletTabs: Record<keyof WalletTabParamList, TabEntry> = {
     title: 'wallet.campaigns.title',
   },
   WalletPayWithQr: {
+    screen: walletTabScreens.WalletPayWithQr,
     label: 'walletPayWithQr',
     icons: ['qr_pay', 'qr_pay'],
     title: 'wallet.qrcode.title',

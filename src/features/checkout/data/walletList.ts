@@ -16,10 +16,14 @@ export const useGetWalletListQuery = (enabled = true) =>
     enabled,
   });
 
+/** After money has moved elsewhere than at the checkout. */
+export const refreshBalances = (): void =>
+  void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getWalletList() });
+
 /** After a wallet was opened or closed. */
 export function refreshMembership(): void {
   refreshProfile();
-  void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getWalletList() });
+  refreshBalances();
 }
 
 /** The answer's code when a wallet has been opened. */

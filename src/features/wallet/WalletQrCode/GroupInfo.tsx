@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import type { InfoStep } from './infoLists';
+
+/** Numbered steps, joined by a line. */
+export const GroupInfo = ({ data }: { data: InfoStep[] }) => (
+  <View style={styles.list}>
+    {data.map(({ name }, index) => (
+      <View key={name} style={styles.step}>
+        <View style={styles.badge}>
+          {index > 0 && <View style={styles.line} />}
+          <CustomText typography="Caption1" weight="bold" color="BW-jet">
+            {index + 1}
+          </CustomText>
+        </View>
+        <CustomText typography="Caption1" color="BW-jet" style={styles.name}>
+          {name}
+        </CustomText>
+      </View>
+    ))}
+  </View>
+);
+
+const GAP = 16;
+
+const styles = StyleSheet.create({
+  list: { gap: GAP },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: colors['BW-lilia'],
+  },
+  line: {
+    position: 'absolute',
+    top: -GAP,
+    width: 2,
+    height: GAP,
+    backgroundColor: colors['BW-lilia'],
+  },
+  name: { flex: 1 },
+});

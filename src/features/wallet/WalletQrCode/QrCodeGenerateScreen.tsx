@@ -1,0 +1,17 @@
+import { useProfileQuery } from '#/features/auth/data/profile';
+
+import { QrCodeGenerateView } from './QrCodeGenerateView';
+import { useQrCode } from './useQrCode';
+
+/** Shows the user's own code for the till. */
+export function QrCodeGenerateScreen({ isQrCodeCampaigns }: { isQrCodeCampaigns?: boolean }) {
+  const { data: profile } = useProfileQuery(false);
+  const shown = useQrCode();
+  return (
+    <QrCodeGenerateView
+      {...shown}
+      isWallet={profile?.isWallet === true}
+      isQrCodeCampaigns={isQrCodeCampaigns}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { Countdown } from '#/ui/Countdown/Countdown';
+import { Icon } from '#/ui/Icon/Icon';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { groupInfoList, groupInfoUnWalletList } from './infoLists';
+import { QrCodeInfo, QrImage } from './QrCodeParts';
+import { RandomCode } from './RandomCode';
+import type { ShownQrCode } from './useQrCode';
+import { Wallet } from './Wallet';
+
+interface QrCodeGenerateViewProps extends ShownQrCode {
+  isWallet: boolean;
+  isQrCodeCampaigns?: boolean;
+}
+
+/** The code for the till, with what it is good for. */
+export function QrCodeGenerateView({
+  code,
+  count,
+  isTimeOver,
+  canRegenerate,
+  regenerate,
+  endTime,
+  isWallet,
+  isQrCodeCampaigns = false,
+}: QrCodeGenerateViewProps) {
+  const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const accent = isQrCodeCampaigns ? 'brand-blue' : 'brand-red';
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.code}>
+          {!!code?.qrData && (
+            <View>
+              <View style={isTimeOver && styles.dimmed}>
+                <QrImage value={code.qrData} />
+              </View>
+              {isTimeOver && (
+                <View style={styles.over}>
+                  <Touchable
+                    onPress={() => void regenerate()}
+                    accessibilityRole="button"
+                    accessibilityLabel={t('wallet.qrcode.restart')}
+                    style={[styles.restart, { borderColor: colors[accent] }]}
+                  >
+                    <Icon source="restart_red" color={accent} />
+                  </Touchable>
+                </View>
+              )}
+            </View>
+          )}
+          {!!code?.code && <RandomCode code={`#${code.code}`} />}
+          {!!code?.ttlAsSecond && count.round > 0 && (
+            <Countdown
+              time={count.seconds}
+              restart={count.round}
+              onFinish={endTime}
+              typography="Subtitle1"
+              weight="medium"
+              color={accent}
+            />
+          )}
+          {isWallet && <Wallet />}
+        </View>
+        <QrCodeInfo
+          description={t(
+            isWallet
+              ? 'wallet.qrcode.generate.info.description'
+              : 'wallet.qrcode.generate.info.unwallet.description',
+          )}
+          steps={isWallet ? groupInfoList : groupInfoUnWalletList}
+        />
+      </ScrollView>
+      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
+        <Button
+          size="large"
+          color={isQrCodeCampaigns ? 'secondary' : 'primary'}
+          text={t('wallet.qrcode.restart')}
+          disabled={!canRegenerate}
+          onPress={() => void regenerate()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-pearl'] },
+  content: { gap: 16, padding: 16 },
+  code: {
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    paddingTop: 24,
+    borderRadius: 12,
+    backgroundColor: colors['BW-white'],
+  },
+  dimmed: { opacity: 0.5 },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  restart: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 28,
+    backgroundColor: colors['BW-white'],
+  },
+  bottom: {
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors['BW-lilia'],
+    backgroundColor: colors['BW-white'],
+  },
+});

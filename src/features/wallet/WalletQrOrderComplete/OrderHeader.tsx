@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { linePrice } from '#/services/format/money';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+
+/** Says that the till has the order, and the money. */
+export function OrderHeader({ amount }: { amount: number }) {
+  const t = useTranslate();
+  return (
+    <View style={styles.header}>
+      <View style={styles.sign}>
+        <Icon source="success_bg" size={styles.ground} containerStyle={styles.behind} />
+        <Icon source="check_round" color="green-seafoam-type" size={styles.check} />
+      </View>
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+        {`🚀  ${t('wallet.qr.order.complate')}`}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
+        {/* The amount comes with a link, which may hold anything. */}
+        {Number.isFinite(amount) && (
+          <CustomText weight="bold" color="brand-red">
+            {`${linePrice(amount)} `}
+          </CustomText>
+        )}
+        {t('wallet.qr.order.complate.description')}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 12 },
+  sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
+  behind: { position: 'absolute' },
+  ground: { width: 118, height: 118 },
+  check: { width: 56, height: 56 },
+});

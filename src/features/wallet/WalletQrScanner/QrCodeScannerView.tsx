@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { CodeScanner } from '#/platform/codeScanner';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+/** The camera's picture, darkened but for the square that the code belongs into. */
+export function QrCodeScannerView({ onScan }: { onScan: (code: string) => void }) {
+  const t = useTranslate();
+  return (
+    <View style={styles.page}>
+      <CodeScanner onScan={onScan} style={styles.camera} />
+      <View style={styles.cover}>
+        <View style={styles.shade} />
+        <View style={styles.row}>
+          <View style={styles.shade} />
+          <View style={styles.window}>
+            <Icon source="scan" size={styles.frame} />
+          </View>
+          <View style={styles.shade} />
+        </View>
+        <View style={[styles.shade, styles.below]}>
+          <CustomText
+            typography="Subtitle1"
+            weight="bold"
+            color="BW-white"
+            textAlign="center"
+            style={styles.hint}
+          >
+            {t('wallet.qr.scan.text')}
+          </CustomText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const WINDOW = 280;
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    borderWidth: 5,
+    borderColor: colors['BW-jet'],
+    backgroundColor: colors['BW-jet'],
+  },
+  camera: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  shade: { flex: 1, backgroundColor: colors['BW-coalgray80'] },
+  row: { flexDirection: 'row', height: WINDOW },
+  window: { width: WINDOW },
+  frame: { width: WINDOW, height: WINDOW },
+  below: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 48 },
+  hint: { width: '90%' },
+});

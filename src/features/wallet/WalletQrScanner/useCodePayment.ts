@@ -1,0 +1,118 @@
+import { useEffect } from 'react';
+
+import { refreshBalances } from '#/features/checkout/data/walletList';
+import { qrReadEvent } from '#/features/checkout/events';
+import { currentMerchant } from '#/services/channel/merchant';
+import { toKurus } from '#/services/format/money';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { oneAtATime } from '#/services/oneAtATime';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import { QRResultCodes, useQrScannerPayMutation } from '../data/qrPayment';
+import { useVeskopayCardListQuery } from '../data/virtualCard';
+import { hasNoAnswer, type WalletFailure, walletFailure } from '../data/walletCall';
+import { type KYCStatus, WalletType } from '../data/walletEnums';
+import { findWallet, useWalletsInfoMutation } from '../data/walletsInfo';
+import type { WalletRoutes } from '../routes';
+import { handleQrResult, paidResult, unknownResult } from './qrResults';
+
+/** Whoever goes back while a payment is on its way can open the scanner again, but not pay a second time. */
+const payOnce = oneAtATime();
+
+/**
+ * The code that was paid last, or may have been. The phone's back key leads from the result to the camera, which still
+ * has the code in view: that alone pays nothing.
+ */
+let settledCode: string | undefined;
+let isPaying = false;
+
+type Outcome =
+  { state: 'paid' } | { state: 'unknown' } | { state: 'refused'; failure?: WalletFailure };
+
+/** Pays a code from the wallet, and says what has become of it. The second value says whether it is at it. */
+export function useCodePayment(kycStatus?: KYCStatus) {
+  const { data: cards } = useVeskopayCardListQuery({ enabled: true });
+  const { mutateAsync: pay } = useQrScannerPayMutation({});
+  const { mutateAsync: askForWallets } = useWalletsInfoMutation();
+
+  useEffect(() => {
+    if (!isPaying) settledCode = undefined;
+  }, []);
+
+  const readBalance = () =>
+    askForWallets({}).then(
+      ({ data }) => findWallet(data, WalletType.Wallet)?.totalBalance,
+      () => undefined,
+    );
+
+  /** Without an answer, the balance tells whether the money has gone. */
+  const send = async (qrCode: string): Promise<Outcome> => {
+    const [card] = cards?.results ?? [];
+    const holder = card?.walletInfo.userKycInfo;
+    const before = await readBalance();
+    try {
+      await pay({
+        cardId: card?.jsonConfig.cardNo,
+        cardHolderFirstName: holder?.firstName,
+        cardHolderLastName: holder?.lastName,
+        qrCode,
+      });
+      return { state: 'paid' };
+    } catch (error) {
+      if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
+      const after = await readBalance();
+      if (before === undefined || after === undefined) return { state: 'unknown' };
+      return { state: toKurus(after) < toKurus(before) ? 'paid' : 'refused' };
+    }
+  };
+
+  const show = (result: WalletRoutes['WalletResult'] & { title: string }, goOn: () => void) =>
+    navigationRef.navigate('WalletResult', {
+      ...result,
+      onButtonPress: () => {
+        settledCode = undefined;
+        goOn();
+      },
+    });
+
+  const payCode = async (qrCode: string) => {
+    const outcome = await send(qrCode);
+    refreshBalances();
+    if (outcome.state === 'paid') {
+      show(paidResult, openWallet);
+      return qrReadEvent(currentMerchant.read(), true);
+    }
+    if (outcome.state === 'unknown') return show(unknownResult, openWallet);
+    const { failure } = outcome;
+    if (failure) settledCode = undefined;
+    show({ type: 'error', ...handleQrResult(failure) }, () =>
+      goOnAfter(failure?.data?.code, kycStatus),
+    );
+  };
+
+  return useOneAtATime((qrCode: string) => {
+    if (qrCode === settledCode) return undefined;
+    return payOnce(async () => {
+      settledCode = qrCode;
+      isPaying = true;
+      try {
+        await behindVeil(() => payCode(qrCode));
+      } finally {
+        isPaying = false;
+      }
+    });
+  });
+}
+
+const openWallet = () => navigationRef.navigate('WalletMainTab', { screen: 'WalletHome' });
+
+function goOnAfter(code: string | undefined, kycStatus?: KYCStatus): void {
+  if (code === QRResultCodes.KYC_LIMIT) {
+    return navigationRef.navigate('WalletVerificationSteps', { kycStatus });
+  }
+  if (code === QRResultCodes.LIMIT_CHECK) {
+    return navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] });
+  }
+  navigationRef.navigate('WalletMainTab', { screen: 'WalletPayWithQr' });
+}
