@@ -71,6 +71,20 @@ test('an address without the restaurant costs the basket, after a question', asy
   await waitFor(() => expect(currentRouteName()).toBe('Split'));
 });
 
+test('a basket that is given up for an address does not pass for an order without an answer', async () => {
+  const { world, faults } = await openWith('102', { latitude: 40.99, longitude: 29.03 });
+  const before = world.orders.of('1').length;
+  faults.add({ path: 'mv/merchant', hangUp: true, times: 2 });
+  await press('Siparişi Oluştur');
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await settled();
+  await press('Ev');
+  await userEvent.click(await screen.findByText('Ofis'));
+  await press('Onayla');
+  await waitFor(() => expect(currentRouteName()).not.toBe('Checkout'));
+  expect([currentRouteName(), world.orders.of('1').length]).toEqual(['Split', before]);
+});
+
 test.each([
   ['verified', { forceAddressUpdate: true }, 'Adresini Doğrula'],
   ['completed', { isValidAddress: false }, 'Adresini Tamamla'],

@@ -4,11 +4,15 @@ import {
   CheckoutEndpointEnum,
   RequestMethodEnum,
 } from '#/services/endpoints/endpoints';
-import type { ResponseResult } from '#/services/enums/responseResult';
+import {
+  type ResponseResult,
+  responseResultInfoCodeMessage as Code,
+} from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { queryClient } from '#/services/query/queryClient';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
+import { orderInDoubt } from './useAddOrder';
 
 interface ControlResult {
   responseResult?: ResponseResult;
@@ -27,8 +31,14 @@ export const useCheckoutAddressControlMutation = () =>
     mutationKey: checkoutKeyFactory.addressControl(),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.addressControl,
-    onSuccess: () =>
-      void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() }),
+    onSuccess: ({ data }) => {
+      const { infoCode, infoData } = data?.responseResult ?? {};
+      // A basket that can still be given up has not become an order.
+      if (infoCode === Code.AddressChangeInfo || infoData?.includes('SuccessCartDelete')) {
+        orderInDoubt.write(null);
+      }
+      void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() });
+    },
   });
 
 interface DeviceAddressControlRequest {
