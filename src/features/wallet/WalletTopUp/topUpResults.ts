@@ -5,7 +5,9 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { goHomepageClickEvent } from '../fundingEvents';
 import type { WalletRoutes } from '../routes';
 
-type Result = WalletRoutes['WalletResult'];
+type Result = WalletRoutes['WalletResult'] & { title: string };
+
+const title = translate('wallet.topUp.paymentMethod');
 
 const toWallet = {
   buttonText: translate('wallet.topUp.goBackToWallet'),
@@ -16,6 +18,7 @@ const toWallet = {
 export const loadedResult = (
   topUp: Pick<Result, 'isSelectedCard' | 'selectedAmountIndex'> & { amount: number },
 ): Result => ({
+  title,
   type: 'success',
   icon: 'check_round',
   resultTitle: translate('wallet.topUp.paymentSuccess', {
@@ -28,6 +31,7 @@ export const loadedResult = (
 });
 
 export const refusedResult = (reason?: string): Result => ({
+  title,
   type: 'error',
   icon: 'danger_circle',
   resultTitle: translate('wallet.topUp.paymentFailed'),
@@ -44,6 +48,7 @@ export const refusedResult = (reason?: string): Result => ({
 
 /** No answer came, and the money may be there all the same: this promises nothing, and leads to the balance. */
 export const unknownResult = (): Result => ({
+  title,
   type: 'error',
   icon: 'danger_circle',
   resultTitle: translate('BE.unExpectedError'),
