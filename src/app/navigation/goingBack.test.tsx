@@ -33,7 +33,7 @@ it.each([
   ['WalletMainTab', 'Split', 'WalletHome'],
   ['Split Signup', 'Split', 'Signup'],
   // The key goes to the newest header beneath a page without one.
-  ['Split Profile CheckoutSuccess', 'Split Profile', 'Profile'],
+  ['Split Profile WalletOnboarding', 'Split Profile', 'Profile'],
 ])('leads from %s to %s', async (before, after, page) => {
   await openNavigator({ routes: before.split(' ').map((name) => ({ name })) });
   act(() => {

@@ -5,6 +5,7 @@ import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
 import { CHANNEL_IDS } from '../../../../backend/tenant/tenant';
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
@@ -32,6 +33,7 @@ it('opens each favourite of the start page for the channel that it is liked in',
   await press('Dorvel');
   await press('Tombul Burger Kızılay');
   expect(currentMerchant.read()).toBe('Delivery');
+  await settled();
 });
 
 it('drops what is no longer liked, until nothing is left', async () => {
