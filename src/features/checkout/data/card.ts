@@ -73,7 +73,8 @@ export const useDeleteCard = () =>
     mutationKey: checkoutKeyFactory.deleteCreditCard(),
     method: RequestMethodEnum.POST,
     path: `${CheckoutEndpointEnum.cart}/delete`,
-    onSuccess: () => {
+    // After a failure too: the card may be gone although the answer got lost.
+    onSettled: () => {
       void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() });
       void queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() });
     },
