@@ -1,6 +1,9 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { getBooleanItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
 import { openScreen, turn } from '../../../../test/openScreen';
 
 const FEEDBACK = 'mv/user/api/v1/feedback';
@@ -25,4 +28,15 @@ it('goes on from the step that has failed: a closed wallet cannot be closed agai
   await press('Hesabımı Sil');
   await waitFor(() => expect(steps()).toEqual([0, 0, 1, 1, 2]));
   expect(backend.world.users.find('2')).toBeUndefined();
+});
+
+it('signs the user out whose account has gone although the answer got lost', async () => {
+  const backend = await openScreen('DeleteAccountFeedback', {}, { user: '3' });
+  backend.faults.add({ path: 'mv/user/api/v1/users', loseAnswer: true, times: 1 });
+  await press('Hesabımı Sil');
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  expect(backend.world.users.find('3')).toBeUndefined();
+
+  await press('Hesabımı Sil');
+  await waitFor(() => expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(false));
 });

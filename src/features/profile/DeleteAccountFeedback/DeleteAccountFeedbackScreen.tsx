@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { useRef, useState } from 'react';
 
 import {
@@ -6,9 +7,10 @@ import {
 } from '#/features/auth/data/accountDeletion';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useWalletDeleteMyAccountMutation } from '#/features/wallet/data/walletAccount';
-import { walletFailure } from '#/features/wallet/data/walletCall';
+import { hasNoAnswer, walletFailure } from '#/features/wallet/data/walletCall';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
 import { FeedbackType } from '#/services/enums/userEnums';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
@@ -86,7 +88,7 @@ function useDeletion() {
   const closeWallet = useWalletDeleteMyAccountMutation();
   const sendFeedback = useDeleteAccountFeedbackMutation();
   const deleteAccount = useDeleteAccountMutation();
-  const done = useRef({ wallet: false, feedback: false });
+  const done = useRef({ wallet: false, feedback: false, maybeAccount: false });
 
   /** Says whether the account is gone. */
   return async (feedbackText: string): Promise<boolean> => {
@@ -110,8 +112,14 @@ function useDeletion() {
       await deleteAccount.mutateAsync();
       return true;
     } catch (error) {
+      // Its answer got lost the last time, and now nobody knows the user any more.
+      if (done.current.maybeAccount && isUnauthorised(error)) return true;
+      done.current.maybeAccount ||= done.current.feedback && hasNoAnswer(error);
       showBackEndToast(error);
       return false;
     }
   };
 }
+
+const isUnauthorised = (error: unknown) =>
+  isAxiosError(error) && error.response?.status === ResponseStatusEnum.Error401;
