@@ -16,6 +16,7 @@ import type { WalletCampaignItem } from './data/walletCampaigns';
 import type { KYCStatus } from './data/walletEnums';
 import type { WalletTransaction } from './data/walletRecords';
 import type { VirtualCardItem } from './rules/myCards';
+import type { CardDetailForm } from './rules/virtualCard';
 
 interface ChosenCard {
   selectedCardId: string;
@@ -84,7 +85,7 @@ export interface WalletRoutes {
   WalletCardDetails: { cardToken: string; cardName?: string; cardNumber?: string };
   WalletVeskopayCardDetails: { veskopayCard: VirtualCardItem };
   WalletBankVerification: { html: string; onPaymentSuccess: () => void };
-  WalletVirtualTransactionLimit: { cardDetailForm: object };
+  WalletVirtualTransactionLimit: { cardDetailForm: CardDetailForm };
   WalletAutomaticInstruction: HeaderAlone;
   WalletCreateAutomaticInstruction: { id?: string };
   WalletQrCode: QrCode;
@@ -229,7 +230,14 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     title: 'wallet.addCard.title',
     isPrivate: true,
   },
-  WalletAddVeskopayCard: { title: 'wallet.addCard.title', isPrivate: true },
+  WalletAddVeskopayCard: {
+    screen: lazyScreen(
+      () => import('./VirtualCard/WalletAddVeskopayCardScreen'),
+      'WalletAddVeskopayCardScreen',
+    ),
+    title: 'wallet.addCard.title',
+    isPrivate: true,
+  },
   WalletBankList: {
     screen: lazyScreen(() => import('./BankTransfer/WalletBankListScreen'), 'WalletBankListScreen'),
     title: 'wallet.bankList.title',
@@ -269,6 +277,10 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     isPrivate: true,
   },
   WalletVeskopayCardDetails: {
+    screen: lazyScreen(
+      () => import('./VirtualCard/WalletVeskopayCardDetailsScreen'),
+      'WalletVeskopayCardDetailsScreen',
+    ),
     title: 'wallet.cardDetails.title',
     options: fromBottom,
     isPrivate: true,
@@ -284,6 +296,10 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     isPrivate: true,
   },
   WalletVirtualTransactionLimit: {
+    screen: lazyScreen(
+      () => import('./VirtualCard/WalletVirtualTransactionLimitScreen'),
+      'WalletVirtualTransactionLimitScreen',
+    ),
     title: 'wallet.virtual.transactionLimit.title',
     isPrivate: true,
   },

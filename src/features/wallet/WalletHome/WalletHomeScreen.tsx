@@ -13,11 +13,11 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { readSeenBalance, writeSeenBalance } from '../data/seenBalance';
-import { currentYear, useWalletActivitiesQueryWithPagination } from '../data/walletActivities';
-import { KYCStatus, WalletDirectionEnum, WalletType } from '../data/walletEnums';
+import { useLatestActivities } from '../data/walletActivities';
+import { KYCStatus, WalletType } from '../data/walletEnums';
 import { useWalletNotificationUnviwedCountQuery } from '../data/walletNotifications';
 import type { WalletListEntry } from '../data/walletRecords';
-import { findWallet, useWalletsInfoMutation, walletNumber } from '../data/walletsInfo';
+import { findWallet, useWalletsInfoMutation } from '../data/walletsInfo';
 import { addMoneyBottomSheetViewEvent } from '../fundingEvents';
 import {
   clickCampaignsAllEvent,
@@ -51,18 +51,7 @@ export function WalletHomeScreen() {
   const loyalty = findWallet(list, WalletType.VeskoMoney);
   const kycStatus = list?.kycLevel ?? KYCStatus.NotJoined;
 
-  const number = walletNumber.useValue();
-  const { startDate, endDate } = currentYear();
-  const activities = useWalletActivitiesQueryWithPagination(
-    {
-      endDate,
-      startDate,
-      pageSize: 3,
-      direction: WalletDirectionEnum.ALL,
-      walletNumber: number,
-    },
-    number !== undefined,
-  );
+  const activities = useLatestActivities();
   // The same object while nothing has changed: a new one would be a reason to ask again.
   const rows = activities.data?.pages[0]?.results;
 

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import type { Form } from '#/ui/Form/useForm';
-import { Input } from '#/ui/Input/Input';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import { amountText, withoutZero } from '../rules/amount';
+import { AmountField } from '../AmountField';
+import { withoutZero } from '../rules/amount';
 import type { TopUpForm } from '../rules/topUp';
 
 const PRESETS = ['150', '250', '500'];
@@ -50,19 +50,13 @@ export function TopUpAmount({ form, selectedPreset, onSelectAmount }: TopUpAmoun
           );
         })}
       </View>
-      <Input
+      <AmountField
         label={t('wallet.topUp.enterAmount')}
         isRequired
-        keyboardType="number-pad"
-        returnKeyType="done"
-        hideClearIcon
-        showMaxLength={false}
-        maxLength={6}
         clean={withoutZero}
-        value={amountText(form.values.amount)}
-        onChangeText={(amount) => form.set({ amount, isSelectedAmount: false })}
-        isError={form.errors.amount !== undefined}
-        helpText={form.errors.amount}
+        value={form.values.amount}
+        error={form.errors.amount}
+        onChange={(amount) => form.set({ amount, isSelectedAmount: false })}
       />
     </View>
   );

@@ -13,14 +13,14 @@ import {
   walletVeskomoneyInfoClickEvent,
   walletVeskomoneyPageViewEvent,
 } from '../loyaltyEvents';
-import { useLoyaltyWallet } from '../useLoyaltyWallet';
+import { useOpeningWallet } from '../useOpeningWallet';
 import { WalletVeskoMoneyView } from './WalletVeskoMoneyView';
 
 /** What somebody's loyalty money is worth, and where it came from. */
 export function WalletVeskoMoneyScreen() {
   const t = useTranslate();
   const { navigation } = useScreen<'WalletVeskoMoney'>();
-  const { loyalty, isPending, isError, ask } = useLoyaltyWallet();
+  const { wallet: loyalty, isPending, isError, ask } = useOpeningWallet(WalletType.VeskoMoney);
   const { startDate, endDate } = currentYear();
   const { data } = useWalletActivitiesQueryWithPagination(
     {

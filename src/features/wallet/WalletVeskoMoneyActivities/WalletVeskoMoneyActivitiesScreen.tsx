@@ -16,7 +16,7 @@ import { dateFilterData, transactionFilterData } from '../data/loyaltyFilters';
 import { currentYear, useWalletActivitiesQueryWithPagination } from '../data/walletActivities';
 import { WalletDirectionEnum, WalletType } from '../data/walletEnums';
 import { veskoMoneyWalletNumber } from '../data/walletsInfo';
-import { useLoyaltyWallet } from '../useLoyaltyWallet';
+import { useOpeningWallet } from '../useOpeningWallet';
 import { WalletActivitiesView } from '../WalletActivities/WalletActivitiesView';
 import { WalletEmptyTransaction } from '../WalletActivities/WalletEmptyTransaction';
 
@@ -25,7 +25,11 @@ const PAGE = 'WalletVeskoMoneyActivitiesScreen';
 /** All that loyalty money was earned and spent on. */
 export function WalletVeskoMoneyActivitiesScreen() {
   const t = useTranslate();
-  const { loyalty, isError: isWalletUnknown, ask } = useLoyaltyWallet();
+  const {
+    wallet: loyalty,
+    isError: isWalletUnknown,
+    ask,
+  } = useOpeningWallet(WalletType.VeskoMoney);
   const number = veskoMoneyWalletNumber.useValue();
   // Places in the two lists; the first entry of each stands for all.
   const [transactionType, setTransactionType] = useState(0);

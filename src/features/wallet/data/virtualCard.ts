@@ -3,8 +3,10 @@ import {
   ServiceEnum,
   VirtualCardEndpointEnum,
 } from '#/services/endpoints/endpoints';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { queryClient } from '#/services/query/queryClient';
 
 import { useWalletCall, type WalletCallbacks } from './walletCall';
 import { walletKeyFactory } from './walletKeyFactory';
@@ -52,6 +54,20 @@ export const useVeskopayCardInfoQuery = (cardNumber: string) =>
     enabled: cardNumber !== '',
   });
 
+/** Asks anew for the card that people look at. Without an answer, the last one stands. */
+export async function reloadCardInfo(): Promise<VirtualCardInfo | undefined> {
+  const queryKey = walletKeyFactory.getVeskopayCardInfo();
+  await queryClient.refetchQueries({ queryKey });
+  return queryClient.getQueryData<ApiResponse<VirtualCardInfo>>(queryKey)?.data;
+}
+
+/** Notes what the service has confirmed. */
+export const noteCardStatus = (isActive: boolean): void =>
+  void queryClient.setQueryData<ApiResponse<VirtualCardInfo>>(
+    walletKeyFactory.getVeskopayCardInfo(),
+    (now) => now && { ...now, data: { ...now.data, isActive } },
+  );
+
 export interface CreateVirtualCardBody {
   walletNumber?: string;
   accountType: '1';
@@ -78,7 +94,6 @@ export const useWalletVirtualCardSetStatusMutation = ({
   ...callbacks
 }: WalletCallbacks<unknown> & {
   isActive: boolean | undefined;
-  onSuccess: (data: unknown) => void;
 }) =>
   useWalletCall<unknown, VirtualCardBody>({
     ...callbacks,

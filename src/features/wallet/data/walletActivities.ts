@@ -5,7 +5,7 @@ import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 
 import { tabsMenu, type WalletTab } from './tabsMenu';
-import { type WalletDirectionEnum, WalletType } from './walletEnums';
+import { WalletDirectionEnum, WalletType } from './walletEnums';
 import { walletKeyFactory } from './walletKeyFactory';
 import type { WalletTransactionPage } from './walletRecords';
 import { walletNumber } from './walletsInfo';
@@ -40,6 +40,22 @@ export function useWalletActivitiesQueryWithPagination(
       return page && page.pageNo < page.totalPageCount ? pages.length + 1 : undefined;
     },
   });
+}
+
+/** The latest of the wallet's history. */
+export function useLatestActivities() {
+  const number = walletNumber.useValue();
+  const { startDate, endDate } = currentYear();
+  return useWalletActivitiesQueryWithPagination(
+    {
+      endDate,
+      startDate,
+      pageSize: 3,
+      direction: WalletDirectionEnum.ALL,
+      walletNumber: number,
+    },
+    number !== undefined,
+  );
 }
 
 /** Key and path come from the same record, so that no answer lands under another request's key. */

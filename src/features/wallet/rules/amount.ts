@@ -1,8 +1,9 @@
 import { string } from 'yup';
 
 import { translate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
 
-/** An amount as it is typed: whole lira. Forms add their own ceiling. */
+/** An amount as it is typed: whole lira. */
 export const amountRules = () =>
   string()
     .matches(/^-?\d+$/, translate('wallet.request.enterAmount.integerOnly'))
@@ -12,6 +13,14 @@ export const amountRules = () =>
       translate('wallet.request.enterAmount.min', { amount: '0 TL' }),
       (text) => !(Number(text) < 0),
     );
+
+/** The same with a ceiling, in lira. */
+export const amountUpTo = (ceiling: number) =>
+  amountRules().test(
+    'max',
+    translate('wallet.topUp.error', { amount: formatAndAddCurrency(ceiling) }),
+    (text) => !(Number(text) > ceiling),
+  );
 
 /** What an amount field shows of a value that may be 0. */
 export const amountText = (amount: string): string => (Number(amount) > 0 ? amount : '');

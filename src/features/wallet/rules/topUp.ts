@@ -1,11 +1,10 @@
 import { object, string } from 'yup';
 
 import type { SavedCard, UnsavedCard } from '#/features/checkout/data/card';
-import { translate } from '#/i18n/translate';
-import { formatAndAddCurrency, toKurus } from '#/services/format/money';
+import { toKurus } from '#/services/format/money';
 
 import type { PayTopupBody } from '../data/bankCards';
-import { amountRules } from './amount';
+import { amountUpTo } from './amount';
 
 export interface TopUpForm {
   selectedCardId: string;
@@ -19,11 +18,7 @@ export interface TopUpForm {
 export const topUpRules = (allowance = 0) =>
   object({
     selectedCardId: string().required(),
-    amount: amountRules().test(
-      'is-greater-than-balance',
-      translate('wallet.topUp.error', { amount: formatAndAddCurrency(allowance) }),
-      (text) => !(Number(text) > allowance),
-    ),
+    amount: amountUpTo(allowance),
   });
 
 interface Cards {

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useVeil } from '#/ui/Loading/veil';
 
-import { WalletType } from './data/walletEnums';
+import type { WalletType } from './data/walletEnums';
 import { findWallet, useWalletsInfoMutation } from './data/walletsInfo';
 
-/** The loyalty wallet as it stands when a page opens, which waits for it behind the veil. */
-export function useLoyaltyWallet() {
+/** One of the user's wallets as it stands when a page opens, which waits for it behind the veil. */
+export function useOpeningWallet(type: WalletType) {
   const { data, isSuccess, isError, mutateAsync } = useWalletsInfoMutation();
   const isPending = !isSuccess && !isError;
   useVeil(isPending);
@@ -16,5 +16,5 @@ export function useLoyaltyWallet() {
   const askOnce = useEffectEvent(ask);
   useEffect(() => askOnce(), []);
 
-  return { loyalty: findWallet(data?.data, WalletType.VeskoMoney), isPending, isError, ask };
+  return { wallet: findWallet(data?.data, type), isPending, isError, ask };
 }

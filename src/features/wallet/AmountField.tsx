@@ -1,0 +1,25 @@
+import { Input, type InputProps } from '#/ui/Input/Input';
+
+import { amountText } from './rules/amount';
+
+interface AmountFieldProps extends Pick<InputProps, 'label' | 'isRequired' | 'clean'> {
+  value: string;
+  error?: string;
+  onChange: (amount: string) => void;
+}
+
+/** Takes whole lira, and says at once what is wrong with them. */
+export const AmountField = ({ value, error, onChange, ...rest }: AmountFieldProps) => (
+  <Input
+    {...rest}
+    keyboardType="number-pad"
+    returnKeyType="done"
+    hideClearIcon
+    showMaxLength={false}
+    maxLength={6}
+    value={amountText(value)}
+    onChangeText={onChange}
+    isError={error !== undefined}
+    helpText={error}
+  />
+);

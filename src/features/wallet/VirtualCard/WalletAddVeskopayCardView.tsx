@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+interface WalletAddVeskopayCardViewProps {
+  /** Absent until the wallet is known that the card belongs to. */
+  createVeskopayCardMutation?: () => void;
+}
+
+/** What a virtual card is good for. */
+export function WalletAddVeskopayCardView({
+  createVeskopayCardMutation,
+}: WalletAddVeskopayCardViewProps) {
+  const t = useTranslate();
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          color="primary"
+          text={t('wallet.mycard.virtualCard.complete')}
+          disabled={!createVeskopayCardMutation}
+          onPress={createVeskopayCardMutation}
+        />
+      }
+    >
+      <View style={styles.section}>
+        <CustomText typography="Headline1" weight="bold" color="BW-jet">
+          {t('wallet.virtualCard.title')}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {t('wallet.virtualCard.description')}
+        </CustomText>
+      </View>
+      <View style={styles.sample}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet">
+          {t('wallet.virtualCard.title')}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-jet">
+          {t('wallet.virtualCard.randomCardNumber')}
+        </CustomText>
+        <View style={styles.line}>
+          <CustomText typography="Subtitle1" color="BW-jet">
+            {t('wallet.virtualCard.randomDate')}
+          </CustomText>
+          <CustomText typography="Subtitle1" color="BW-jet">
+            {t('wallet.virtualCard.randomCVC')}
+          </CustomText>
+        </View>
+      </View>
+      <View style={styles.section}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet">
+          {t('wallet.virtualCard.advantagesTitle')}
+        </CustomText>
+        <Advantage text={t('wallet.virtualCard.advantages1')} />
+        <Advantage text={t('wallet.virtualCard.advantages2')} />
+      </View>
+    </FormPage>
+  );
+}
+
+const Advantage = ({ text }: { text: string }) => (
+  <View style={styles.advantage}>
+    <View style={styles.bullet} />
+    <CustomText typography="Subtitle1" color="BW-stone" style={styles.text}>
+      {text}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  sample: {
+    gap: 12,
+    padding: 20,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors['BW-disable'],
+    backgroundColor: colors['BW-pearl'],
+  },
+  line: { flexDirection: 'row', gap: 24 },
+  advantage: { flexDirection: 'row', gap: 8 },
+  bullet: {
+    width: 6,
+    height: 6,
+    marginTop: 7,
+    borderRadius: 3,
+    backgroundColor: colors['BW-stone'],
+  },
+  text: { flex: 1 },
+});
