@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
@@ -20,8 +21,12 @@ export function useEmailVerification() {
   const [isSentRecently, setIsSentRecently] = useState(wasSentRecently);
   const { timer, timerStarted, timerEnded, onStart, loadTimer } = useCountdownTimer();
 
+  // The page on top may have sent a message in the meantime.
+  const isInFront = useIsFocused();
   const goOn = useEffectEvent(() => loadTimer(TIMER));
-  useEffect(() => void goOn(), []);
+  useEffect(() => {
+    if (isInFront) void goOn();
+  }, [isInFront]);
 
   return {
     isSentRecently,

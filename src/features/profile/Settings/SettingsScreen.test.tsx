@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
+import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { openScreen } from '../../../../test/openScreen';
 
@@ -31,4 +32,15 @@ it('asks the phone before it turns notifications on', async () => {
   await press("Ayarlar'a Git");
   expect(recorded('settings', 'openApp')).toHaveLength(1);
   expect(sent.filter(({ url }) => url === PERMISSIONS)).toEqual([]);
+});
+
+it('waits before it sends the message that another page has just sent', async () => {
+  await openScreen('Settings', {}, { user: '4' });
+  act(() => navigationRef.navigate('UserInformation', {}));
+  await press('E-mail Adresini Doğrula');
+  await press('Tamam');
+  act(() => navigationRef.goBack());
+
+  const again = await screen.findByRole('button', { name: /Tekrar Gönder 0[45]:/ });
+  expect(again.getAttribute('aria-disabled')).toBe('true');
 });
