@@ -303,8 +303,22 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     title: 'wallet.virtual.transactionLimit.title',
     isPrivate: true,
   },
-  WalletAutomaticInstruction: { title: 'wallet.automaticInstruction.title', isPrivate: true },
-  WalletCreateAutomaticInstruction: { title: 'wallet.automaticInstruction.title', isPrivate: true },
+  WalletAutomaticInstruction: {
+    screen: lazyScreen(
+      () => import('./AutomaticInstruction/WalletAutomaticInstructionScreen'),
+      'WalletAutomaticInstructionScreen',
+    ),
+    title: 'wallet.automaticInstruction.title',
+    isPrivate: true,
+  },
+  WalletCreateAutomaticInstruction: {
+    screen: lazyScreen(
+      () => import('./AutomaticInstruction/WalletCreateAutomaticInstructionScreen'),
+      'WalletCreateAutomaticInstructionScreen',
+    ),
+    title: 'wallet.automaticInstruction.title',
+    isPrivate: true,
+  },
   WalletQrCode: {
     screen: lazyScreen(() => import('./WalletQrCode/WalletQrCodeScreen'), 'WalletQrCodeScreen'),
     title: 'wallet.qrcode.title',
