@@ -91,16 +91,13 @@ describe('the sheet', () => {
     await waitFor(() => expect(screen.queryByText('Mevcut Konum')).toBeNull());
   });
 
-  it('leaves the product that wanted an address, and no page that was opened since', async () => {
+  it('leaves the product open that wanted an address', async () => {
     await openScreen('Split', {}, { user: '1' });
     await goTo('RestaurantProduct', { slug: 'x' });
     await openChooser({ isProductScreen: true });
     await choose('Ofis');
-    await waitFor(() => expect(stack()).toBe('Split'));
-    await openChooser({ isProductScreen: true });
-    await choose('Ev');
     await settled();
-    expect(stack()).toBe('Split');
+    expect(stack()).toBe('Split RestaurantProduct');
   });
 
   it('asks once to verify the address, and leads to its pin', async () => {

@@ -23,8 +23,6 @@ interface ChangeOptions {
   /** Whose basket has to come along. */
   channel?: string;
   isFromSheet?: boolean;
-  /** Runs when orders go to the new address. */
-  onSelected?: () => void;
   /** Runs when somebody has given their basket up for it. */
   onApproved?: () => void;
 }
@@ -51,7 +49,6 @@ const changeOnce = oneAtATime();
 export function useChangeAddress({
   channel,
   isFromSheet = false,
-  onSelected,
   onApproved,
 }: ChangeOptions): (address: Address) => void {
   const merchant = useGetMerchant();
@@ -89,7 +86,6 @@ export function useChangeAddress({
     if (isSuccess) addressChangedViewEvent(merchant, address.id, isFromSheet, address.isComeOut);
     await select({ addressId: address.id });
     if (isSuccess || isFromSheet) selectAddressEventForFirebase(merchant, isLoggedIn);
-    onSelected?.();
   }
 
   function ask(address: Address) {

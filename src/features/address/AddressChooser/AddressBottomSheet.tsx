@@ -32,11 +32,7 @@ import { useChangeAddress } from '../useChangeAddress';
 import type { ChooserProps } from './chooserProps';
 
 /** The user's addresses, one of which is where orders go. */
-export function AddressBottomSheet({
-  fromScreen,
-  isProductScreen = false,
-  isCheckoutScreen = false,
-}: ChooserProps) {
+export function AddressBottomSheet({ fromScreen, isCheckoutScreen = false }: ChooserProps) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
@@ -54,9 +50,6 @@ export function AddressBottomSheet({
   const changeAddress = useChangeAddress({
     channel: salesChannelId ?? deliverySalesChannelId,
     isFromSheet: true,
-    onSelected: () => {
-      if (isProductScreen && currentRouteName() === 'RestaurantProduct') navigationRef.goBack();
-    },
   });
 
   const reportView = useEffectEvent(() =>

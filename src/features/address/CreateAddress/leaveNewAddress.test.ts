@@ -16,9 +16,8 @@ it.each<[string, Parameters<typeof leaveNewAddress>[0], string]>([
   [
     'Split RestaurantDetail RestaurantProduct',
     { fromScreen: 'RestaurantDetail' },
-    'Split RestaurantDetail',
+    'Split RestaurantDetail RestaurantProduct',
   ],
-  ['Split RestaurantProduct', { fromScreen: 'RestaurantDetail' }, 'Split RestaurantProduct'],
   ['MainTab MyAddresses', {}, 'MainTab MyAddresses'],
   ['MainTab', {}, 'MainTab MyAddresses'],
 ])('leads from above "%s" with %o to "%s"', async (beneath, origin, expected) => {

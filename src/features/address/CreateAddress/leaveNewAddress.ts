@@ -19,10 +19,8 @@ export function leaveNewAddress(
   if (routeName) return goTo(routeName);
   if (fromScreen === 'Split') return goTo('Split');
   if (fromScreen === 'Delivery') return goTo('MainTab', { screen: 'Home' });
-  if (fromScreen !== 'RestaurantDetail') return goTo('MyAddresses');
-  // A product may have been opened by a link, without its restaurant beneath.
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  if (routes.some(({ name }) => name === fromScreen)) goTo(fromScreen);
+  // The product that wanted it lies beneath, with all that was chosen there.
+  if (fromScreen !== 'RestaurantDetail') goTo('MyAddresses');
 }
 
 /** A page that is still there keeps what it was opened with. */
