@@ -11,3 +11,6 @@ jest.mock('lottie-react-native', () => 'Lottie');
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+jest.mock('expo-contacts/legacy', () => ({
+  requestPermissionsAsync: async () => ({ granted: false, status: 'undetermined' }),
+}));

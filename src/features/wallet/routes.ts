@@ -1,4 +1,5 @@
 import type { UnsavedCard } from '#/features/checkout/data/card';
+import type { DeviceContact } from '#/platform/contacts.types';
 import type { IconName } from '#/ui/Icon/icons';
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import {
@@ -92,7 +93,7 @@ export interface WalletRoutes {
   /** Opened by links alone. */
   WalletQrOrderComplete: { amount: string; earnedVp?: string; merchant?: string };
   WalletIntraContact: HeaderAlone;
-  WalletIntraMoney: { selectedContact?: object };
+  WalletIntraMoney: { selectedContact?: DeviceContact };
   WalletIntraSummary: { values: { amount: number; phoneNumber: string } };
   WalletIntraResult: {
     amount: number;
@@ -332,11 +333,46 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     title: 'wallet.qr.order.complate.title',
     isPrivate: true,
   },
-  WalletIntraContact: { title: 'wallet.intra.contact.title', isPrivate: true },
-  WalletIntraMoney: { title: 'wallet.intra.money.title', isPrivate: true },
-  WalletIntraSummary: { title: 'wallet.intra.summary.title', isPrivate: true },
-  WalletIntraResult: { title: 'wallet.intra.result.title', isPrivate: true },
-  WalletIntraOnboarding: { isPrivate: true },
+  WalletIntraContact: {
+    screen: lazyScreen(
+      () => import('./WalletIntraContact/WalletIntraContactScreen'),
+      'WalletIntraContactScreen',
+    ),
+    title: 'wallet.intra.contact.title',
+    isPrivate: true,
+  },
+  WalletIntraMoney: {
+    screen: lazyScreen(
+      () => import('./WalletIntraMoney/WalletIntraMoneyScreen'),
+      'WalletIntraMoneyScreen',
+    ),
+    title: 'wallet.intra.money.title',
+    isPrivate: true,
+  },
+  WalletIntraSummary: {
+    screen: lazyScreen(
+      () => import('./WalletIntraSummary/WalletIntraSummaryScreen'),
+      'WalletIntraSummaryScreen',
+    ),
+    title: 'wallet.intra.summary.title',
+    isPrivate: true,
+  },
+  WalletIntraResult: {
+    screen: lazyScreen(
+      () => import('./WalletIntraResult/WalletIntraResultScreen'),
+      'WalletIntraResultScreen',
+    ),
+    title: 'wallet.intra.result.title',
+    isPrivate: true,
+  },
+  WalletIntraOnboarding: {
+    screen: lazyScreen(
+      () => import('./WalletIntraOnboarding/WalletIntraOnboardingScreen'),
+      'WalletIntraOnboardingScreen',
+    ),
+    params: { isDefaultHeader: false },
+    isPrivate: true,
+  },
   WalletMoneyDemand: { title: 'wallet.money.demand', isPrivate: true },
   WalletRequestMoney: { title: 'wallet.request.money', isPrivate: true },
   WalletTransactionApproval: { title: 'wallet.transaction.approve', isPrivate: true },

@@ -13,12 +13,13 @@ export interface PersonalWallet {
   walletNumber?: string;
 }
 
-export const useCheckPersonalWalletQuery = (phone?: string) =>
+export const useCheckPersonalWalletQuery = (phone?: string, enabled = true) =>
   useFetchByQuery<PersonalWallet>({
     queryKey: walletKeyFactory.checkPersonalWallet(phone),
     method: RequestMethodEnum.POST,
     path: `${ServiceEnum.paymentv2}/account/check-personal-wallet`,
     params: { ...splitPhone(phone), currencyCode: 'TRY' },
+    enabled,
   });
 
 const NATIONAL_LENGTH = 10;
@@ -45,11 +46,7 @@ export interface WalletTransferBody {
 }
 
 /** Sends money to another user's wallet. A refusal gives its reason in `data.message` and `error.message`. */
-export const useWalletIntraMoneyMutation = (
-  callbacks: WalletCallbacks<WalletTransferAnswer> & {
-    onSuccess: (data: WalletTransferAnswer) => void;
-  },
-) =>
+export const useWalletIntraMoneyMutation = (callbacks: WalletCallbacks<WalletTransferAnswer>) =>
   useWalletCall<WalletTransferAnswer, WalletTransferBody>({
     ...callbacks,
     path: `${ServiceEnum.paymentv2}/wallet/personal-to-personal-transfer`,

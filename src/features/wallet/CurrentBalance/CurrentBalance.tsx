@@ -1,0 +1,57 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { type TextKey, translate } from '#/i18n/translate';
+import { BoldText } from '#/ui/BoldText/BoldText';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { colors } from '#/ui/theme/colors';
+
+interface CurrentBalanceProps {
+  /** With the amount between "**" marks. */
+  text: string;
+  onPressInfo: () => void;
+}
+
+/** How much can be moved, and why no more. */
+export const CurrentBalance = ({ text, onPressInfo }: CurrentBalanceProps) => (
+  <View style={styles.box}>
+    <View style={styles.text}>
+      <BoldText typography="Subtitle1" color="BW-jet" text={text} />
+    </View>
+    <Icon
+      source="info_circle"
+      accessibilityLabel={translate('common.detail')}
+      onPress={() => {
+        Keyboard.dismiss();
+        onPressInfo();
+      }}
+    />
+  </View>
+);
+
+/** Tells what the amount follows from. */
+export const explainBalance = (topIcon: IconName, title: TextKey, text: TextKey): void =>
+  CustomBottomSheet.show({
+    snapPoints: ['35%'],
+    options: {
+      topIcon,
+      title: translate(title),
+      description: translate(text),
+      primaryButtonText: translate('common.ok'),
+      onPressPrimaryButton: CustomBottomSheet.hide,
+    },
+  });
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['green-seafoam-type'],
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomBar } from '#/features/campaigns/MainButton/MainButton';
+import { useTranslate } from '#/i18n/translate';
+import { ContactPermission, type DeviceContact } from '#/platform/contacts.types';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { ContactList } from './ContactList';
+
+interface WalletIntraContactViewProps {
+  contactPermission: ContactPermission;
+  contacts: DeviceContact[];
+  handleContactPress: (contact: DeviceContact) => void;
+  handleRequestContactPermission: () => void;
+  handlePressManual: () => void;
+}
+
+export function WalletIntraContactView({
+  contactPermission,
+  contacts,
+  handleContactPress,
+  handleRequestContactPermission,
+  handlePressManual,
+}: WalletIntraContactViewProps) {
+  const t = useTranslate();
+  return (
+    <View style={styles.page}>
+      {contacts.length > 0 ? (
+        <ContactList contacts={contacts} handleContactPress={handleContactPress} />
+      ) : (
+        <View style={styles.empty}>
+          <Icon source="phone_empty" />
+          <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+            {t('wallet.intra.noContact')}
+          </CustomText>
+          <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+            {t('wallet.intra.noContactDescription')}
+          </CustomText>
+        </View>
+      )}
+      <BottomBar>
+        {contactPermission === ContactPermission.denied && (
+          <Button
+            size="large"
+            color="primary"
+            text={t('wallet.intra.addMyContact')}
+            onPress={handleRequestContactPermission}
+          />
+        )}
+        <Button
+          size="large"
+          color="primary"
+          variant="outlined"
+          text={t('wallet.intra.enterPhoneNumberManually')}
+          onPress={handlePressManual}
+        />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { contactInfoContinueEvent, contactInfoViewEvent } from '../transferEvents';
+import { WalletIntraOnboardingView } from './WalletIntraOnboardingView';
+
+/** Says once why the app would like to see the contacts. */
+export function WalletIntraOnboardingScreen() {
+  const { navigation } = useScreen<'WalletIntraOnboarding'>();
+  useEffect(() => contactInfoViewEvent(), []);
+  return (
+    <WalletIntraOnboardingView
+      handlePressContinue={() => {
+        contactInfoContinueEvent();
+        navigation.replace('WalletIntraContact');
+      }}
+    />
+  );
+}
