@@ -47,7 +47,7 @@ export const msisdn = (): string => `90${getItemFromStorage(StorageKeyEnum.Phone
 
 /** The network's own words. */
 export const showFault = (error: unknown): void =>
-  Toast.show({ text: faultOf(error).message ?? translate('masterpass.unknownError') });
+  Toast.show({ text: faultOf(error).message || translate('masterpass.unknownError') });
 
 export const sayThatItIsClosed = (): void =>
   Toast.show({ text: translate('masterpass.tokenError'), icon: 'sad_face' });
