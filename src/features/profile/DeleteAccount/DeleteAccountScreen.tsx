@@ -21,7 +21,8 @@ export function DeleteAccountScreen() {
 
   const goOn = () => navigation.navigate('DeleteAccountFeedback');
   const confirm = () => {
-    if (!profile?.isWallet) return goOn();
+    // Without the profile, the list of wallets tells.
+    if (!(profile?.isWallet ?? wallet)) return goOn();
     if (wallet?.totalBalance === 0) {
       return showNotice(
         [
