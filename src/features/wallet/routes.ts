@@ -373,9 +373,30 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     params: { isDefaultHeader: false },
     isPrivate: true,
   },
-  WalletMoneyDemand: { title: 'wallet.money.demand', isPrivate: true },
-  WalletRequestMoney: { title: 'wallet.request.money', isPrivate: true },
-  WalletTransactionApproval: { title: 'wallet.transaction.approve', isPrivate: true },
+  WalletMoneyDemand: {
+    screen: lazyScreen(
+      () => import('./WalletMoneyDemand/WalletMoneyDemandScreen'),
+      'WalletMoneyDemandScreen',
+    ),
+    title: 'wallet.money.demand',
+    isPrivate: true,
+  },
+  WalletRequestMoney: {
+    screen: lazyScreen(
+      () => import('./WalletRequestMoney/WalletRequestMoneyScreen'),
+      'WalletRequestMoneyScreen',
+    ),
+    title: 'wallet.request.money',
+    isPrivate: true,
+  },
+  WalletTransactionApproval: {
+    screen: lazyScreen(
+      () => import('./WalletTransactionApproval/WalletTransactionApprovalScreen'),
+      'WalletTransactionApprovalScreen',
+    ),
+    title: 'wallet.transaction.approve',
+    isPrivate: true,
+  },
 };
 
 /** The wallet's own tabs. */

@@ -100,3 +100,10 @@ export function moneySentEvent(sent: {
   });
   logEvent('wallet_send_money_success', { value: sent.amount, currency: 'TRY' });
 }
+
+export const moneyRequestViewEvent = ({ amount }: { amount: number }): void =>
+  fullstoryEvent('w_money_request_view', {
+    page: 'WalletTransactionApprovalScreen',
+    money_amount: amount,
+    type: '“Veskopay Hesabına”',
+  });

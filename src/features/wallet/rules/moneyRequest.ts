@@ -1,0 +1,23 @@
+import { object } from 'yup';
+
+import { env } from '#/services/env';
+import { parseDate, parseScheduleTime } from '#/services/format/date';
+
+import { cappedAmountRules } from './transfer';
+
+export const requestRules = (requestable: number) =>
+  object({ amount: cappedAmountRules(requestable) });
+
+/** Opens the payment at whoever gets it. Nothing may stand after the amount. */
+export const requestLink = (phoneNumber: string, amount: number): string =>
+  `${env.APP_PREFIX_URL}wallet-money-demand/${phoneNumber}/${amount}`;
+
+/** A link comes from outside: "100abc" would show as 100 TL, and "-50" is no payment. */
+export const isPayable = (amount: string): boolean =>
+  /^\d+(\.\d+)?$/.test(amount) && Number(amount) > 0;
+
+/** "5.3.2027 14:05", by the clock of the wallet's country. */
+export function writeNow(): string {
+  const now = new Date();
+  return `${parseDate(now)} ${parseScheduleTime(now, true)}`;
+}
