@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -36,7 +36,6 @@ it.each<[string, keyof typeof people, string, string]>([
   ['basket/Delivery', 'user', 'Split Basket', 'Delivery'],
   ['campaigns-cupons/true/true/Delivery', 'guest', 'Split', 'Split'],
   ['campaigns-cupons/true/Delivery', 'guest', 'Split CampaignsAndCoupons', 'Delivery'],
-  ['wallet-money-demand/+90555/50', 'guest', 'Split WalletMoneyDemand', 'Split'],
   // The other way round
   ['login', 'guest', 'Split Signup', 'Split'],
   // The page counts, not how the link is spelt or what somebody searches for
@@ -67,6 +66,13 @@ it.each<[string, keyof typeof people, string, string]>([
     expect(currentMerchant.read()).toBe(merchant);
     act(() => navigationRef.resetRoot({ routes: [{ name: 'Split' }] }));
   }
+});
+
+it('opens a request for money to guests, whom it tells that there is no such wallet', async () => {
+  await openNavigator();
+  await follow('morvanta://wallet-money-demand/+90555/50', people.guest);
+  expect(await screen.findByText('Cüzdan Bulunamadı!')).toBeTruthy();
+  expect(stack()).toBe('Split');
 });
 
 it('gives the target what the link says, and nothing of the screen in front', async () => {

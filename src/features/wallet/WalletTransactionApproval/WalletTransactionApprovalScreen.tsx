@@ -23,8 +23,9 @@ export function WalletTransactionApprovalScreen() {
   }, [amount]);
 
   const [share, isSharing] = useOneAtATime(async (asker: string) => {
-    const { isShared } = await shareText(requestLink(asker, amount)).catch(() => notShared);
-    if (!isShared) return;
+    const { target } = await shareText(requestLink(asker, amount)).catch(() => notShared);
+    // Android takes a closed sheet for a shared text: only a named target tells that somebody has got the link.
+    if (!target) return;
     Toast.show({ text: translate('wallet.request.share.success'), type: 'success' });
     openWalletAnew();
   });
@@ -39,4 +40,4 @@ export function WalletTransactionApprovalScreen() {
   );
 }
 
-const notShared = { isShared: false };
+const notShared = { target: undefined };
