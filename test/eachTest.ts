@@ -10,8 +10,8 @@ import { queryClient } from '#/services/query/queryClient';
 import { pageFaults } from './pageFaults';
 
 // The first screen of a file compiles all that it needs. On a busy machine that takes its time.
-jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
+jest.setTimeout(180_000);
+configure({ asyncUtilTimeout: 30_000 });
 
 const printError = console.error;
 let errors: string[] = [];

@@ -9,7 +9,8 @@ import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
 import { settled } from '../../../../test/render';
 
-const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+const press = async (name: string | RegExp) =>
+  userEvent.click(await screen.findByRole('button', { name }));
 
 const ORDER = '810002';
 const DELIVERY = '10';
