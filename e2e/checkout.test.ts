@@ -85,6 +85,6 @@ test('an order by card ends once, whatever happens at the bank and after it', as
   backend.faults.add({ path: 'mv/merchant/api/v1/orders/add-order', loseAnswer: true });
   await bank.getByText('Onayla').click();
   await told(page, 'Siparişin Alındı');
-  await expect(page.getByRole('heading', { name: 'Siparişlerim' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Siparişlerim', exact: true })).toBeVisible();
   expect(orders()).toBe(before + 1);
 });

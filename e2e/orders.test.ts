@@ -23,7 +23,7 @@ test('Deniz orders, watches the courier come, rates the meal and has it again', 
   await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
   const store = { storeId: 'tombul-burger-kizilay', salesChannelId: '10' };
   await openScreen(page, 'RestaurantDetail', store);
-  await page.getByText('Soğan Halkası').first().click();
+  await page.getByText('Soğan Halkası').locator('visible=true').first().click();
   await press(page, /Sepete Ekle/);
   await press(page, /Sepete Git/);
   await press(page, 'Devam Et');

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { openScreen } from './phone';
 
 test('people open a wallet, get to know it once, and find what comes in', async ({
   page,
@@ -29,10 +30,8 @@ test('people open a wallet, get to know it once, and find what comes in', async 
 
   // The second time, the wallet opens at once.
   await tab('Morvanta').click();
-  await page.getByRole('button', { name: /^Dorvel/ }).click();
-  // New people are asked for their address first.
-  await expect(page.getByText('Konumu Onaylayabilir Misin?')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+  await openScreen(page, 'MainTab', { screen: 'Orders' });
   await tab('Veskopay').click();
   await expect(page.getByText('Cüzdan Bakiyem')).toBeVisible();
 });

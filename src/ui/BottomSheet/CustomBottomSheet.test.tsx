@@ -27,7 +27,7 @@ const sheet = (name: string): BottomSheetModalProps => ({
 
 it('shows the header at once and the body when it rests, and replaces both in place', () => {
   show(sheet('A'));
-  expect([sees('A header'), sees('A'), CustomBottomSheet.getState()]).toEqual([true, false, false]);
+  expect([sees('A header'), sees('A'), CustomBottomSheet.getState()]).toEqual([true, false, true]);
   wait(1000);
   expect([sees('A'), CustomBottomSheet.getState()]).toEqual([true, true]);
 

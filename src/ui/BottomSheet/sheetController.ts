@@ -72,7 +72,8 @@ export function createSheetController() {
   return {
     show,
     hide,
-    getState: () => state.visible,
+    // A sheet that still slides in is what the back key closes, not the page beneath.
+    getState: () => state.visible || state.stage === 'open',
     read: () => state,
     subscribe: (listener: () => void) => {
       listeners.add(listener);
