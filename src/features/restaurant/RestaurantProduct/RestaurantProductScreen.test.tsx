@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
 
@@ -139,4 +140,16 @@ it('says that there is no such product, and leaves', async () => {
   await openProduct('nothing');
   await screen.findByText('Uygun Ürün Bulunamadı!');
   await waitFor(() => expect(stack()).toBe('MainTab'));
+});
+
+it('keeps what was chosen while another address is chosen', async () => {
+  await openProduct('menu');
+  await pick('Yan Ürün', 'Soslu Patates');
+  await press('Artır');
+  act(() => showAddressChooser({ isProductScreen: true }));
+  await userEvent.click(await screen.findByText('Ofis'));
+  await settled();
+  expect(stack()).toBe('MainTab RestaurantProduct');
+  // (295 + 20) × 2
+  expect(await screen.findByRole('button', { name: /^Sepete Ekle +630,00 TL$/ })).toBeTruthy();
 });
