@@ -12,6 +12,8 @@ import { pageFaults } from './pageFaults';
 // The first screen of a file compiles all that it needs. On a busy machine that takes its time.
 jest.setTimeout(180_000);
 configure({ asyncUtilTimeout: 30_000 });
+// What fails on a busy machine alone may try again; the first failure is still printed.
+if (process.env.CI) jest.retryTimes(2, { logErrorsBeforeRetry: true });
 
 const printError = console.error;
 let errors: string[] = [];

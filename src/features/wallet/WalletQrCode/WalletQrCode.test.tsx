@@ -18,6 +18,7 @@ it('shows a code for as long as it counts, and never a dead one as fresh', async
     user: '1',
     prepare: ({ world }) => Object.assign(world.qrCodes, { lifetime: 1000 }),
   });
+  await waitFor(() => expect(codes()).toHaveLength(1));
   const [first] = codes();
   expect(first).toMatch(/^morvanta-qr:\d{6}$/);
   expect(isDisabled(restart())).toBe(true);

@@ -1,11 +1,10 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
 import { istanbulTime } from '#/services/format/date';
 
 import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
 
 const payment = {
   id: '1',
@@ -22,8 +21,8 @@ it('hands on a receipt that says what the detail says', async () => {
   expect(screen.getByText('5.3.2027 01:30')).toBeTruthy();
 
   await userEvent.click(screen.getByRole('button', { name: 'Dekont Gönder' }));
-  await settled();
-  await userEvent.click(screen.getByRole('button', { name: 'Paylaş' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Paylaş' }));
+  await waitFor(() => expect(recorded('phone', 'sharePdf')).toHaveLength(1));
   const [name, , html] = recorded('phone', 'sharePdf').at(-1)?.values ?? [];
   expect(name).toBe('VeskoPay-dekont-5.3.2027');
   const page = new DOMParser().parseFromString(String(html), 'text/html');
