@@ -18,7 +18,7 @@ test('a new user says where to deliver, and puts a meal together', async ({ page
   await page.getByLabel('Daire No').fill('3');
   await page.getByRole('button', { name: 'Adresi Kaydet' }).click();
 
-  await page.getByText('Tombul Menü').first().click();
+  // The product is still open.
   await page.getByRole('button', { name: 'Ekstra Malzemeler' }).click();
   await page.getByRole('checkbox', { name: /^Cheddar/ }).click();
   await page.getByRole('button', { name: /^Sepete Ekle +320,00 TL$/ }).click();
