@@ -5,14 +5,17 @@ import { createBackend } from '../createBackend';
 const ORIGIN = 'http://backend.test';
 const payment = { userId: '1', amount: 12550 };
 
-/** Shows the bank's page as a web view does, presses a button and gives the messages that the app gets. */
+/** Shows the bank's page as a web view does, presses a button and gives the message that the app gets. */
 async function press(backend: ReturnType<typeof createBackend>, base64: string, button: string) {
-  const messages: string[] = [];
+  let postMessage: (message: string) => void = () => undefined;
+  const message = new Promise<string>((resolve) => {
+    postMessage = resolve;
+  });
   const { window } = new JSDOM(atob(base64), {
     runScripts: 'dangerously',
     beforeParse: (page) => {
       Object.assign(page, {
-        ReactNativeWebView: { postMessage: (message: string) => messages.push(message) },
+        ReactNativeWebView: { postMessage },
         fetch: (address: string, { method }: { method: string }) =>
           backend.handle({
             method,
@@ -27,8 +30,7 @@ async function press(backend: ReturnType<typeof createBackend>, base64: string, 
     '125,50 TL tutarındaki ödemeyi onaylıyor musun?',
   );
   window.document.getElementById(button)?.click();
-  await new Promise((resolve) => setTimeout(resolve, 10));
-  return messages;
+  return message;
 }
 
 test('a payment counts once, and only when its page was confirmed', async () => {
@@ -37,8 +39,8 @@ test('a payment counts once, and only when its page was confirmed', async () => 
   const refused = bankChecks.open(payment, ORIGIN);
   const confirmed = bankChecks.open(payment, ORIGIN);
 
-  expect(await press(backend, refused.base64, 'refuse')).toEqual(['mv-3d-recieved']);
-  expect(await press(backend, confirmed.base64, 'confirm')).toEqual(['mv-3d-recieved']);
+  expect(await press(backend, refused.base64, 'refuse')).toBe('mv-3d-recieved');
+  expect(await press(backend, confirmed.base64, 'confirm')).toBe('mv-3d-recieved');
 
   expect(bankChecks.take(refused.invoiceId, payment)).toBe('refused');
   expect(bankChecks.take(confirmed.invoiceId, { ...payment, amount: 99900 })).toBe('refused');
