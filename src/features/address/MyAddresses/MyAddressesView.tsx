@@ -1,8 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
 
@@ -26,7 +25,6 @@ export function MyAddressesView({
   onPressAddAddressButton,
 }: MyAddressesViewProps) {
   const translate = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   const kind = isComeOut ? 'outside' : 'home';
   return (
     <View style={styles.page}>
@@ -49,13 +47,7 @@ export function MyAddressesView({
         }
         contentContainerStyle={styles.list}
       />
-      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
-        <Button
-          size="large"
-          text={translate('header.address.addAddress')}
-          onPress={onPressAddAddressButton}
-        />
-      </View>
+      <MainButton text={translate('header.address.addAddress')} onPress={onPressAddAddressButton} />
     </View>
   );
 }
@@ -63,10 +55,4 @@ export function MyAddressesView({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors['BW-white'] },
   list: { flexGrow: 1, gap: 12, padding: 16 },
-  footer: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: colors['BW-lilia'],
-  },
 });

@@ -9,7 +9,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 
 import type { Campaign } from '../data/campaign';
-import { BottomBar } from '../MainButton/MainButton';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 
 interface QrCodeSectionProps {
   campaign: Campaign;

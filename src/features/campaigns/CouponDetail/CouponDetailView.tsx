@@ -13,7 +13,7 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { Coupon, useGetAllCouponQuery } from '../data/coupon';
 import { FoldLink } from '../FoldLink/FoldLink';
-import { MainButton } from '../MainButton/MainButton';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { OfferBadges } from '../OfferBadges/OfferBadges';
 import { channelBadgesOfCoupon } from '../rules/offerBadges';
 import { DiscountLine } from '../Ticket/DiscountLine';

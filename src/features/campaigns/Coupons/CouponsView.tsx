@@ -9,7 +9,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { useGetAllCouponQuery } from '../data/coupon';
-import { MainButton } from '../MainButton/MainButton';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useNoOffers } from '../useNoOffers';
 import { CouponWithBadges } from './CouponWithBadges';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton } from '#/features/campaigns/MainButton/MainButton';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { DatePickerInput } from '#/features/profile/DatePicker/DatePickerInput';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { convertIsoToDateString } from '#/services/format/date';

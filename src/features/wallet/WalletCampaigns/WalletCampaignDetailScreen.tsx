@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Picture } from '#/ui/Picture/Picture';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
@@ -21,7 +20,6 @@ export function WalletCampaignDetailScreen() {
   const { params } = useScreen<'WalletCampaignDetail'>();
   const { data: campaign } = params;
   const translate = useTranslate();
-  const { bottom } = useSafeAreaInsets();
 
   const markSeen = useEffectEvent(() => {
     setItemToStorage(StorageKeyEnum.WalletCampaignCount, 'true');
@@ -47,16 +45,13 @@ export function WalletCampaignDetailScreen() {
           </CustomText>
         ))}
       </ScrollView>
-      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
-        <Button
-          size="large"
-          text={joinText}
-          onPress={() => {
-            walletPromotionButtonClickEvent(campaign?.title, joinText);
-            campaign?.onPressNavigate?.();
-          }}
-        />
-      </View>
+      <MainButton
+        text={joinText}
+        onPress={() => {
+          walletPromotionButtonClickEvent(campaign?.title, joinText);
+          campaign?.onPressNavigate?.();
+        }}
+      />
     </View>
   );
 }
@@ -65,10 +60,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors['BW-white'] },
   content: { gap: 12, padding: 16 },
   picture: { height: 150, borderRadius: 12 },
-  bottom: {
-    padding: 16,
-    borderTopWidth: 1,
-    borderTopColor: colors['BW-lilia'],
-    backgroundColor: colors['BW-white'],
-  },
 });

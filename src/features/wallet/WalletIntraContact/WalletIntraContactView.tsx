@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomBar } from '#/features/campaigns/MainButton/MainButton';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { ContactPermission, type DeviceContact } from '#/platform/contacts.types';
 import { Button } from '#/ui/Button/Button';

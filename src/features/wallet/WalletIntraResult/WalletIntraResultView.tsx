@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { MainButton } from '#/features/campaigns/MainButton/MainButton';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';

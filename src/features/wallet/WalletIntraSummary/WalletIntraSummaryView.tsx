@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { MainButton } from '#/features/campaigns/MainButton/MainButton';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { convertIsoToDateString } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { BottomBar } from '#/features/campaigns/MainButton/MainButton';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { parseDate } from '#/services/format/date';
 import { CustomText } from '#/ui/Text/Text';

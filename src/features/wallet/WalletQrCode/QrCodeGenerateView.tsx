@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Countdown } from '#/ui/Countdown/Countdown';
 import { Icon } from '#/ui/Icon/Icon';
 import { colors } from '#/ui/theme/colors';
@@ -31,7 +30,6 @@ export function QrCodeGenerateView({
   isQrCodeCampaigns = false,
 }: QrCodeGenerateViewProps) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   const accent = isQrCodeCampaigns ? 'brand-blue' : 'brand-red';
 
   return (
@@ -79,15 +77,12 @@ export function QrCodeGenerateView({
           steps={isWallet ? groupInfoList : groupInfoUnWalletList}
         />
       </ScrollView>
-      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
-        <Button
-          size="large"
-          color={isQrCodeCampaigns ? 'secondary' : 'primary'}
-          text={t('wallet.qrcode.restart')}
-          disabled={!canRegenerate}
-          onPress={() => void regenerate()}
-        />
-      </View>
+      <MainButton
+        color={isQrCodeCampaigns ? 'secondary' : 'primary'}
+        text={t('wallet.qrcode.restart')}
+        disabled={!canRegenerate}
+        onPress={() => void regenerate()}
+      />
     </View>
   );
 }
@@ -116,12 +111,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 2,
     borderRadius: 28,
-    backgroundColor: colors['BW-white'],
-  },
-  bottom: {
-    padding: 16,
-    borderTopWidth: 1,
-    borderTopColor: colors['BW-lilia'],
     backgroundColor: colors['BW-white'],
   },
 });

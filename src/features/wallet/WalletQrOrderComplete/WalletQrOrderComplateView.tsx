@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { colors } from '#/ui/theme/colors';
 
@@ -31,7 +30,6 @@ export function WalletQrOrderComplateView({
   onPressAdvantage,
 }: WalletQrOrderComplateViewProps) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -59,13 +57,7 @@ export function WalletQrOrderComplateView({
           </>
         )}
       </ScrollView>
-      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
-        <Button
-          size="large"
-          text={t('wallet.qr.order.complate.button')}
-          onPress={onPressbackHome}
-        />
-      </View>
+      <MainButton text={t('wallet.qr.order.complate.button')} onPress={onPressbackHome} />
     </View>
   );
 }
@@ -73,5 +65,4 @@ export function WalletQrOrderComplateView({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors['BW-white'] },
   content: { gap: 16, padding: 16, paddingTop: 32 },
-  bottom: { padding: 16, borderTopWidth: 1, borderTopColor: colors['BW-lilia'] },
 });

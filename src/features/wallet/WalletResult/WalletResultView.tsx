@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
@@ -21,7 +21,6 @@ export function WalletResultView({
   onSecondaryButtonPress,
 }: WalletRoutes['WalletResult']) {
   const translate = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -48,7 +47,7 @@ export function WalletResultView({
         )}
       </ScrollView>
       {buttonText && (
-        <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+        <BottomBar>
           <Button size="large" text={buttonText} onPress={onButtonPress} />
           {secondaryButtonText && (
             <Button
@@ -58,7 +57,7 @@ export function WalletResultView({
               onPress={onSecondaryButtonPress}
             />
           )}
-        </View>
+        </BottomBar>
       )}
     </View>
   );
@@ -77,11 +76,4 @@ const styles = StyleSheet.create({
   sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
   behind: { position: 'absolute' },
   ground: { width: 118, height: 118 },
-  buttons: {
-    gap: 12,
-    padding: 16,
-    borderTopWidth: 1,
-    borderTopColor: colors['BW-lilia'],
-    backgroundColor: colors['BW-white'],
-  },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { BottomBar } from '#/features/campaigns/MainButton/MainButton';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';

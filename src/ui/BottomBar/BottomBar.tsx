@@ -2,16 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button, type ButtonProps } from '#/ui/Button/Button';
-import { colors } from '#/ui/theme/colors';
+import { Button, type ButtonProps } from '../Button/Button';
+import { colors } from '../theme/colors';
 
-/** What an offer's page is for, at its lower edge. */
+/** What a page is for, at its lower edge. */
 export const MainButton = (button: ButtonProps) => (
   <BottomBar>
     <Button size="large" {...button} />
   </BottomBar>
 );
 
+/** Stays in sight beneath what scrolls. */
 export function BottomBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.bar, { paddingBottom: 16 + bottom }]}>{children}</View>;
@@ -19,7 +20,7 @@ export function BottomBar({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   bar: {
-    gap: 8,
+    gap: 12,
     paddingTop: 16,
     paddingHorizontal: 16,
     borderTopWidth: 1,
