@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { translate } from '#/i18n/translate';
 import { toKurus } from '#/services/format/money';
-import { navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 
@@ -69,19 +67,3 @@ export function useMoneyTransfer() {
     void sendOnce(() => behindVeil(() => sendAndShow(...given)));
   return [run, isSettled] as const;
 }
-
-/** The money may be gone or not: this promises nothing, and leads to the balance. */
-export const showUnknownTransfer = (): void =>
-  openAbove('WalletResult', {
-    title: translate('wallet.intra.result.title'),
-    type: 'error',
-    icon: 'danger_circle',
-    resultTitle: translate('BE.unExpectedError'),
-    resultText: translate('wallet.topUp.paymentSuccessDescription'),
-    buttonText: translate('wallet.intra.finalize.goToWallet'),
-    onButtonPress: openWalletAnew,
-  });
-
-/** Leaves nothing beneath that could send the same money again. */
-export const openWalletAnew = (): void =>
-  navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] });

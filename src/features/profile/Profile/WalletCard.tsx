@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
+import { openWalletAnew } from '#/features/wallet/enterWallet';
 import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { formatNumber } from '#/services/format/money';
-import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
@@ -36,7 +36,7 @@ export function WalletCard() {
       style={styles.card}
       onPress={() => {
         goWalletEventForFirebase(merchant, t('profile.title'), isLoggedIn);
-        navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] });
+        openWalletAnew();
       }}
     >
       <ActivatedWalletView />

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
 
+import { openWalletAnew } from '../enterWallet';
 import { moneySentEvent } from '../transferEvents';
-import { openWalletAnew } from '../useMoneyTransfer';
 import { WalletIntraResultView } from './WalletIntraResultView';
 
 /** Whether the money has been sent. */

@@ -7,12 +7,13 @@ import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { useCheckPersonalWalletQuery } from '../data/walletTransfer';
+import { showUnknownResult } from '../showUnknownResult';
 import {
   clickSendMoneyApproveEvent,
   sendMoneyErrorEvent,
   transactionConfirmationViewEvent,
 } from '../transferEvents';
-import { showUnknownTransfer, type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
+import { type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
 import { useNoWalletPopup } from '../useNoWalletPopup';
 import { WalletIntraSummaryView } from './WalletIntraSummaryView';
 
@@ -41,7 +42,7 @@ export function WalletIntraSummaryScreen() {
       sendMoneyErrorEvent({ message });
       return openAbove('WalletIntraResult', { amount, phoneNumber, type: 'error', message });
     }
-    if (outcome.state === 'unknown') return showUnknownTransfer();
+    if (outcome.state === 'unknown') return showUnknownResult();
     const message = outcome.message || undefined;
     openAbove('WalletIntraResult', { amount, phoneNumber, type: 'success', message });
   };

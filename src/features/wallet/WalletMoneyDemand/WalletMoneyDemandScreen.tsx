@@ -13,7 +13,8 @@ import { KYCStatus, WalletType } from '../data/walletEnums';
 import { findWallet, useWalletsInfoMutation } from '../data/walletsInfo';
 import { useCheckPersonalWalletQuery } from '../data/walletTransfer';
 import { isPayable } from '../rules/moneyRequest';
-import { showUnknownTransfer, type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
+import { showUnknownResult } from '../showUnknownResult';
+import { type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
 import { paidResult, refusedResult, unverifiedResult } from './demandResults';
 import { WalletMoneyDemandView } from './WalletMoneyDemandView';
 
@@ -52,7 +53,7 @@ export function WalletMoneyDemandScreen() {
   };
   const show = (outcome: TransferOutcome) =>
     replace(() => {
-      if (outcome.state === 'unknown') return showUnknownTransfer();
+      if (outcome.state === 'unknown') return showUnknownResult();
       openAbove(
         'WalletResult',
         outcome.state === 'sent'

@@ -1,7 +1,7 @@
 import { translate } from '#/i18n/translate';
 
+import { openWalletAnew } from '../enterWallet';
 import type { WalletRoutes } from '../routes';
-import { openWalletAnew } from '../useMoneyTransfer';
 
 type Result = WalletRoutes['WalletResult'] & { title: string };
 

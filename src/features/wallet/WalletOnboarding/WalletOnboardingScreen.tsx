@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
-import { navigationRef } from '#/services/navigation/navigationRef';
 import { setItemToStorage } from '#/services/storage/storage';
 import { WALLET_ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
 import { useScreen } from '#/ui/Screen/useScreen';
 
+import { openWalletAnew } from '../enterWallet';
 import { onboardingViewEvent } from '../onboardingEvents';
 import { WalletOnboardingView } from './WalletOnboardingView';
 
@@ -16,8 +16,6 @@ export function WalletOnboardingScreen() {
     setItemToStorage(WALLET_ONBOARDING_SHOWN_KEY, true);
   }, []);
   return (
-    <WalletOnboardingView closeWalletOnbarding={params.onCloseWalletOnbarding ?? openWallet} />
+    <WalletOnboardingView closeWalletOnbarding={params.onCloseWalletOnbarding ?? openWalletAnew} />
   );
 }
-
-const openWallet = () => navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] });

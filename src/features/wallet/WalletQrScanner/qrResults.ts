@@ -40,13 +40,3 @@ export const paidResult = {
   resultText: translate('wallet.qrcode.scanner.result'),
   buttonText: translate('wallet.qrcode.scanner.button'),
 } as const;
-
-/** The money may be gone or not: this promises nothing, and leads to the balance. */
-export const unknownResult = {
-  type: 'error',
-  icon: 'danger_circle',
-  title: translate('wallet.qrcode.title'),
-  resultTitle: translate('BE.unExpectedError'),
-  resultText: translate('wallet.topUp.paymentSuccessDescription'),
-  buttonText: translate('wallet.intra.finalize.goToWallet'),
-} as const;

@@ -14,8 +14,10 @@ import { useVeskopayCardListQuery } from '../data/virtualCard';
 import { hasNoAnswer, type WalletFailure, walletFailure } from '../data/walletCall';
 import { type KYCStatus, WalletType } from '../data/walletEnums';
 import { findWallet, useWalletsInfoMutation } from '../data/walletsInfo';
+import { openWalletAnew } from '../enterWallet';
 import type { WalletRoutes } from '../routes';
-import { handleQrResult, paidResult, unknownResult } from './qrResults';
+import { showUnknownResult } from '../showUnknownResult';
+import { handleQrResult, paidResult } from './qrResults';
 
 /** Whoever goes back while a payment is on its way can open the scanner again, but not pay a second time. */
 const payOnce = oneAtATime();
@@ -83,7 +85,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       show(paidResult, openWallet);
       return qrReadEvent(currentMerchant.read(), true);
     }
-    if (outcome.state === 'unknown') return show(unknownResult, openWallet);
+    if (outcome.state === 'unknown') return showUnknownResult();
     const { failure } = outcome;
     if (failure) settledCode = undefined;
     show({ type: 'error', ...handleQrResult(failure) }, () =>
@@ -111,8 +113,6 @@ function goOnAfter(code: string | undefined, kycStatus?: KYCStatus): void {
   if (code === QRResultCodes.KYC_LIMIT) {
     return navigationRef.navigate('WalletVerificationSteps', { kycStatus });
   }
-  if (code === QRResultCodes.LIMIT_CHECK) {
-    return navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] });
-  }
+  if (code === QRResultCodes.LIMIT_CHECK) return openWalletAnew();
   navigationRef.navigate('WalletMainTab', { screen: 'WalletPayWithQr' });
 }

@@ -95,7 +95,7 @@ it.each<[string, Partial<Fault>, string, string]>([
   backend.faults.add({ path: TOP_UP, ...fault });
   await confirmAtBank();
   expect(screen.getByText(text)).toBeTruthy();
-  await userEvent.click(screen.getByRole('button', { name: /^(Geri Dön|Cüzdana Dön)$/ }));
+  await userEvent.click(screen.getByRole('button', { name: /^(Geri Dön|Cüzdana (Dön|Git))$/ }));
   await waitFor(() => expect(stack()).toBe(end));
 });
 

@@ -2,6 +2,7 @@ import { translate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { navigationRef } from '#/services/navigation/navigationRef';
 
+import { openWalletAnew } from '../enterWallet';
 import { goHomepageClickEvent } from '../fundingEvents';
 import type { WalletRoutes } from '../routes';
 
@@ -11,8 +12,7 @@ const title = translate('wallet.topUp.paymentMethod');
 
 const toWallet = {
   buttonText: translate('wallet.topUp.goBackToWallet'),
-  // The filled form lies beneath: nobody may come back to it.
-  onButtonPress: () => navigationRef.resetRoot({ routes: [{ name: 'WalletMainTab' }] }),
+  onButtonPress: openWalletAnew,
 };
 
 export const loadedResult = (
@@ -44,14 +44,4 @@ export const refusedResult = (reason?: string): Result => ({
     navigationRef.navigate('WalletMainTab', { screen: 'WalletHome' });
   },
   hasInfo: true,
-});
-
-/** No answer came, and the money may be there all the same: this promises nothing, and leads to the balance. */
-export const unknownResult = (): Result => ({
-  title,
-  type: 'error',
-  icon: 'danger_circle',
-  resultTitle: translate('BE.unExpectedError'),
-  resultText: translate('wallet.topUp.paymentSuccessDescription'),
-  ...toWallet,
 });

@@ -16,7 +16,8 @@ import { hasNoAnswer, walletFailure } from '../data/walletCall';
 import { WalletType } from '../data/walletEnums';
 import { findWallet, useWalletsInfoMutation } from '../data/walletsInfo';
 import { confirmedBody, hasGrownBy } from '../rules/topUp';
-import { loadedResult, refusedResult, unknownResult } from './topUpResults';
+import { showUnknownResult } from '../showUnknownResult';
+import { loadedResult, refusedResult } from './topUpResults';
 
 export interface TopUp {
   body: PayTopupBody;
@@ -66,7 +67,7 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
       return dropPages(bankPage ?? form);
     }
     if (outcome.state === 'unknown') {
-      openAbove('WalletResult', unknownResult());
+      showUnknownResult();
     } else {
       const { total: amount, isStoredCard: isSelectedCard } = body.payByCc;
       uploadMoneyWalletEvent(currentMerchant.read(), balance, isPreset, amount);

@@ -7,9 +7,9 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
+import { openWalletAnew } from '../enterWallet';
 import { requestLink } from '../rules/moneyRequest';
 import { moneyRequestViewEvent } from '../transferEvents';
-import { openWalletAnew } from '../useMoneyTransfer';
 import { WalletTransactionApprovalView } from './WalletTransactionApprovalView';
 
 /** Shares a link by which somebody pays the user. */
