@@ -9,7 +9,7 @@ import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { CustomText } from '#/ui/Text/Text';
 
-import { groupCardNumber } from '../rules/mealCardIdentity';
+import { CARD_LENGTH, groupCardNumber } from '../rules/mealCardIdentity';
 import { FoodHeaderIcon } from './FoodHeaderIcon';
 import { KeyboardAwareContainer } from './KeyboardAwareContainer';
 import { mealCardBox } from './mealCardBox';
@@ -55,6 +55,8 @@ export function MealAddCardView({
             label={t('wallet.addCard.form.number')}
             isRequired
             keyboardType="numeric"
+            maxLength={CARD_LENGTH}
+            showMaxLength={false}
             clean={groupCardNumber}
             value={identity}
             onChangeText={(text) => {

@@ -55,6 +55,7 @@ export function MealCardOtpView(props: MealCardOtpViewProps) {
             <RadioBox
               selectedColor="brand-red"
               title={productName}
+              weight="bold"
               description={walletName}
               checked={
                 selectedOption?.walletId === walletId && selectedOption.productId === productId

@@ -27,11 +27,18 @@ export function MealCardsScreen() {
     refetch,
   } = useGetSavedMealCardListQuery({ cardTypes: mealPaymentItems.map(({ code }) => code) });
   const { mutateAsync: deleteCards } = useDeleteMealCard();
-  const [isDeleteMode, setIsDeleteMode] = useState(false);
-  const [cardsToDelete, setCardsToDelete] = useState<PaymentMethodCode[]>([]);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const [marked, setMarked] = useState<PaymentMethodCode[]>([]);
   useVeil(isFetching);
 
+  const savedCard = (code: PaymentMethodCode) =>
+    savedMealCardList.find(({ cardProvider }) => cardProvider === code);
+
+  // What is gone can't be deleted any more.
   const hasCards = savedMealCardList.length > 0;
+  const isDeleteMode = isDeleting && hasCards;
+  const cardsToDelete = marked.filter(savedCard);
+
   useHeader(
     hasCards
       ? {
@@ -41,20 +48,15 @@ export function MealCardsScreen() {
               source: 'trash',
               color: isDeleteMode ? 'BS-grey' : 'brand-red',
               accessibilityLabel: t('mealcard.delete.card'),
-              onPress: () => setIsDeleteMode(!isDeleteMode),
+              onPress: () => setIsDeleting(!isDeleteMode),
             },
           ],
         }
       : {},
   );
 
-  const savedCard = (code: PaymentMethodCode) =>
-    savedMealCardList.find(({ cardProvider }) => cardProvider === code);
-
   const mark = (code: PaymentMethodCode) =>
-    setCardsToDelete((marked) =>
-      marked.includes(code) ? marked.filter((one) => one !== code) : [...marked, code],
-    );
+    setMarked((now) => (now.includes(code) ? now.filter((one) => one !== code) : [...now, code]));
 
   const choose = (code: MealCardCode, identity: string, name = '') => {
     payByMealCard({ code, identity });
@@ -85,11 +87,12 @@ export function MealCardsScreen() {
       () => true,
       () => false,
     );
-    if (!isDeleted) return;
+    // After a failure too: the cards may be gone although the answer got lost.
     await refetch();
+    if (!isDeleted) return;
     Toast.show({ text: t('mealcards.delete.success'), icon: 'check_circle' });
-    setCardsToDelete([]);
-    setIsDeleteMode(false);
+    setMarked([]);
+    setIsDeleting(false);
   };
 
   const askToDelete = () =>

@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translate';
 import type { MealCardCode } from './mealCards';
 
 /** Sixteen digits with a blank after each four. */
-const CARD_LENGTH = 19;
+export const CARD_LENGTH = 19;
 const PHONE_LENGTH = 10;
 
 /** How the cards of a provider begin. */
