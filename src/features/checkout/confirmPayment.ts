@@ -72,7 +72,8 @@ const openPage = (
     onBackPress: () => giveUp(traceOfLeaving),
   });
 
-function giveUp(trace: string) {
+/** The user has left a step of the payment, and may order again. */
+export function giveUp(trace: string): void {
   fullstoryInfoLog(trace);
   orderLock.free();
 }

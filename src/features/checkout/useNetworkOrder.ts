@@ -6,7 +6,6 @@ import {
   type AddOrderError,
   type AddOrderRequest,
   type AddOrderResult,
-  CheckoutPaymentTypeEnum,
   reasonsOf,
 } from './data/addOrder';
 import { orderLock } from './data/orderLock';
@@ -25,11 +24,9 @@ export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
   return async (request: AddOrderRequest, onPlaced: OnPlaced) => {
     try {
       const { data } = await addOrder(request);
-      if (data.status.code === CheckoutPaymentTypeEnum.NONSECURE) {
-        onPlaced(data, request);
-        navigationRef.navigate('CheckoutSuccess', { orderId: data.order?.orderId ?? '' });
-        forgetOrderedBasket(request.order.salesChannelId);
-      }
+      onPlaced(data, request);
+      navigationRef.navigate('CheckoutSuccess', { orderId: data.order?.orderId ?? '' });
+      forgetOrderedBasket(request.order.salesChannelId);
     } catch (error) {
       const answer = isAxiosError<AddOrderError>(error) ? error.response?.data : undefined;
       const errorText = reasonsOf(answer);

@@ -22,7 +22,7 @@ import {
   reasonsOf,
 } from './data/addOrder';
 import { clearAllPaymentState, paymentChoice, readPaymentConfig } from './data/paymentChoice';
-import { confirmAtBank, confirmMealCard } from './confirmPayment';
+import { confirmAtBank, confirmMealCard, giveUp } from './confirmPayment';
 import { orderLock } from './data/orderLock';
 import { useAddOrderMutation } from './data/useAddOrder';
 import { errorsEventForFirebase, errorsEventForFullstory } from './events';
@@ -121,6 +121,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       items: cart.cart?.items ?? [],
       request: currentRequest(),
       onPaid: send,
+      on3DCancelled: () => giveUp('Masterpass 3d vazgeçildi.'),
     });
     if (outcome === 'nothing') orderLock.free();
   };

@@ -12,6 +12,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
 import type { AddOrderRequest, AddOrderResult } from '../data/addOrder';
+import { orderLock } from '../data/orderLock';
 import { readPaymentConfig } from '../data/paymentChoice';
 import { fetchMasterpass3dInit } from '../Masterpass/masterpassToken';
 import { paidBy } from '../Masterpass/paying';
@@ -43,17 +44,13 @@ export function NetworkVerification() {
     const begun = await fetchMasterpass3dInit(paymentReferenceId).catch(() => undefined);
     if (!begun) {
       Toast.show({ text: t('BE.unExpectedError') });
-      return false;
+      return undefined;
     }
     await new Promise((resolve) => setTimeout(resolve, VIEW_IS_DRAWN));
-    if (step.isOver()) return false;
-    const { paymentId, returnUrl } = begun;
-    const isPassed = await start3DValidation(
-      page.current?.handle() ?? null,
-      mpPaymentToken,
-      returnUrl,
-    );
-    return isPassed && paymentId;
+    if (step.isOver()) return undefined;
+    const view = page.current?.handle() ?? null;
+    const isPassed = await start3DValidation(view, mpPaymentToken, begun);
+    return isPassed ? begun.paymentId : undefined;
   };
 
   const reportPurchase = (
@@ -67,10 +64,13 @@ export function NetworkVerification() {
 
   const start = useEffectEvent(async () => {
     const paymentId = await verify();
-    // Whoever has left meanwhile has called the payment off.
-    if (step.isOver()) return;
-    if (!paymentId || !payment) return dropRoutes('BankVerification');
+    if (!paymentId || !payment) {
+      if (!step.isOver()) dropRoutes('BankVerification');
+      return;
+    }
+    // Whoever has left after the bank's question was answered has paid all the same.
     step.finish();
+    orderLock.take();
     await placeOrder(
       paidBy(payment, { token: String(paymentId), is3DSecure: true }),
       reportPurchase,

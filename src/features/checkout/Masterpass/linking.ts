@@ -23,7 +23,7 @@ import {
 export function linkMasterpass(): void {
   insiderMasterPassAccountMatchSuccess();
   const token = readMasterpassToken();
-  if (!token) return sayThatItIsClosed();
+  if (!token) return sayThatItIsClosed('sad_face');
 
   const phoneNumber = getItemFromStorage(StorageKeyEnum.PhoneNumber) ?? '';
   Popup.show({

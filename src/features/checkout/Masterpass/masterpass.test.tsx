@@ -19,6 +19,7 @@ import { amountText } from './paying';
 const ORIGIN = 'http://backend.test';
 const PHONE = '5551112233';
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const unknownStatus = { status: 200, body: { data: { status: { code: 9 } } } };
 
 beforeEach(() => {
   // The library warns of functions among a route's parameters; these pages live by them.
@@ -194,15 +195,21 @@ it('refuses a code that has grown old, and takes another', async () => {
   expect(placed()).toBe(1);
 });
 
-it('returns to the checkout, which tells, when nobody knows of the order', async () => {
-  const { placed, faults } = await openCheckout();
-  faults.add({ path: ADD_ORDER, loseAnswer: true });
-  await orderWith('Kodlu');
-  await enterCode('123456');
-  await screen.findByText('Siparişin Alındı');
-  expect(placed()).toBe(1);
-  expect(stack()).not.toContain('CheckoutOtp');
-});
+it.each([
+  ['got lost', { loseAnswer: true }, 'Siparişin Alındı', 1],
+  ['says nothing', unknownStatus, 'Beklenmeyen bir hata oluştu. Lütfen tekrar deneyin.', 0],
+])(
+  'returns to the checkout, which tells of the order whose answer %s',
+  async (_, fault, text, orders) => {
+    const { placed, faults } = await openCheckout();
+    faults.add({ path: ADD_ORDER, ...fault });
+    await orderWith('Kodlu');
+    await enterCode('123456');
+    await screen.findByText(text);
+    expect(placed()).toBe(orders);
+    expect(stack()).not.toContain('CheckoutOtp');
+  },
+);
 
 /** What the bank's page does when its button is pressed. */
 async function confirmAtBank({ world }: ConnectedBackend) {
@@ -229,6 +236,19 @@ it('pays by way of the bank, with the payment that was begun there', async () =>
   expect(backend.payments()).toEqual([
     { payByMasterpass: { salesChannel: '10', token: expect.any(String), is3DSecure: true } },
   ]);
+});
+
+it('places the order of somebody who leaves the bank after it has said yes', async () => {
+  const backend = await openCheckout();
+  await orderWith('Güvenli');
+  const network = holdNetwork('/return');
+  await confirmAtBank(backend);
+  await waitFor(() => expect(network.asked).toHaveBeenCalled());
+  act(() => navigationRef.goBack());
+  await isAt('Checkout');
+  await network.answer();
+  await isAt('Checkout CheckoutSuccess');
+  expect(backend.placed()).toBe(1);
 });
 
 it('leaves the bank when its step cannot begin, and lets people press again', async () => {

@@ -4,6 +4,7 @@ import { masterpassManager } from '#/platform/masterpass';
 import type { MasterpassError, MasterpassManager } from '#/platform/masterpass.types';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import type { IconName } from '#/ui/Icon/icons';
 import { Toast } from '#/ui/Toast/Toast';
 
 export const MasterpassErrorCodes = {
@@ -49,5 +50,5 @@ export const msisdn = (): string => `90${getItemFromStorage(StorageKeyEnum.Phone
 export const showFault = (error: unknown): void =>
   Toast.show({ text: faultOf(error).message || translate('masterpass.unknownError') });
 
-export const sayThatItIsClosed = (): void =>
-  Toast.show({ text: translate('masterpass.tokenError'), icon: 'sad_face' });
+export const sayThatItIsClosed = (icon?: IconName): void =>
+  Toast.show({ text: translate('masterpass.tokenError'), icon });

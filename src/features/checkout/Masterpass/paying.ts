@@ -9,7 +9,7 @@ import type { AddOrderRequest } from '../data/addOrder';
 import type { SavedCard } from '../data/card';
 import { orderLock } from '../data/orderLock';
 import type { MasterpassPayment } from '../data/paymentChoice';
-import { fetchPaymentToken, readMasterpassToken } from './masterpassToken';
+import { fetchPaymentToken, type Masterpass3dInit, readMasterpassToken } from './masterpassToken';
 import {
   askNetwork,
   MasterpassResponseCodes,
@@ -111,9 +111,9 @@ export async function verifyMasterpass(codeField: NativeView): Promise<{ token: 
 export async function start3DValidation(
   page: NativeView,
   paymentToken: string | undefined,
-  returnUrl: string,
+  { paymentId, returnUrl }: Masterpass3dInit,
 ): Promise<boolean> {
-  if (!paymentToken) {
+  if (!paymentToken || !paymentId) {
     sayThatItIsClosed();
     return false;
   }

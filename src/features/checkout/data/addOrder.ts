@@ -54,6 +54,20 @@ export interface AddOrderError {
   message?: string | { message: string }[];
 }
 
+/**
+ * Whether an answer says what becomes of the order. Once it has been paid, or its payment confirmed, people must not
+ * be left with a status that leads nowhere.
+ */
+export function saysWhatFollows(
+  { status }: Partial<AddOrderResult>,
+  { payByCc, payByMasterpass, payByMealCard }: PaymentBody,
+): boolean {
+  if (!status) return false;
+  if (payByMasterpass) return status.code === CheckoutPaymentTypeEnum.NONSECURE;
+  const isConfirmed = Boolean(payByCc?.invoiceId ?? payByMealCard?.invoiceId);
+  return !isConfirmed || status.code in CheckoutPaymentTypeEnum;
+}
+
 export const CheckutFailCodeEnum = {
   OrderIsAlreadyProcessing: 'OrderIsAlreadyProcessing',
 } as const;

@@ -12,6 +12,7 @@ import {
   type AddOrderResult,
   PaymentErrorMessageEnum,
   reasonsOf,
+  saysWhatFollows,
 } from './addOrder';
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 
@@ -39,9 +40,11 @@ export const useAddOrderMutation = ({
     onMutate: () => orderInDoubt.write(null),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.addOrder,
-    onSuccess: (answer) => {
+    onSuccess: (answer, { payment }) => {
       // Whoever gets no answer asks the basket.
-      if (!answer.data?.status) throw new Error('The answer to an order says nothing');
+      if (!saysWhatFollows(answer.data ?? {}, payment)) {
+        throw new Error('The answer to an order says nothing');
+      }
       invalidate(checkoutKeyFactory.getWalletList());
       onSuccess?.(answer);
     },
