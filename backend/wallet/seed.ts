@@ -1,5 +1,6 @@
 import { type Clock, ISTANBUL } from '../core/clock';
 import { type Ledger, type Transfer, userAccount } from './ledger';
+import { makeVirtualCard } from './virtualCardCalls';
 import type { Wallet, Wallets } from './wallets';
 
 const HOUR = 60 * 60 * 1000;
@@ -13,7 +14,7 @@ const EKIN = userAccount('2');
  */
 export function addTestWallets(wallets: Wallets, ledger: Ledger, clock: Clock): void {
   const deniz = wallets.open('1', 30);
-  wallets.open('2', 30);
+  makeVirtualCard(wallets.open('2', 30));
   const owner = {
     cardAlias: 'Maaş kartım',
     customerName: 'Deniz Yılmaz',

@@ -19,13 +19,7 @@ export const virtualCardCalls = [
     refuseOtherWallet(body, wallet);
     if (wallet.level < 20) refuseWallet('LevelTooLow', 'Önce kimlik bilgilerini girmelisin.');
     if (wallet.virtualCard) refuseWallet('CardExists', 'Zaten bir sanal kartın var.');
-    wallet.virtualCard = {
-      cardNo: `sanal-${wallet.numbers.Wallet}`,
-      monthlyMaxAmount: 0,
-      authMoto: false,
-      authInt: false,
-      isActive: true,
-    };
+    makeVirtualCard(wallet);
     return null;
   }),
 
@@ -56,6 +50,16 @@ export const virtualCardCalls = [
     return null;
   }),
 ];
+
+export function makeVirtualCard(wallet: Wallet): void {
+  wallet.virtualCard = {
+    cardNo: `sanal-${wallet.numbers.Wallet}`,
+    monthlyMaxAmount: 0,
+    authMoto: false,
+    authInt: false,
+    isActive: true,
+  };
+}
 
 function listCards({ ledger, users }: World, wallet: Wallet): VirtualCard[] {
   const { identity, userId, virtualCard } = wallet;
