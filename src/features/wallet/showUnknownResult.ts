@@ -5,7 +5,7 @@ import { openWalletAnew } from './enterWallet';
 
 /** Nobody knows whether the money has moved: this promises nothing, and leads to the balance. */
 export const showUnknownResult = (): void =>
-  openAbove('WalletResult', {
+  void openAbove('WalletResult', {
     title: translate('wallet.intra.result.title'),
     type: 'error',
     icon: 'danger_circle',

@@ -49,7 +49,12 @@ function keepRoutes(isKept: (route: { name: string; key: string }) => boolean): 
   );
 }
 
-/** Opens a page above all others, also above one of the same name. */
-export function openAbove<Name extends RouteName>(name: Name, params: RootStackParamList[Name]) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+/** Opens a page above all others, also above one of the same name. Gives its key, for `dropPages`. */
+export function openAbove<Name extends RouteName>(
+  name: Name,
+  params: RootStackParamList[Name],
+): string | undefined {
+  if (!navigationRef.isReady()) return undefined;
+  navigationRef.dispatch(StackActions.push(name, params));
+  return navigationRef.getRootState()?.routes.at(-1)?.key;
 }

@@ -80,7 +80,8 @@ export function WalletCreateAutomaticInstructionScreen() {
           send: () => remove({}),
           isMade: (now) => now?.id !== id,
         });
-        if (isDeleted) Popup.hide();
+        // After a failure too: the popup would darken what says why.
+        if (isDeleted !== undefined) Popup.hide();
       },
       secondaryButtonText: t('wallet.createAutomaticInstruction.secondaryButtonText'),
       onPressSecondaryButton: () => Popup.hide(),

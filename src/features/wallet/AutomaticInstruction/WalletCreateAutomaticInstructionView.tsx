@@ -74,4 +74,4 @@ const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   </View>
 );
 
-const styles = StyleSheet.create({ section: { gap: 12 } });
+const styles = StyleSheet.create({ section: { gap: 16 } });

@@ -79,6 +79,17 @@ it('saves a card once the bank has confirmed it, and closes no page too many', a
   expect(saves()[2]).toMatchObject({ ...body, section: 'Wallet' });
 });
 
+it('finds a card in the list whose last answer got lost', async () => {
+  await open('1');
+  await fill();
+  await send();
+  backend.faults.add({ path: CREATE, loseAnswer: true });
+  await sayDone(lastInvoice('1'));
+  expect(stack()).toBe('Settings');
+  expect(saves()).toHaveLength(2);
+  expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
+});
+
 it('says that a card is saved already, and keeps the form', async () => {
   await open('1');
   await fill('4111111111111111');

@@ -14,11 +14,16 @@ import { queryClient } from '#/services/query/queryClient';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { type BankStepAnswer, type SaveCardBody, useSaveCardMutation } from '../data/bankCards';
-import { walletFailure } from '../data/walletCall';
+import {
+  type BankStepAnswer,
+  type SaveCardBody,
+  useCardListQuery,
+  useSaveCardMutation,
+} from '../data/bankCards';
+import { hasNoAnswer, walletFailure } from '../data/walletCall';
 import { walletKeyFactory } from '../data/walletKeyFactory';
 import { cardAddedEvent } from '../fundingEvents';
-import { getSection } from '../rules/cardForm';
+import { getSection, isSameNumber } from '../rules/cardForm';
 import { showActivationFailure } from '../WalletActivation/useWalletActivation';
 
 /** Whoever goes back while a card is being saved can open the form again, but not send it a second time. */
@@ -32,6 +37,7 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
   const { key: form } = useRoute();
   const { mutateAsync: register } = useRegisterPersonalAccount();
   const { mutateAsync: save } = useSaveCardMutation({});
+  const { refetch: readCards } = useCardListQuery({ enabled: false });
 
   const openWallet = async () => {
     try {
@@ -47,17 +53,20 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
     return true;
   };
 
+  /** Without an answer, the list of cards tells whether the card is there. */
+  const isListed = async ({ cardNumber }: SaveCardBody) =>
+    (await readCards()).data?.some((saved) => isSameNumber(saved, cardNumber)) === true;
+
   const send = async (card: SaveCardBody) => {
     try {
       const { data } = await save(card);
       return data?.[0] ?? {};
     } catch (error) {
       const isKnown = walletFailure(error).error?.code === CardResponseEnum.CARD_ALREADY_EXIST;
+      if (!isKnown && hasNoAnswer(error) && (await isListed(card))) return {};
       Toast.show({
         text: translate(isKnown ? 'wallet.addCard.error.cardExist' : 'wallet.addCard.error'),
       });
-      // Without an answer the card may be there all the same.
-      refreshCards();
       return undefined;
     }
   };
@@ -73,7 +82,6 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
     let isSaved = false;
     const complete = async () => {
       if (isSaved) return;
-      const page = navigationRef.getCurrentRoute()?.key;
       const names = navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
       const answer = await send({
         ...card,
@@ -82,10 +90,10 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
       });
       if (!answer) return;
       isSaved = true;
-      finish(page);
+      finish(bankPage);
       cardAddedEvent({ page: 'WalletAddCard', cardRegisteredToVeskopay: true });
     };
-    openAbove('WalletBankVerification', {
+    const bankPage = openAbove('WalletBankVerification', {
       // Each byte is one character of the page.
       html: attempt(() => atob(base64)) ?? '',
       onPaymentSuccess: () => void saveOnce(() => behindVeil(complete)),

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import type { KYCStatus } from '../data/walletEnums';
+import { KYCStatus } from '../data/walletEnums';
 import { useWalletsInfoMutation } from '../data/walletsInfo';
 
 /** How well the wallet service knows the user. While it is asked anew, the last answer counts. */
@@ -15,9 +15,10 @@ export function useKnownLevel() {
       () => undefined,
     );
   };
-  /** Waits for the first answer. Nothing when there is none. */
+  /** Waits for the answer that is under way, unless the level is high already. Nothing when there has been none. */
   const read = async () => {
-    if (known.current === undefined) await answer.current;
+    // People may just have proved who they are.
+    if ((known.current ?? 0) < KYCStatus.KYCFormFilled) await answer.current;
     return known.current;
   };
   return { ask, read };

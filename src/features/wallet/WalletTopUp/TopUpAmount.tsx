@@ -63,7 +63,7 @@ export function TopUpAmount({ form, selectedPreset, onSelectAmount }: TopUpAmoun
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12 },
+  section: { gap: 16 },
   presets: { flexDirection: 'row', gap: 8 },
   preset: {
     flex: 1,

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 
+import { refreshBalances } from '#/features/checkout/data/walletList';
 import { uploadMoneyWalletEvent } from '#/features/checkout/events';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
-import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
+import { dropPages, openAbove } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 
@@ -66,6 +67,8 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
       openAbove('WalletResult', refusedResult(outcome.reason));
       return dropPages(bankPage ?? form);
     }
+    // The checkout may lie beneath, and wait for this money.
+    refreshBalances();
     if (outcome.state === 'unknown') {
       showUnknownResult();
     } else {
@@ -78,11 +81,10 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
 
   const askBank = (url: string, invoiceId: string, topUp: TopUp, before?: number) => {
     const complete = async () => {
-      const bankPage = navigationRef.getCurrentRoute()?.key;
       const outcome = await send(confirmedBody(topUp.body, invoiceId), before);
       show(outcome, topUp, before, bankPage);
     };
-    openAbove('BankVerification', {
+    const bankPage = openAbove('BankVerification', {
       title: translate('checkout.threed.secure'),
       slug: 'wallet-3d',
       url,

@@ -1,6 +1,6 @@
 import { boolean, object, string } from 'yup';
 
-import { CardSectionEnum, type UnsavedCard } from '#/features/checkout/data/card';
+import { CardSectionEnum, type SavedCard, type UnsavedCard } from '#/features/checkout/data/card';
 import {
   CardMaxLengthTypes,
   type CardType,
@@ -78,6 +78,10 @@ export function isValidCardNumber(digits: string): boolean {
   }, 0);
   return sum % 10 === 0;
 }
+
+/** Whether a saved card, of whose number only the ends are known, is the one that was typed in. */
+export const isSameNumber = ({ cardNumber, cardBin }: SavedCard, digits: string): boolean =>
+  digits.startsWith(cardBin) && digits.slice(-4) === cardNumber.slice(-4);
 
 function isToCome(date: string): boolean {
   const [month = 0, year = 0] = date.split('/').map(Number);
