@@ -111,6 +111,7 @@ function readIdentity(body: Fields): Required<WalletKycDetail> {
   return identity;
 }
 
+/** The last step leads to a page that this version of the app lacks. */
 const quests: WalletQuest[] = [
   {
     questSteps: [
@@ -130,6 +131,12 @@ const quests: WalletQuest[] = [
         route: 'WalletQrCode',
         title: 'QR ile öde',
         description: 'Restoranda ilk QR ödemeni yap',
+        completed: false,
+      },
+      {
+        route: 'WalletSavings',
+        title: 'Birikim hesabı aç',
+        description: 'Uygulamanın yeni sürümünde',
         completed: false,
       },
     ],

@@ -150,7 +150,24 @@ const history: (Transfer & { daysAgo: number })[] = [
   },
 ];
 
+/** Links come with the app's own scheme or with its web address, and may name a channel. */
 const inbox = (clock: Clock): Wallet['inbox'] => [
+  {
+    id: '5',
+    title: 'Akşam yemeği kapında',
+    description: 'Yakınındaki restoranlara göz at, siparişini eve getirelim.',
+    deepLink: 'morvanta://home/Delivery',
+    createdAt: new Date(clock.now() - HOUR).toISOString(),
+    isViewed: false,
+  },
+  {
+    id: '4',
+    title: 'Kampanyaları keşfet',
+    description: 'Cüzdanına özel kampanyalar seni bekliyor.',
+    deepLink: 'https://app.morvanta.example/wallet-main-tab/wallet-campaigns',
+    createdAt: new Date(clock.now() - 6 * HOUR).toISOString(),
+    isViewed: false,
+  },
   {
     id: '3',
     title: 'Vesko Paran seni bekliyor',

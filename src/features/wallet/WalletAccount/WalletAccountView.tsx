@@ -37,17 +37,7 @@ export function WalletAccountView({
       {!isWalletsInfoPending && (
         <>
           <UserInfo firstName={firstName} lastName={lastName} onPress={onPressUser} />
-          {kycLevel !== undefined && kycLevel >= KYCStatus.FundedAccount && (
-            <View style={styles.verified}>
-              <Icon source="round_check_fill" color="green-seafoam-type" />
-              <CustomText typography="Subtitle1" weight="medium" color="green-seafoam-type">
-                {t('wallet.user.verification')}
-              </CustomText>
-            </View>
-          )}
-          {kycLevel !== undefined && kycLevel < KYCStatus.FundedAccount && (
-            <UnverifiedAccount level={kycLevel / 10} onPress={onPressVerify} />
-          )}
+          <Verification kycLevel={kycLevel} onPress={onPressVerify} />
         </>
       )}
       {menuItemList.map((item) => (
@@ -63,6 +53,23 @@ export function WalletAccountView({
         <Illustration source="emoney_logo" style={styles.logo} />
       </View>
     </ScrollView>
+  );
+}
+
+/** Nothing stands for a level that nobody knows, be it the service or this version of the app. */
+function Verification({ kycLevel, onPress }: { kycLevel?: KYCStatus; onPress: () => void }) {
+  const t = useTranslate();
+  if (kycLevel === undefined || !(kycLevel in KYCStatus)) return null;
+  if (kycLevel < KYCStatus.FundedAccount) {
+    return <UnverifiedAccount level={kycLevel / 10} onPress={onPress} />;
+  }
+  return (
+    <View style={styles.verified}>
+      <Icon source="round_check_fill" color="green-seafoam-type" />
+      <CustomText typography="Subtitle1" weight="medium" color="green-seafoam-type">
+        {t('wallet.user.verification')}
+      </CustomText>
+    </View>
   );
 }
 

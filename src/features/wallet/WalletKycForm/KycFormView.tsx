@@ -27,7 +27,8 @@ export function KycFormView({ form, phone, isKycLevelControl }: KycFormViewProps
   const surname = useRef<InputHandle>(null);
   const nationalId = useRef<InputHandle>(null);
   const { birthDate } = form.values;
-  const field = { isRequired: true, editable: !isKycLevelControl, isClearIcon: false };
+  const access = { editable: !isKycLevelControl, disabled: isKycLevelControl };
+  const field = { ...access, isRequired: true, hideClearIcon: true };
 
   return (
     <FormPage
@@ -74,7 +75,7 @@ export function KycFormView({ form, phone, isKycLevelControl }: KycFormViewProps
         label={t('wallet.kycForm.form.birthDate')}
         title={t('wallet.kycForm.form.birthDate')}
         selectedColor="brand-red"
-        editable={!isKycLevelControl}
+        {...access}
         maxYear={new Date().getFullYear() - YOUNGEST}
         value={formatBirthDate(birthDate)}
         onSelected={(day) => form.set({ birthDate: birthDateOf(day).toISOString().slice(0, 10) })}

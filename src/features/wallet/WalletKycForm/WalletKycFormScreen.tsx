@@ -10,7 +10,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { useKycStatus } from '../data/useKycStatus';
 import { useSubmitKycFormMutation, useWalletAccountGetKycDetailQuery } from '../data/walletAccount';
-import { walletFailure } from '../data/walletCall';
+import { hasNoAnswer, walletFailure } from '../data/walletCall';
 import { KYCStatus } from '../data/walletEnums';
 import { kycFormPageUpdatedEvent, kycFormPageViewEvent } from '../identityEvents';
 import { type Identity, identityOf, identityRules, kycBodyOf } from '../rules/identity';
@@ -23,7 +23,7 @@ export function WalletKycFormScreen() {
   const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
   const { data: profile } = useProfileQuery(true);
   const { data: detail } = useWalletAccountGetKycDetailQuery();
-  const { kycLevel = KYCStatus.NotJoined } = useKycStatus();
+  const { kycLevel = KYCStatus.NotJoined, ask: askForLevel } = useKycStatus();
   const { mutateAsync: submit } = useSubmitKycFormMutation({});
 
   const reportPage = useEffectEvent(() => kycFormPageViewEvent(detail, profile));
@@ -37,16 +37,24 @@ export function WalletKycFormScreen() {
     onPressNavigate();
   };
 
-  const save = async (values: Identity) => {
+  /** Gives the reason of a refusal. Without an answer, the level tells whether the data has arrived. */
+  const send = async (values: Identity): Promise<string | undefined> => {
     try {
       await submit(kycBodyOf(values));
     } catch (error) {
-      const text = walletFailure(error).data?.message || t('wallet.kycForm.error');
-      return Toast.show({ text });
+      const level = hasNoAnswer(error) ? await askForLevel() : undefined;
+      if (level !== undefined && level >= KYCStatus.KYCFormFilled) return undefined;
+      return walletFailure(error).data?.message || t('wallet.kycForm.error');
     }
+  };
+
+  const save = async (values: Identity) => {
+    const text = await send(values);
+    if (text) return Toast.show({ text });
     kycFormPageUpdatedEvent(values, detail);
     Toast.show({ text: t('userInformation.popup.success'), icon: 'check_circle' });
-    leave();
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (navigation.isFocused()) leave();
   };
   const form = useForm({
     initial: identityOf(detail, profile),

@@ -2,25 +2,27 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useVeil } from '#/ui/Loading/veil';
 
-import type { KYCStatus } from './walletEnums';
+import { KYCStatus } from './walletEnums';
 import { useWalletsInfoMutation } from './walletsInfo';
 
-/** Asks once, behind the veil, how well the wallet service knows the user. Unknown when that fails. */
-export function useKycStatus(): { kycLevel?: KYCStatus; isWaiting: boolean } {
-  const { mutateAsync } = useWalletsInfoMutation();
+/** How well the wallet service knows the user: asked when a page opens, behind the veil. Unknown when that fails. */
+export function useKycStatus() {
+  const { mutateAsync: askForWallets } = useWalletsInfoMutation();
   const [isWaiting, setIsWaiting] = useState(true);
   const [kycLevel, setKycLevel] = useState<KYCStatus>();
   useVeil(isWaiting);
 
-  const ask = useEffectEvent(() =>
-    mutateAsync({})
-      .then(
-        ({ data }) => setKycLevel(data?.kycLevel ?? 0),
-        () => undefined,
-      )
-      .finally(() => setIsWaiting(false)),
-  );
-  useEffect(() => void ask(), []);
+  const ask = () =>
+    askForWallets({}).then(
+      ({ data }) => {
+        const level = data?.kycLevel ?? KYCStatus.NotJoined;
+        setKycLevel(level);
+        return level;
+      },
+      () => undefined,
+    );
+  const askFirst = useEffectEvent(() => ask().finally(() => setIsWaiting(false)));
+  useEffect(() => void askFirst(), []);
 
-  return { kycLevel, isWaiting };
+  return { kycLevel, isWaiting, ask };
 }
