@@ -126,6 +126,26 @@ it('asks somebody new for a name, opens the account and returns to the basket', 
   ]);
 });
 
+it('asks for another code where the account was opened and nobody heard of it', async () => {
+  const { world, faults } = await openSignup();
+  world.oneTimeCodes.send(`+90${NOBODY}`, '');
+  await sendNumber(NOBODY);
+  await enterCode('123456');
+  await type('Adın', 'Ada');
+  await type('Soyadın', 'Demir');
+  faults.add({ path: 'mv/user/api/v1/save-profile', loseAnswer: true });
+  await press('Tamam');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  await press('Tamam');
+  await waitFor(() => expect(stack()).toBe('MainTab Signup OTP'));
+
+  world.clock.advance(60_000);
+  await press('Tekrar Şifre Gönder');
+  await screen.findByText(/SMS ile cep telefonuna ulaşan/);
+  await press('Onayla');
+  await waitFor(() => expect(stack()).toBe('Split'));
+});
+
 it('asks before it forgets what somebody new has typed', async () => {
   await openSignup();
   await sendNumber(NOBODY);

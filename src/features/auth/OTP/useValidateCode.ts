@@ -71,6 +71,8 @@ export function useValidateCode() {
   };
 
   const [validate] = useOneAtATime(async (otpCode: string) => {
+    // What to do here must not stand above the next page.
+    Toast.hide();
     try {
       goOn(await behindVeil(() => handIn(otpCode)));
     } catch (error) {

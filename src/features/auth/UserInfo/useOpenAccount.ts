@@ -6,7 +6,7 @@ import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { backEndMessage, showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useSaveProfileMutation } from '../data/signIn';
@@ -49,7 +49,19 @@ export function useOpenAccount() {
 
   return (user: NewUser): Promise<void> =>
     behindVeil(() => open(user)).catch((error) => {
-      if (isAxiosError(error)) showBackEndToast(error, { icon: 'info_circle' });
-      else Toast.show({ text: translate('otp.unExpectedError') });
+      if (NEEDS_NEW_CODE.includes(backEndMessage(error))) {
+        Toast.show({ text: translate('BE.OtpCodeNotAvailable'), icon: 'info_circle' });
+        navigation.goBack();
+      } else if (isAxiosError(error)) {
+        showBackEndToast(error, { icon: 'info_circle' });
+      } else {
+        Toast.show({ text: translate('otp.unExpectedError') });
+      }
     });
 }
+
+/**
+ * The form can't go on: the code was typed too long ago, or the account has been opened although the answer got lost.
+ * Another code leads on in both cases.
+ */
+const NEEDS_NEW_CODE = ['UnableToContinueTransaction', 'UserAlreadyExist'];
