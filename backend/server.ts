@@ -124,8 +124,17 @@ async function respond(
     body: await readBody(request),
     origin,
   });
-  if (!answer) return response.destroy();
+  if (!answer) return breakOff(response);
   response.writeHead(answer.status, answer.headers).end(answer.body);
+}
+
+/**
+ * Breaks the connection within the answer. Where no answer has begun, a browser sends the request again by itself, and
+ * what has got lost happens after all, or twice.
+ */
+function breakOff(response: ServerResponse) {
+  response.writeHead(200, { 'content-length': 1 }).flushHeaders();
+  response.socket?.end();
 }
 
 const isCall = (requestPath: string) => /^(mv|pay|_test)\//.test(requestPath);
