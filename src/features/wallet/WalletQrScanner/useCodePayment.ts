@@ -4,7 +4,7 @@ import { refreshBalances } from '#/features/checkout/data/walletList';
 import { qrReadEvent } from '#/features/checkout/events';
 import { currentMerchant } from '#/services/channel/merchant';
 import { toKurus } from '#/services/format/money';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { dropRoutes, navigationRef } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -82,7 +82,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
     const outcome = await send(qrCode);
     refreshBalances();
     if (outcome.state === 'paid') {
-      show(paidResult, openWallet);
+      show(paidResult, () => openWallet('WalletHome'));
       return qrReadEvent(currentMerchant.read(), true);
     }
     if (outcome.state === 'unknown') return showUnknownResult();
@@ -107,12 +107,16 @@ export function useCodePayment(kycStatus?: KYCStatus) {
   });
 }
 
-const openWallet = () => navigationRef.navigate('WalletMainTab', { screen: 'WalletHome' });
+/** Leaves no camera beneath: it may still have the code in view when people come back to it. */
+function openWallet(screen: 'WalletHome' | 'WalletPayWithQr'): void {
+  navigationRef.navigate('WalletMainTab', { screen });
+  dropRoutes('WalletQrCode', 'WalletResult');
+}
 
 function goOnAfter(code: string | undefined, kycStatus?: KYCStatus): void {
   if (code === QRResultCodes.KYC_LIMIT) {
     return navigationRef.navigate('WalletVerificationSteps', { kycStatus });
   }
   if (code === QRResultCodes.LIMIT_CHECK) return openWalletAnew();
-  navigationRef.navigate('WalletMainTab', { screen: 'WalletPayWithQr' });
+  openWallet('WalletPayWithQr');
 }

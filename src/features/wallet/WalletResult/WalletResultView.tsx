@@ -28,7 +28,7 @@ export function WalletResultView({
           {icon && (
             <View style={styles.sign}>
               <Icon source="header_icon_bg" size={styles.ground} containerStyle={styles.behind} />
-              <Icon source={icon} />
+              <Icon source={icon} color="brand-red" size={styles.icon} />
             </View>
           )}
           {resultTitle && (
@@ -76,4 +76,5 @@ const styles = StyleSheet.create({
   sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
   behind: { position: 'absolute' },
   ground: { width: 118, height: 118 },
+  icon: { width: 48, height: 48 },
 });
