@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 
 import { BankPage } from './HtmlPage';
 import type { MasterpassManager, MasterpassViewProps } from './masterpass.types';
@@ -75,11 +75,7 @@ export function MPWebView({ ref, style }: MasterpassViewProps) {
     (html: string) => new Promise<void>((onDone) => setPage({ html, onDone })),
   );
   useImperativeHandle(ref, () => ({ handle: () => handle }), [handle]);
-  return (
-    <View style={[styles.page, style]}>
-      {page && <BankPage html={page.html} onMessage={page.onDone} />}
-    </View>
-  );
+  return <View style={style}>{page && <BankPage html={page.html} onMessage={page.onDone} />}</View>;
 }
 
 /** Registers what a view can do, for as long as it is there. */
@@ -91,5 +87,3 @@ function useHandle<Ability>(abilities: Map<number, Ability>, ability: Ability): 
   });
   return handle;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

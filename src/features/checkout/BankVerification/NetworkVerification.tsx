@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useBasketQuery } from '#/features/basket/data/basket';
 import { useTranslate } from '#/i18n/translate';
@@ -78,5 +79,7 @@ export function NetworkVerification() {
   });
   useEffect(() => void start(), []);
 
-  return <MPWebView ref={page} />;
+  return <MPWebView ref={page} style={styles.page} />;
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
