@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { fullstoryPage } from '#/analytics/fullstory';
@@ -15,6 +15,7 @@ import { MerchantChannelEnum, MerchantEnum, useGetMerchant } from '#/services/ch
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useGetIsContentAvailable } from '#/services/query/appState';
 import { queryClient } from '#/services/query/queryClient';
+import { Rest } from '#/services/query/Rest';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
@@ -28,8 +29,14 @@ import { HomeView } from './HomeView';
 import { useContentCheck } from './useContentCheck';
 import { useFirstAddressSheet } from './useFirstAddressSheet';
 
-/** The first tab: what the current channel offers around the user's place. */
-export function HomeScreen() {
+/** The first tab: what the current channel offers around the user's place. Pages above it may change the channel. */
+export const HomeScreen = () => (
+  <Rest value={!useIsFocused()}>
+    <Home />
+  </Rest>
+);
+
+function Home() {
   const navigation = useNavigation();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
