@@ -12,10 +12,17 @@ interface LoyaltyInfoProps {
   balance?: number;
   currency?: string;
   isPending: boolean;
+  isUnknown: boolean;
   onPress: () => void;
 }
 
-export function LoyaltyInfo({ balance = 0, currency, isPending, onPress }: LoyaltyInfoProps) {
+export function LoyaltyInfo({
+  balance = 0,
+  currency,
+  isPending,
+  isUnknown,
+  onPress,
+}: LoyaltyInfoProps) {
   const translate = useTranslate();
   return (
     <Touchable onPress={onPress} style={styles.row}>
@@ -25,7 +32,7 @@ export function LoyaltyInfo({ balance = 0, currency, isPending, onPress }: Loyal
       </CustomText>
       <Skeleton isLoading={isPending} width={100} height={8}>
         <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-          {formatAndAddCurrency(balance, currency)}
+          {isUnknown ? '-' : formatAndAddCurrency(balance, currency)}
         </CustomText>
       </Skeleton>
       <Icon source="alt_arrow_right" color="BW-jet" />

@@ -36,14 +36,26 @@ it('says how much has come since the last look', async () => {
   expect(await screen.findByText('Kiraz')).toBeTruthy();
 });
 
-it('leaves the page beneath in its own channel', async () => {
-  await openScreen('Settings', undefined, { user: '1', channel: 'Pickup' });
+it('leaves the page beneath alone, and in its own channel', async () => {
+  const tabs = { screen: 'Home' } as const;
+  const { sent } = await openScreen('MainTab', tabs, { user: '1', channel: 'Pickup' });
+  sent.length = 0;
   await goTo('WalletMainTab', home);
   await settled();
   expect(currentMerchant.read()).toBe('Split');
+  expect(sent.filter(({ url }) => url.includes('/store'))).toEqual([]);
   await act(async () => navigationRef.goBack());
-  await waitFor(() => expect(stack()).toBe('Settings'));
+  await waitFor(() => expect(stack()).toBe('MainTab'));
   expect(currentMerchant.read()).toBe('Pickup');
+});
+
+it('calls no wallet empty that nobody could ask for', async () => {
+  await openScreen('WalletMainTab', home, {
+    user: '1',
+    prepare: ({ faults }) => faults.add({ path: 'pay/api/v1/wallet/get-wallet-list', status: 500 }),
+  });
+  expect(screen.getAllByText('-')).toHaveLength(2);
+  expect(screen.queryByText('Limitini artırmak için hesabını doğrula.')).toBeNull();
 });
 
 it.each([

@@ -134,6 +134,7 @@ export function WalletHomeScreen() {
       walletInfo={wallet}
       loyaltyInfo={loyalty}
       isPendingWalletsInfo={isPending}
+      isUnknown={isError}
       walletActivities={rows}
       handleOnTopUpPress={() => {
         clickTopupEvent(wallet?.totalBalance);

@@ -16,6 +16,8 @@ interface WalletHomeViewProps {
   walletInfo?: WalletListEntry;
   loyaltyInfo?: WalletListEntry;
   isPendingWalletsInfo: boolean;
+  /** The wallets could not be asked for. */
+  isUnknown: boolean;
   walletActivities?: WalletTransaction[];
   handleOnTopUpPress: () => void;
   handleIntraPress: () => void;
@@ -29,6 +31,7 @@ export function WalletHomeView({
   walletInfo,
   loyaltyInfo,
   isPendingWalletsInfo,
+  isUnknown,
   walletActivities,
   handleOnTopUpPress,
   handleIntraPress,
@@ -37,11 +40,12 @@ export function WalletHomeView({
   onPressAllCampaigns,
 }: WalletHomeViewProps) {
   const translate = useTranslate();
+  const isKnown = !isPendingWalletsInfo && !isUnknown;
   return (
     <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
       <View style={styles.band} />
       <View style={styles.top}>
-        {!isPendingWalletsInfo && kycStatus < KYCStatus.FundedAccount && (
+        {isKnown && kycStatus < KYCStatus.FundedAccount && (
           <VerifyAccount onPress={onPressVerify} />
         )}
         <WalletInfo
@@ -49,6 +53,7 @@ export function WalletHomeView({
           walletInfo={walletInfo}
           currency={walletInfo?.currencyCode}
           isPendingWalletsInfo={isPendingWalletsInfo}
+          isUnknown={isUnknown}
           topUpText={translate('wallet.home.components.wallet.topUp')}
           onTopUpPress={handleOnTopUpPress}
           intreaText={translate('wallet.home.components.wallet.intra')}
@@ -58,6 +63,7 @@ export function WalletHomeView({
           balance={loyaltyInfo?.totalBalance}
           currency={loyaltyInfo?.currencyCode}
           isPending={isPendingWalletsInfo}
+          isUnknown={isUnknown}
           onPress={onPressVeskoMoney}
         />
       </View>

@@ -16,6 +16,8 @@ interface WalletInfoProps {
   currency?: string;
   isShowAccountNo?: boolean;
   isPendingWalletsInfo: boolean;
+  /** Nobody could say what is in it, which is not nothing. */
+  isUnknown?: boolean;
   topUpText?: string;
   onTopUpPress?: () => void;
   intreaText?: string;
@@ -29,6 +31,7 @@ export function WalletInfo({
   currency,
   isShowAccountNo = true,
   isPendingWalletsInfo,
+  isUnknown = false,
   topUpText,
   onTopUpPress,
   intreaText,
@@ -50,7 +53,7 @@ export function WalletInfo({
       <View style={styles.balance}>
         <Skeleton isLoading={isPendingWalletsInfo} width={100} height={8}>
           <CustomText typography="Title1" weight="bold" color="BW-jet">
-            {formatAndAddCurrency(walletInfo?.totalBalance, currency)}
+            {isUnknown ? '-' : formatAndAddCurrency(walletInfo?.totalBalance, currency)}
           </CustomText>
         </Skeleton>
       </View>
