@@ -1,7 +1,7 @@
 import { expect, test } from './journey';
 import { openScreen } from './phone';
 
-test('people open a wallet, get to know it once, and find what comes in', async ({
+test('people open a wallet, say who they are, and find what comes in wherever it shows', async ({
   page,
   launch,
 }) => {
@@ -9,6 +9,7 @@ test('people open a wallet, get to know it once, and find what comes in', async 
   const tab = (name: string) => page.getByRole('menuitem', { name }).locator('visible=true');
   const press = (name: string) =>
     page.getByRole('button', { name }).locator('visible=true').click();
+  const balance = page.getByText(/^500,00/).locator('visible=true');
 
   await tab('Veskopay').click();
   await press('Cüzdanı Aktive Et');
@@ -21,16 +22,34 @@ test('people open a wallet, get to know it once, and find what comes in', async 
   await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport();
   await press('Atla');
   await expect(page.getByText('0,00 TL').first()).toBeVisible();
-
   const [walletNumber] = (await page.getByText(/^Hesap No: \d/).innerText()).match(/\d+/) ?? [];
-  await page.request.post('/_test/bank-transfer', { data: { walletNumber, amount: 500 } });
-  await tab('Kampanyalar').click();
-  await tab('Ana Sayfa').click();
-  await expect(page.getByText('500,00 TL').locator('visible=true')).toHaveCount(2);
 
-  // The second time, the wallet opens at once.
+  await press('Limitini artırmak için hesabını doğrula.');
+  await press('Kimlik Bilgilerini Gir');
+  await page.getByLabel('T.C. Kimlik Numaran').fill('12345678901');
+  await press('Doğum Tarihin');
+  for (const [column, name] of Object.entries({ Gün: '03', Ay: 'Mayıs', Yıl: '1990' })) {
+    await page.getByRole('radiogroup', { name: column }).getByRole('radio', { name }).click();
+  }
+  await press('Onayla');
+  await press('Kaydet');
+  await press('Limitini artırmak için hesabını doğrula.');
+  await press('Veskopay Hesabına Para Gönder');
+  await expect(page.getByText('Banka Seç')).toBeVisible();
+
+  // Money from an own bank account is the last step.
+  await page.request.post('/_test/bank-transfer', { data: { walletNumber, amount: 500 } });
+  await openScreen(page, 'WalletMainTab', { screen: 'WalletHome' });
+  await expect(balance).toHaveCount(2);
+  await expect(page.getByText('Limitini artırmak için')).toBeHidden();
+
   await tab('Morvanta').click();
   await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+  await expect(balance).toBeVisible();
+  await openScreen(page, 'Profile');
+  await expect(balance).toBeVisible();
+
+  // The second time, the wallet opens at once.
   await openScreen(page, 'MainTab', { screen: 'Orders' });
   await tab('Veskopay').click();
   await expect(page.getByText('Cüzdan Bakiyem')).toBeVisible();

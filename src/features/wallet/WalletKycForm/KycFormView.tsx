@@ -76,6 +76,8 @@ export function KycFormView({ form, phone, isKycLevelControl }: KycFormViewProps
         title={t('wallet.kycForm.form.birthDate')}
         selectedColor="brand-red"
         {...access}
+        // What can only be read looks like the other fields.
+        inputType={isKycLevelControl ? 'input' : 'datepicker'}
         maxYear={new Date().getFullYear() - YOUNGEST}
         value={formatBirthDate(birthDate)}
         onSelected={(day) => form.set({ birthDate: birthDateOf(day).toISOString().slice(0, 10) })}
