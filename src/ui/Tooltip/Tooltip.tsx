@@ -27,6 +27,7 @@ interface TooltipProps extends PropsWithChildren {
   description: string;
   /** After how many milliseconds the bubble closes by itself. */
   visibleTime?: number;
+  onClose?: () => void;
 }
 
 /** A hint in a speech bubble beside its children, until it is closed. */
@@ -37,6 +38,7 @@ export function Tooltip({
   title,
   description,
   visibleTime,
+  onClose,
   children,
 }: TooltipProps) {
   const [isShown, setIsShown] = useState(visible);
@@ -52,6 +54,7 @@ export function Tooltip({
   const close = () => {
     setIsShown(false);
     report(closedTooltipEvent);
+    onClose?.();
   };
   const closeInTime = useEffectEvent(close);
   useEffect(() => {

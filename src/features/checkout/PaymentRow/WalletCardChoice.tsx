@@ -11,6 +11,8 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface WalletCardChoiceProps {
   text: string;
+  /** Gives a long text further lines, where its end matters. */
+  isWrapped?: boolean;
   icon?: IconName;
   /** Without one, the icon keeps its own colours. */
   iconColor?: ColorName;
@@ -27,6 +29,7 @@ interface WalletCardChoiceProps {
 /** A way to pay, wherever one is shown or chosen. */
 export function WalletCardChoice({
   text,
+  isWrapped = false,
   icon = 'card',
   iconColor,
   checked,
@@ -50,7 +53,7 @@ export function WalletCardChoice({
         <CustomText
           typography="Subtitle1"
           color={disabled ? 'BW-smoke' : 'BW-jet'}
-          numberOfLines={1}
+          numberOfLines={isWrapped ? undefined : 1}
           style={styles.text}
         >
           {text}

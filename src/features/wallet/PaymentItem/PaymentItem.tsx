@@ -26,6 +26,8 @@ export const PaymentItem = ({
     icon={icon}
     iconColor="brand-red"
     text={text}
+    // A person's cards differ in their last digits alone.
+    isWrapped
     checked={isRadioSelect ? isSelected : undefined}
     right={<Icon source={selectIcon} color="BW-jet" size={ICON} />}
     onPress={onPress}

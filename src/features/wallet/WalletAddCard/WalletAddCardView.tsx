@@ -9,6 +9,8 @@ import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Icon } from '#/ui/Icon/Icon';
 import { Input, type InputHandle } from '#/ui/Input/Input';
+import { aboveNeighbours } from '#/ui/Tooltip/styles';
+import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import {
   applyCreditCardMask,
@@ -37,7 +39,6 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
   const [isHintShown, setIsHintShown] = useState(false);
   const { cardNumber, isSaveCard } = form.values;
   const type = cardTypeOf(cardNumber);
-  const cvvField = textField(form, 'cvv');
 
   /** Says what is wrong once it has been left, and nothing while it is typed into. */
   const field = (name: 'cardName' | 'cardNumber' | 'date') => ({
@@ -94,25 +95,36 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
           onSubmitEditing={() => cvv.current?.focus()}
           viewStyle={styles.half}
         />
-        <Input
-          {...common}
-          {...cvvField}
-          helpText={cvvField.helpText ?? (isHintShown ? t('wallet.addCard.cvvInfo') : undefined)}
-          ref={cvv}
-          label={t('wallet.addCard.form.cvv')}
-          keyboardType="number-pad"
-          returnKeyType="done"
-          maxLength={type === CardTypeEnum.AmericanExpress ? 4 : 3}
-          rightIcon={() => (
-            <Icon
-              source="question_mark"
-              size={styles.icon}
-              onPress={() => setIsHintShown(!isHintShown)}
-              accessibilityLabel={`${t('wallet.addCard.form.cvv')}, ${t('common.detail')}`}
-            />
+        <View style={styles.half}>
+          {isHintShown && (
+            <View style={styles.hint}>
+              <Tooltip
+                visible
+                description={t('wallet.addCard.cvvInfo')}
+                position={{ bottom: 0, right: 0 }}
+                arrowPosition={{ bottom: -4, right: 12 }}
+                onClose={() => setIsHintShown(false)}
+              />
+            </View>
           )}
-          viewStyle={styles.half}
-        />
+          <Input
+            {...common}
+            {...textField(form, 'cvv')}
+            ref={cvv}
+            label={t('wallet.addCard.form.cvv')}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            maxLength={type === CardTypeEnum.AmericanExpress ? 4 : 3}
+            rightIcon={() => (
+              <Icon
+                source="question_mark"
+                size={styles.icon}
+                onPress={() => setIsHintShown(!isHintShown)}
+                accessibilityLabel={`${t('wallet.addCard.form.cvv')}, ${t('common.detail')}`}
+              />
+            )}
+          />
+        </View>
       </View>
       <SaveCardConsent
         isWallet={isWallet}
@@ -129,6 +141,8 @@ const common = { isRequired: true, hideClearIcon: true, showMaxLength: false };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
+  /** Above the field's raised label. */
+  hint: { ...aboveNeighbours, position: 'absolute', top: -16, right: 0 },
   brand: { width: 32, height: 24, resizeMode: 'contain' },
   icon: { width: 20, height: 20 },
 });

@@ -51,7 +51,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
   /** Without an answer, the balance tells whether the money has gone. */
   const send = async (qrCode: string): Promise<Outcome> => {
     const [card] = cards?.results ?? [];
-    const holder = card?.walletInfo.userKycInfo;
+    const holder = card?.walletInfo?.userKycInfo;
     const before = await readBalance();
     try {
       await pay({

@@ -22,9 +22,10 @@ export interface VirtualCard {
   /** Names the card in every call about it. */
   jsonConfig: { cardNo: string };
   status?: string;
-  walletInfo: {
-    totalBalance: number;
-    userKycInfo: { firstName: string; lastName: string };
+  /** Records may lack the wallet or its owner. */
+  walletInfo?: {
+    totalBalance?: number;
+    userKycInfo?: { firstName?: string; lastName?: string };
   };
 }
 

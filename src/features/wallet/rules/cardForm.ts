@@ -80,8 +80,10 @@ export function isValidCardNumber(digits: string): boolean {
 }
 
 /** Whether a saved card, of whose number only the ends are known, is the one that was typed in. */
-export const isSameNumber = ({ cardNumber, cardBin }: SavedCard, digits: string): boolean =>
-  digits.startsWith(cardBin) && digits.slice(-4) === cardNumber.slice(-4);
+export const isSameNumber = (
+  { cardNumber = '', cardBin = '' }: Partial<SavedCard>,
+  digits: string,
+): boolean => digits.startsWith(cardBin) && digits.slice(-4) === cardNumber.slice(-4);
 
 function isToCome(date: string): boolean {
   const [month = 0, year = 0] = date.split('/').map(Number);

@@ -14,9 +14,8 @@ export interface VirtualCardItem {
   details: string;
 }
 
-/** Records may lack the wallet or its owner. */
 export function virtualCardItem(card: VirtualCard): VirtualCardItem {
-  const { totalBalance, userKycInfo }: Partial<VirtualCard['walletInfo']> = card.walletInfo ?? {};
+  const { totalBalance, userKycInfo } = card.walletInfo ?? {};
   return {
     id: card.jsonConfig.cardNo,
     cardNumber: card.mediaIdentifier,
