@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { refreshBalances } from '#/features/checkout/data/walletList';
 import { toKurus } from '#/services/format/money';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -61,6 +62,7 @@ export function useMoneyTransfer() {
     const outcome = await send(money);
     isOver.current = outcome.state !== 'refused';
     setIsSettled(isOver.current);
+    if (isOver.current) refreshBalances();
     show(outcome);
   };
   const run = (...given: Parameters<typeof sendAndShow>): void =>

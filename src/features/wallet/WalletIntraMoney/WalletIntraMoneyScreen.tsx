@@ -29,7 +29,7 @@ export function WalletIntraMoneyScreen() {
   const { mutate: askForWallets, isPending, data: wallets } = useWalletsInfoMutation();
   const receiver = useCheckPersonalWalletQuery(firstNumber(selectedContact), !!selectedContact);
   useVeil(isPending || receiver.isFetching);
-  useNoWalletPopup(isFocused && !receiver.isFetching && receiver.data?.exist === false);
+  useNoWalletPopup(isFocused && !receiver.isFetching && receiver.isSuccess && !receiver.data.exist);
 
   const start = useEffectEvent(() => {
     askForWallets({});
