@@ -41,10 +41,11 @@ export function Main() {
   const [mayGoOn, setMayGoOn] = useState(false);
   const wasConnected = useConnection();
   const isAddressPending = useAddressControl(mayGoOn);
-  const followLaunchLink = useLinks();
+  const [isLaunched, setIsLaunched] = useState(false);
+  const followLaunchLink = useLinks(() => setIsLaunched(true));
   useRecordingSwitch();
   const reportPage = usePageView();
-  useIdentification();
+  useIdentification(isLaunched);
   useOwner();
   useAppStateHandler();
   useNotificationPermissionForUser();

@@ -8,8 +8,11 @@ import { useProfileQuery, useProfileTeamQuery } from '#/features/auth/data/profi
 import { report } from '#/platform/attempt';
 import { useAuthContext } from '#/services/session/auth.context';
 
-/** Tells the outside services whose events they receive. */
-export function useIdentification(): void {
+/**
+ * Tells the outside services whose events they receive. Before the launch is over the engagement service has not
+ * started, and would not hear it.
+ */
+export function useIdentification(isLaunched: boolean): void {
   const { isLoggedIn = false } = useAuthContext();
   const { data: profile, isFetchedAfterMount: isProfileFetched } = useProfileQuery(isLoggedIn);
   const { data: teams, isFetchedAfterMount: areTeamsFetched } = useProfileTeamQuery(isLoggedIn);
@@ -24,8 +27,8 @@ export function useIdentification(): void {
   }, [isLoggedIn, profile, teams, isProfileFetched, areTeamsFetched]);
 
   useEffect(() => {
-    if (!isLoggedIn || !profile) return;
+    if (!isLaunched || !isLoggedIn || !profile) return;
     report(() => insiderSetUser(profile));
     report(() => metaEventSignUp(profile));
-  }, [isLoggedIn, profile]);
+  }, [isLaunched, isLoggedIn, profile]);
 }

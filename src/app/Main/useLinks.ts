@@ -19,9 +19,9 @@ let wasLaunchFollowed = false;
 
 /**
  * Follows the links that reach the app while it runs. Returns what follows the one that launched it, once
- * the navigator is ready.
+ * the navigator is ready, and starts the services that bring more of them; `onLaunched` runs after that.
  */
-export function useLinks(): () => void {
+export function useLinks(onLaunched?: () => void): () => void {
   const { isLoggedIn = false } = useAuthContext();
   const isLocationPermissionGranted = useGetLocationPermissionStatus();
   const { location } = useAddress();
@@ -61,7 +61,9 @@ export function useLinks(): () => void {
   }
 
   return () => {
-    followLaunchLink().catch((error) => logger.error('Launch link error', String(error)));
+    followLaunchLink()
+      .catch((error) => logger.error('Launch link error', String(error)))
+      .finally(onLaunched);
   };
 }
 
