@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  getFocusedRouteNameFromRoute,
   StackActions,
 } from '@react-navigation/native';
 
@@ -10,8 +11,12 @@ import type { RootStackParamList, RouteName } from '#/app/navigation/routeParame
 export const navigationRef = createNavigationContainerRef<RootStackParamList>();
 
 /** The name of the route in front, or the empty text while there is no navigator. */
-export const currentRouteName = (): string =>
-  navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? '') : '';
+export function currentRouteName(): string {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  if (!route) return '';
+  // Tabs that are just opening don't have the tab yet that they were opened with.
+  return getFocusedRouteNameFromRoute(route) ?? route.name;
+}
 
 /** The route of the root stack in front: for a tab, the one that holds the tabs. */
 export function currentRootRoute(): RouteName | undefined {

@@ -1,10 +1,10 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type PropsWithChildren, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 import { closedTooltipEvent, viewTooltipEvent } from '#/analytics/tooltipEvents';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
-import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 
 import { Icon } from '../Icon/Icon';
@@ -46,8 +46,9 @@ export function Tooltip({
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
 
-  const report = (event: typeof viewTooltipEvent) =>
-    event(merchant, isLoggedIn, description, currentRouteName() || undefined);
+  const page = useContext(NavigationRouteContext)?.name;
+
+  const report = (event: typeof viewTooltipEvent) => event(merchant, isLoggedIn, description, page);
   const reportView = useEffectEvent(() => report(viewTooltipEvent));
   useEffect(() => reportView(), []);
 

@@ -13,7 +13,10 @@ export function BasketEmpty() {
 
   const startOver = () => {
     addItemButtonClickEvent(merchant);
-    navigationRef.resetRoot({ index: 1, routes: [{ name: 'Split' }, { name: 'MainTab' }] });
+    navigationRef.resetRoot({
+      index: 1,
+      routes: [{ name: 'Split' }, { name: 'MainTab', params: { screen: 'Home' } }],
+    });
   };
   return (
     <EmptyPage

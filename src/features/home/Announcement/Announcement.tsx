@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { Announcement as Entry } from '#/services/appSettings/appSettings';
 import type { Merchant } from '#/services/channel/merchant';
-import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { ToastBase } from '#/ui/Toast/ToastBase';
@@ -22,8 +21,9 @@ interface AnnouncementProps {
 export function Announcement({ data, merchant, style }: AnnouncementProps) {
   const { isLoggedIn } = useAuthContext();
   const isInFront = useIsFocused();
+  const { name: page } = useRoute();
   const report = useEffectEvent(() =>
-    viewInformationEvent(merchant, isLoggedIn, currentRouteName(), data?.[0]?.description),
+    viewInformationEvent(merchant, isLoggedIn, page, data?.[0]?.description),
   );
   useEffect(() => {
     if (isInFront) report();
