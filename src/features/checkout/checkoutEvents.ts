@@ -97,7 +97,7 @@ function basketForEngagement(merchant: Merchant, answer?: Cart) {
     usage_type: merchant,
     basket_price: textOf(answer?.amount),
     final_price: textOf(answer?.discountedAmount),
-    Is_campaign: bestOffers !== undefined,
+    Is_campaign: Boolean(bestOffers),
     campaign_id: bestOffers?.[0]?.campaignCode ?? '',
   };
 }

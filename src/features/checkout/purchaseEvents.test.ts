@@ -61,6 +61,16 @@ test('what is not known stops no report', async () => {
   expect(recorded('attribution', 'trackEvent')).toEqual([]);
 });
 
+test('a sale that one service cannot be told reaches the others', async () => {
+  const malformed = { ...order, paymentInfo: { payments: null } } as unknown as Order;
+  const { recording, analytics } = await sentEvents(() =>
+    purchaseEvent({ ...given, merchant: 'QR', cart, order: malformed }),
+  );
+  expect(recording).toEqual([]);
+  expect(analytics).toMatchObject([['purchase', { transaction_id: '7', value: 100 }]]);
+  expect(recorded('attribution', 'trackEvent')).toHaveLength(2);
+});
+
 test('a planned order is reported with the time that was chosen', async () => {
   const { recording } = await sentEvents(() =>
     orderSuccessScreenViewEvents('Delivery', true, order),

@@ -17,7 +17,7 @@ import {
 import type { Cart } from '#/features/basket/data/cart';
 import { isSameRecommendationID } from '#/features/basket/data/recommendation';
 import type { Order } from '#/features/orders/data/order';
-import { quietly } from '#/platform/attempt';
+import { quietly, report } from '#/platform/attempt';
 import { reportPurchase } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import { AddressDeliveryType, type Merchant, MerchantEnum } from '#/services/channel/merchant';
@@ -40,11 +40,11 @@ export interface Purchase {
   isRepeated?: boolean;
 }
 
-export const purchaseEvent = quietly((purchase: Purchase) => {
-  purchaseEventForFullstory(purchase);
-  purchaseEventForFirebase(purchase);
-  purchaseEventForAdjust(purchase);
-});
+/** One that cannot be told of it must not cost the others the sale. */
+export const purchaseEvent = (purchase: Purchase): void =>
+  [purchaseEventForFullstory, purchaseEventForFirebase, purchaseEventForAdjust].forEach((tell) =>
+    report(() => tell(purchase)),
+  );
 
 /** The service wants the general event first, then the channel's, then the brand's. */
 function purchaseEventForAdjust({ merchant, cart: answer }: Purchase): void {
@@ -133,39 +133,37 @@ export const orderProgressViewEvent = (merchant: Merchant, isLoggedIn?: boolean)
 
 // The page of the placed order
 
-export function orderSuccessScreenViewEvents(
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  order?: Order,
-): void {
-  const { storeInfo, basketInfo, paymentInfo, scheduledOrderDate } = order ?? {};
-  const plannedFor = scheduledOrderDate ? wallClockDate(scheduledOrderDate) : undefined;
-  const prices = itemPrices(order);
-  fullstoryEvent('order_success_screen_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Order Progress Page'),
-    ...orderParameters(order),
-    order_max_item_price: prices.order_max_item_price ?? 0,
-    order_min_item_price: prices.order_min_item_price ?? 0,
-    order_average_item_price: prices.order_average_item_price ?? 0,
-    restaurant_favorited: storeInfo?.isFavorite ?? false,
-    restaurant_stars: storeInfo?.averagePoint ?? 0,
-    restaurant_distance: storeInfo?.distanceInMeters ?? 0,
-    campaign_used: basketInfo?.campaign?.isApplied,
-    campaign_name: basketInfo?.campaign?.campaignName ?? '',
-    campaign_id: basketInfo?.campaign?.campaignId ?? '',
-    order_has_note: Boolean(order?.orderNote),
-    order_preorder_id: order?.preOrderId ?? '',
-    order_dontPressDoorbell: order?.dontPressDoorbell,
-    order_dontWantService: order?.contactlessDelivery ?? false,
-    order_type: order?.isScheduled === true ? 'Preorder' : 'Order',
-    order_preorder_day: plannedFor ? handleScheduleOrderDay(plannedFor) : '',
-    order_preorder_time: plannedFor ? getHoursFromDate(plannedFor) : '',
-    payment_type: paymentInfo?.paymentTypeName,
-    order_contactlessDelivery: order?.contactlessDelivery === true,
-    address_type: deliveryTypeOf(order?.userInfo?.addressType),
-    takeaway_type: order?.orderMode ? 'Package' : 'Restaurant',
-  });
-}
+export const orderSuccessScreenViewEvents = quietly(
+  (merchant: Merchant, isLoggedIn: boolean | undefined, order?: Order) => {
+    const { storeInfo, basketInfo, paymentInfo, scheduledOrderDate } = order ?? {};
+    const plannedFor = scheduledOrderDate ? wallClockDate(scheduledOrderDate) : undefined;
+    const prices = itemPrices(order);
+    fullstoryEvent('order_success_screen_view', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Order Progress Page'),
+      ...orderParameters(order),
+      order_max_item_price: prices.order_max_item_price ?? 0,
+      order_min_item_price: prices.order_min_item_price ?? 0,
+      order_average_item_price: prices.order_average_item_price ?? 0,
+      restaurant_favorited: storeInfo?.isFavorite ?? false,
+      restaurant_stars: storeInfo?.averagePoint ?? 0,
+      restaurant_distance: storeInfo?.distanceInMeters ?? 0,
+      campaign_used: basketInfo?.campaign?.isApplied,
+      campaign_name: basketInfo?.campaign?.campaignName ?? '',
+      campaign_id: basketInfo?.campaign?.campaignId ?? '',
+      order_has_note: Boolean(order?.orderNote),
+      order_preorder_id: order?.preOrderId ?? '',
+      order_dontPressDoorbell: order?.dontPressDoorbell,
+      order_dontWantService: order?.contactlessDelivery ?? false,
+      order_type: order?.isScheduled === true ? 'Preorder' : 'Order',
+      order_preorder_day: plannedFor ? handleScheduleOrderDay(plannedFor) : '',
+      order_preorder_time: plannedFor ? getHoursFromDate(plannedFor) : '',
+      payment_type: paymentInfo?.paymentTypeName,
+      order_contactlessDelivery: order?.contactlessDelivery === true,
+      address_type: deliveryTypeOf(order?.userInfo?.addressType),
+      takeaway_type: order?.orderMode ? 'Package' : 'Restaurant',
+    });
+  },
+);
 
 /** The whole order counts as one product of the engagement service. */
 export function insiderItemPurchased(merchant: Merchant, order?: Order): void {
@@ -190,11 +188,16 @@ export function insiderItemPurchased(merchant: Merchant, order?: Order): void {
 
 // What several of them say of an order
 
+/** Orders write it both ways. */
+const LOYALTY_MONEY = ['Vesko Para', 'VeskoPara'];
+
 function orderParameters(order?: Order) {
   const { storeInfo, brandInfo, basketInfo, paymentInfo } = order ?? {};
   const { originalAmount = 0, totalAmount = 0, payments = [] } = paymentInfo ?? {};
   const isShared = payments.length > 1;
-  const loyaltyMoney = payments.find(({ paymentTypeName }) => paymentTypeName === 'Vesko Para');
+  const loyaltyMoney = payments.find(({ paymentTypeName = '' }) =>
+    LOYALTY_MONEY.includes(paymentTypeName),
+  );
   return {
     order_id: order?.orderId ?? '',
     order_discounted: Boolean(basketInfo?.items?.[0]?.discount),

@@ -49,7 +49,9 @@ test('an added product is reported with what the basket knows of it', async () =
   expect(recording).toMatchObject([
     ['add_to_cart', { item_quantity: 3, item_total_price: 200, item_discounted: true }],
   ]);
-  expect(recorded('attribution')).toHaveLength(2);
+  expect(recorded('attribution').map(({ values }) => values)).toMatchObject(
+    Array(2).fill([{ parameters: expect.arrayContaining([['quantity', '3']]) }]),
+  );
 });
 
 test.each([

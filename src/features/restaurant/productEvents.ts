@@ -20,7 +20,7 @@ import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
 const PRODUCT_PAGE = 'Item Detail Page';
 
-/** A product as its page knows it, or a line of the basket. Only the line says how many there are already. */
+/** A product as its page knows it, or a line of the basket. Only the line says how many there are. */
 type AddedProduct = Partial<FoundProduct> & { quantity?: number };
 
 /** `quantity` is how many have been added, whatever the basket holds now. */
@@ -36,10 +36,9 @@ export const addToCartEvent = quietly(
     const lines = (answer?.cart?.items ?? []).filter(
       (line) => line.productId === product?.productId,
     );
+    const count = product?.quantity ?? quantity;
     addToCartEventForFullstory(merchant, answer, lines, isLoggedIn, product, quantity);
-    if (product) {
-      metaEventAddtoCart(product.price, [{ id: product.productId, quantity: product.quantity }]);
-    }
+    if (product) metaEventAddtoCart(product.price, [{ id: product.productId, quantity: count }]);
     addToCartEventForFirebase(merchant, lines, isLoggedIn, quantity);
     tagEngagementEvent('cart_add_new_product', {
       product_name: answer?.cart?.items,
@@ -47,7 +46,7 @@ export const addToCartEvent = quietly(
       amount: answer?.discount?.toString(),
     });
 
-    const attributed = [uid, product?.productId, product?.price, product?.quantity] as const;
+    const attributed = [uid, product?.productId, product?.price, count] as const;
     adjustEventForAddToCart(...attributed);
     if (merchant === MerchantEnum.Pickup) adjustEventForAddToCartForPikaro(...attributed);
     if (merchant === MerchantEnum.Delivery) adjustEventForAddToCartForDorvel(...attributed);
