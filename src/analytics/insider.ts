@@ -139,11 +139,11 @@ interface VisitedMenuTab {
   data: { data: (CatalogProduct & { brandName?: string })[] }[];
 }
 
-export function insiderLastVisitedBrand(tabs?: VisitedMenuTab[]): void {
+export const insiderLastVisitedBrand = quietly((tabs?: VisitedMenuTab[]) => {
   const tab = tabs?.[0];
   insiderCurrentUser.setAttribute('last_visited_brand_name', tab?.data[0]?.data[0]?.brandName);
   insiderCurrentUser.setAttribute('last_visited_brand_id', tab?.id);
-}
+});
 
 export function insiderLastVisitedProduct(product?: Product): void {
   insiderCurrentUser.setAttribute('last_visited_product_id', product?.productId);

@@ -14,6 +14,7 @@ import {
 } from '#/analytics/parameters/cart';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareProductInfoParamsForBasketEvents } from '#/analytics/parameters/product';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
@@ -87,44 +88,40 @@ export function viewCartEvent(
   adjustEventForViewCart(answer.cart?.userId, withAmount(answer));
 }
 
-export const viewCartEventForFullstory = (
-  merchant: Merchant,
-  answer: Cart,
-  isLoggedIn?: boolean,
-): void =>
-  fullstoryEvent('view_cart', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, BASKET_PAGE),
-    ...prepareCartParamsForEvents(answer),
-    restaurant_delivery_fee: answer.cart?.serviceFee,
-  });
+export const viewCartEventForFullstory = quietly(
+  (merchant: Merchant, answer: Cart, isLoggedIn?: boolean) =>
+    fullstoryEvent('view_cart', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, BASKET_PAGE),
+      ...prepareCartParamsForEvents(answer),
+      restaurant_delivery_fee: answer.cart?.serviceFee,
+    }),
+);
 
-export function viewCartEventForFirebase(
-  merchant: Merchant,
-  answer: Cart,
-  isLoggedIn?: boolean,
-): void {
-  const { cart, totalAmount = 0, discountedAmount = 0, discount } = answer;
-  const store = storeOf(answer);
-  const parameters = {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    restaurant_id: store?.id ?? '',
-    restaurant_promotion: cart?.campaign ? 'campaign|coupon' : '',
-    restaurant_favorited: store?.isFavorite ?? false,
-    restaurant_distance: store?.distanceInMeters ?? 0,
-    ab_testing: 'Default',
-    cart_orginal_value: totalAmount,
-    cart_discounted: Boolean(discount),
-    cart_empty: cart?.items.length === 0,
-    currency: 'TRY',
-    value: discountedAmount,
-    items: (cart?.items ?? []).map(shownItem),
-  };
-  logEvent('view_cart', parameters);
-  const band = AMOUNT_BANDS.find(
-    ({ above, below }) => discountedAmount > above && discountedAmount < below,
-  );
-  if (band) logEvent(band.event, parameters);
-}
+export const viewCartEventForFirebase = quietly(
+  (merchant: Merchant, answer: Cart, isLoggedIn?: boolean) => {
+    const { cart, totalAmount = 0, discountedAmount = 0, discount } = answer;
+    const store = storeOf(answer);
+    const parameters = {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      restaurant_id: store?.id ?? '',
+      restaurant_promotion: cart?.campaign ? 'campaign|coupon' : '',
+      restaurant_favorited: store?.isFavorite ?? false,
+      restaurant_distance: store?.distanceInMeters ?? 0,
+      ab_testing: 'Default',
+      cart_orginal_value: totalAmount,
+      cart_discounted: Boolean(discount),
+      cart_empty: cart?.items.length === 0,
+      currency: 'TRY',
+      value: discountedAmount,
+      items: (cart?.items ?? []).map(shownItem),
+    };
+    logEvent('view_cart', parameters);
+    const band = AMOUNT_BANDS.find(
+      ({ above, below }) => discountedAmount > above && discountedAmount < below,
+    );
+    if (band) logEvent(band.event, parameters);
+  },
+);
 
 const AMOUNT_BANDS = [
   { event: 'view_cart_bir', above: 210, below: 250 },
@@ -133,12 +130,13 @@ const AMOUNT_BANDS = [
   { event: 'view_cart_dort', above: 850, below: 1000 },
 ];
 
-export const insiderCustomViewCartEvent = (merchant: Merchant, answer?: Cart | null): void =>
+export const insiderCustomViewCartEvent = quietly((merchant: Merchant, answer?: Cart | null) =>
   tagEngagementEvent('basket_page_visited', {
     ...engagementBasket(merchant, answer),
     basket_price: String(answer?.amount ?? 0),
     product_id: (answer?.cart?.items ?? []).map(({ itemId }) => itemId),
-  });
+  }),
+);
 
 // On to the checkout
 
@@ -163,42 +161,39 @@ const TAKES_SCHEDULED_ORDERS: (StoreStatus | undefined)[] = [
   StoreStatus.PassiveSales_ActiveScheduledOrder,
 ];
 
-export const beginCheckoutEventForFullstory = (
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  answer: Cart | null | undefined,
-): void =>
-  fullstoryEvent('begin_checkout', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, BASKET_PAGE),
-    ...prepareCartParamsForEvents(answer),
-    restaurant_status: storeOf(answer)?.isActive,
-    restaurant_delivery_fee: answer?.cart?.serviceFee,
-    restaurant_scheduled_order: TAKES_SCHEDULED_ORDERS.includes(storeOf(answer)?.status),
-    cart_orginal_value: answer?.amount,
-  });
+export const beginCheckoutEventForFullstory = quietly(
+  (merchant: Merchant, isLoggedIn: boolean | undefined, answer: Cart | null | undefined) =>
+    fullstoryEvent('begin_checkout', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, BASKET_PAGE),
+      ...prepareCartParamsForEvents(answer),
+      restaurant_status: storeOf(answer)?.isActive,
+      restaurant_delivery_fee: answer?.cart?.serviceFee,
+      restaurant_scheduled_order: TAKES_SCHEDULED_ORDERS.includes(storeOf(answer)?.status),
+      cart_orginal_value: answer?.amount,
+    }),
+);
 
-export const beginCheckoutEventForFirebase = (
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  answer: Cart | null | undefined,
-): void =>
-  logEvent('begin_checkout', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    items: (answer?.cart?.items ?? []).map(shownItem),
-    currency: 'TRY',
-    value: answer?.totalAmount ?? 0,
-    coupon: answer?.cart?.bestOffers?.[0]?.couponCodes ?? '',
-    restaurant_id: storeOf(answer)?.id ?? '',
-    ab_testing: 'Default',
-    cart_orginal_value: answer?.amount ?? 0,
-    cart_discounted: Boolean(answer?.discount),
-  });
+export const beginCheckoutEventForFirebase = quietly(
+  (merchant: Merchant, isLoggedIn: boolean | undefined, answer: Cart | null | undefined) =>
+    logEvent('begin_checkout', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      items: (answer?.cart?.items ?? []).map(shownItem),
+      currency: 'TRY',
+      value: answer?.totalAmount ?? 0,
+      coupon: answer?.cart?.bestOffers?.[0]?.couponCodes ?? '',
+      restaurant_id: storeOf(answer)?.id ?? '',
+      ab_testing: 'Default',
+      cart_orginal_value: answer?.amount ?? 0,
+      cart_discounted: Boolean(answer?.discount),
+    }),
+);
 
-export const insiderBeginCheckout = (merchant: Merchant, answer?: Cart | null): void =>
+export const insiderBeginCheckout = quietly((merchant: Merchant, answer?: Cart | null) =>
   tagEngagementEvent('begin_checkout', {
     ...engagementBasket(merchant, answer),
     basket_price: String(Math.round(answer?.amount ?? 0)),
-  });
+  }),
+);
 
 // From one channel to the other. `merchant` is the one in which the basket is now.
 
@@ -212,40 +207,34 @@ export function switchedCartViewEvent(
   switchedCartViewEventForFirebase(merchant, answer, previousTotal, isLoggedIn);
 }
 
-export const switchedCartViewEventForFullstory = (
-  merchant: Merchant,
-  answer: Cart,
-  previousTotal: number | undefined,
-  isLoggedIn?: boolean,
-): void =>
-  fullstoryEvent('switched_cart_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, BASKET_PAGE),
-    ...prepareCartParamsForEvents(answer),
-    restaurant_name: storeOf(answer)?.name ?? '',
-    brand_name: storeOf(answer)?.brandName ?? '',
-    restaurant_id: storeOf(answer)?.id ?? '',
-    restaurant_status: storeOf(answer)?.isActive || '',
-    restaurant_delivery_fee: answer.cart?.serviceFee || '',
-    cart_total_price_difference: difference(answer, previousTotal) || '',
-  });
+export const switchedCartViewEventForFullstory = quietly(
+  (merchant: Merchant, answer: Cart, previousTotal: number | undefined, isLoggedIn?: boolean) =>
+    fullstoryEvent('switched_cart_view', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, BASKET_PAGE),
+      ...prepareCartParamsForEvents(answer),
+      restaurant_name: storeOf(answer)?.name ?? '',
+      brand_name: storeOf(answer)?.brandName ?? '',
+      restaurant_id: storeOf(answer)?.id ?? '',
+      restaurant_status: storeOf(answer)?.isActive || '',
+      restaurant_delivery_fee: answer.cart?.serviceFee || '',
+      cart_total_price_difference: difference(answer, previousTotal) || '',
+    }),
+);
 
-export function switchedCartViewEventForFirebase(
-  merchant: Merchant,
-  answer: Cart,
-  previousTotal: number | undefined,
-  isLoggedIn?: boolean,
-): void {
-  const { Delivery, Pickup } = MerchantNameForEvents;
-  const isPickup = merchant === MerchantEnum.Pickup;
-  logEvent('usage_type_changed', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    old_usage_type: isPickup ? Delivery : Pickup,
-    new_usage_type: isPickup ? Pickup : Delivery,
-    old_cart_total_price: previousTotal ?? 0,
-    new_cart_total_price: answer.amount ?? 0,
-    cart_total_price_difference: difference(answer, previousTotal) || 0,
-  });
-}
+export const switchedCartViewEventForFirebase = quietly(
+  (merchant: Merchant, answer: Cart, previousTotal: number | undefined, isLoggedIn?: boolean) => {
+    const { Delivery, Pickup } = MerchantNameForEvents;
+    const isPickup = merchant === MerchantEnum.Pickup;
+    logEvent('usage_type_changed', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      old_usage_type: isPickup ? Delivery : Pickup,
+      new_usage_type: isPickup ? Pickup : Delivery,
+      old_cart_total_price: previousTotal ?? 0,
+      new_cart_total_price: answer.amount ?? 0,
+      cart_total_price_difference: difference(answer, previousTotal) || 0,
+    });
+  },
+);
 
 const difference = ({ amount = NaN }: Cart, previousTotal = NaN) => amount - previousTotal;
 
@@ -273,51 +262,46 @@ export function removeFromCartEvent(
   insiderItemRemovedFromCart(line.productId);
 }
 
-export function removeAllFromCartEvent(
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  answer: Cart | null | undefined,
-): void {
-  const lines = answer?.cart?.items;
-  const store = storeOf(answer);
-  fullstoryEvent('remove_all_from_cart', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, CART_PAGE),
-    cart_discounted: Boolean(answer?.cart?.bestOffers?.length),
-    cart_total_original_price: answer?.totalAmount ?? 0,
-    cart_total_price: answer?.discountedAmount ?? 0,
-    restaurant_name: store?.name ?? '',
-    restaurant_id: store?.id ?? '',
-    brand_name: store?.brandInfo?.brandName ?? '',
-    item_id: lines?.map(({ itemId }) => itemId) ?? [''],
-    item_name: lines?.map(({ productName }) => productName) ?? [''],
-  });
-  logEvent('remove_from_cart', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    currency: 'TRY',
-    items: (lines ?? []).map((line, index) => ({
-      ...removedItem(line, index),
-      item_brand: line.storeInfo?.brandName ?? '',
-      item_category4: '',
-      value: line.price * line.quantity || 0,
-    })),
-    restaurant_id: store?.id,
-    ab_testing: 'Default',
-  });
-}
+export const removeAllFromCartEvent = quietly(
+  (merchant: Merchant, isLoggedIn: boolean | undefined, answer: Cart | null | undefined) => {
+    const lines = answer?.cart?.items;
+    const store = storeOf(answer);
+    fullstoryEvent('remove_all_from_cart', {
+      ...prepareChannelInfoParamsForEvents(merchant, undefined, CART_PAGE),
+      cart_discounted: Boolean(answer?.cart?.bestOffers?.length),
+      cart_total_original_price: answer?.totalAmount ?? 0,
+      cart_total_price: answer?.discountedAmount ?? 0,
+      restaurant_name: store?.name ?? '',
+      restaurant_id: store?.id ?? '',
+      brand_name: store?.brandInfo?.brandName ?? '',
+      item_id: lines?.map(({ itemId }) => itemId) ?? [''],
+      item_name: lines?.map(({ productName }) => productName) ?? [''],
+    });
+    logEvent('remove_from_cart', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      currency: 'TRY',
+      items: (lines ?? []).map((line, index) => ({
+        ...removedItem(line, index),
+        item_brand: line.storeInfo?.brandName ?? '',
+        item_category4: '',
+        value: line.price * line.quantity || 0,
+      })),
+      restaurant_id: store?.id,
+      ab_testing: 'Default',
+    });
+  },
+);
 
 /** The swipe that deletes a line, before anything is sent. */
-export const removeItemFromCartEvent = (
-  merchant: Merchant,
-  line: CartItem,
-  cart: CartBlock | null | undefined,
-  isLoggedIn?: boolean,
-): void =>
-  fullstoryEvent('remove_item_from_cart', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, CART_PAGE),
-    ...prepareItemParamsForCartEvents(cart),
-    item_id: line.itemId,
-    item_name: line.productName,
-  });
+export const removeItemFromCartEvent = quietly(
+  (merchant: Merchant, line: CartItem, cart: CartBlock | null | undefined, isLoggedIn?: boolean) =>
+    fullstoryEvent('remove_item_from_cart', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, CART_PAGE),
+      ...prepareItemParamsForCartEvents(cart),
+      item_id: line.itemId,
+      item_name: line.productName,
+    }),
+);
 
 export const insiderPlusProduct = (line: CartItem): void =>
   tagEngagementEvent('cart_add_product', {

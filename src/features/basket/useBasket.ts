@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -92,6 +92,12 @@ export function useBasket() {
     if (isFetchedAfterMount && !isFetching) tellResult();
   }, [dataUpdatedAt, isFetching, isFetchedAfterMount]);
 
+  const reportedLines = useRef<number>(undefined);
+  const reportView = (answer: Cart) => {
+    reportedLines.current = countLines(answer);
+    viewCartEvent(merchant, answer, isLoggedIn);
+  };
+
   const changeLine = (change: () => Promise<void>) =>
     void behindVeil(async () => {
       await changeInTurn(change).catch(errorMessageToast);
@@ -138,14 +144,14 @@ export function useBasket() {
       const { productId, productName } = line;
       increaseItemQuantityEvent(merchant, isLoggedIn, PAGE, productId, productName);
       addToCartEvent(merchant, answer, isLoggedIn, line, 1, profile?.uid);
-      viewCartEvent(merchant, answer, isLoggedIn);
+      reportView(answer);
     });
 
   const onMinusProduct = ({ itemId }: CartItem) =>
     changeQuantity(itemId, -1, (answer, line) => {
       const { productId, productName } = line;
       removeFromCartEvent(merchant, isLoggedIn, line);
-      viewCartEvent(merchant, answer, isLoggedIn);
+      reportView(answer);
       decreaseItemQuantityEvent(merchant, isLoggedIn, PAGE, productId, productName);
     });
 
@@ -161,7 +167,7 @@ export function useBasket() {
         ...offers,
       });
       removeFromCartEvent(merchant, isLoggedIn, line);
-      viewCartEvent(merchant, data, isLoggedIn);
+      reportView(data);
       removeItemFromArray(StorageKeyEnum.DSRecommenderItems, line.productId);
       keep(data);
       void suggestions.refetch();
@@ -170,7 +176,7 @@ export function useBasket() {
   const deleteAll = async () => {
     await changeInTurn(() => emptyBasket({ channel, ...location }));
     clearSelectedOffers();
-    viewCartEvent(merchant, cart, isLoggedIn);
+    if (cart) reportView(cart);
   };
 
   return {
@@ -181,6 +187,10 @@ export function useBasket() {
     storeId: cart?.cart?.items?.[0]?.storeId ?? '',
     suggestions: suggestions.data ?? [],
     refetch,
+    /** Somebody looks at the basket. Its changes have been reported, so only a new number of lines counts. */
+    reportVisit: (seen: Cart) => {
+      if (reportedLines.current !== countLines(seen)) reportView(seen);
+    },
     onPlusProduct,
     onMinusProduct,
     deleteProduct,
@@ -188,3 +198,5 @@ export function useBasket() {
     ...useSwitchCart(cart, offers),
   };
 }
+
+const countLines = ({ cart }: Cart) => (cart?.items ?? []).length;

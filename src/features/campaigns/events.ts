@@ -4,6 +4,7 @@ import {
   prepareCampaignPromotionBadgeForEvent,
   prepareCouponPromotionBadgeForEvent,
 } from '#/analytics/parameters/promotion';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
@@ -48,24 +49,22 @@ const campaignListParameters = (merchant: Merchant, isLoggedIn?: boolean) => ({
   campaing_marked: '',
 });
 
-export function viewPromotionEvent(
-  campaign: Campaign | undefined,
-  merchant: Merchant,
-  isLoggedIn?: boolean,
-): void {
-  const endDate = campaign?.campaignSchedule?.[0]?.endDate;
-  logEvent('view_promotion', {
-    ...campaignListParameters(merchant, isLoggedIn),
-    items: [{ ...listedCampaign(campaign), campaing_marked: viewMarks(campaign, endDate) }],
-  });
-  tagEngagementEvent('campaign_page_view');
-  tagEngagementEvent('campaigns_page_listed', { source_page: merchant });
-  tagEngagementEvent('campaigns_visited', {
-    name: campaign?.campaignInfo?.headerName,
-    brand_id: campaign?.brandProducts?.[0]?.brandId,
-    end_date: endDate,
-  });
-}
+export const viewPromotionEvent = quietly(
+  (campaign: Campaign | undefined, merchant: Merchant, isLoggedIn?: boolean) => {
+    const endDate = campaign?.campaignSchedule?.[0]?.endDate;
+    logEvent('view_promotion', {
+      ...campaignListParameters(merchant, isLoggedIn),
+      items: [{ ...listedCampaign(campaign), campaing_marked: viewMarks(campaign, endDate) }],
+    });
+    tagEngagementEvent('campaign_page_view');
+    tagEngagementEvent('campaigns_page_listed', { source_page: merchant });
+    tagEngagementEvent('campaigns_visited', {
+      name: campaign?.campaignInfo?.headerName,
+      brand_id: campaign?.brandProducts?.[0]?.brandId,
+      end_date: endDate,
+    });
+  },
+);
 
 function viewMarks(campaign?: Campaign, endDate?: string): string {
   const days = endDate === undefined ? Infinity : calculateDaysBetween(endDate);
@@ -94,27 +93,29 @@ export const campaignPageViewEvent = (merchant: Merchant, campaign?: Campaign): 
     user_has_campaign: campaign !== undefined,
   });
 
-export function promotionClickForCampaign(
-  campaign: Campaign,
-  isBySearch: boolean,
-  index: number | undefined,
-  merchant: Merchant,
-  qrSalesChannelId?: string,
-  searchKey?: string,
-): void {
-  fullstoryEvent('promotion_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Campaigns Page'),
-    promotion_type: 'Kampanya',
-    promotion_name: campaign.campaignInfo?.headerName,
-    promotion_id: campaign.id,
-    promotion_marked: prepareCampaignPromotionBadgeForEvent(campaign, qrSalesChannelId),
-    ...personParameters(campaign),
-    clicked_button: 'Görsel',
-    clicked_by_search: isBySearch,
-    search_key: searchKey,
-    promotion_index: index,
-  });
-}
+export const promotionClickForCampaign = quietly(
+  (
+    campaign: Campaign,
+    isBySearch: boolean,
+    index: number | undefined,
+    merchant: Merchant,
+    qrSalesChannelId?: string,
+    searchKey?: string,
+  ) => {
+    fullstoryEvent('promotion_click', {
+      ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Campaigns Page'),
+      promotion_type: 'Kampanya',
+      promotion_name: campaign.campaignInfo?.headerName,
+      promotion_id: campaign.id,
+      promotion_marked: prepareCampaignPromotionBadgeForEvent(campaign, qrSalesChannelId),
+      ...personParameters(campaign),
+      clicked_button: 'Görsel',
+      clicked_by_search: isBySearch,
+      search_key: searchKey,
+      promotion_index: index,
+    });
+  },
+);
 
 const personParameters = ({ campaignInfo, deliveryInfo }: Campaign) => ({
   campaign_person: campaignInfo?.personCount || 0,
@@ -140,26 +141,29 @@ export const gEarnAsYouEatClickEvent = (
 
 // A campaign's or a coupon's own page
 
-export function campaignDetailPageViewEvent(
-  merchant: Merchant,
-  page: string,
-  channelIds: ChannelIds,
-  campaign: Campaign = {},
-  restaurantCount = 0,
-): void {
-  const { campaignInfo, brandProducts = [], deliveryInfo } = campaign;
-  fullstoryEvent('campaign_detail_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
-    promotion_name: campaignInfo?.headerName,
-    promotion_id: textOf(campaign.id),
-    promotion_marked: channelNames(campaign, channelIds),
-    brand_ids: brandProducts.length > 1 ? 'multiple' : brandProducts.map(({ brandId }) => brandId),
-    campaign_person: Number(campaignInfo?.personCount) || 0,
-    campaign_price_per_person: Number(campaignInfo?.pricePerPerson) || '',
-    campaign_special_to_restaurant: Boolean(deliveryInfo?.storeSpecific),
-    map_viewed: restaurantCount === 0,
-  });
-}
+export const campaignDetailPageViewEvent = quietly(
+  (
+    merchant: Merchant,
+    page: string,
+    channelIds: ChannelIds,
+    campaign: Campaign = {},
+    restaurantCount = 0,
+  ) => {
+    const { campaignInfo, brandProducts = [], deliveryInfo } = campaign;
+    fullstoryEvent('campaign_detail_page_view', {
+      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+      promotion_name: campaignInfo?.headerName,
+      promotion_id: textOf(campaign.id),
+      promotion_marked: channelNames(campaign, channelIds),
+      brand_ids:
+        brandProducts.length > 1 ? 'multiple' : brandProducts.map(({ brandId }) => brandId),
+      campaign_person: Number(campaignInfo?.personCount) || 0,
+      campaign_price_per_person: Number(campaignInfo?.pricePerPerson) || '',
+      campaign_special_to_restaurant: Boolean(deliveryInfo?.storeSpecific),
+      map_viewed: restaurantCount === 0,
+    });
+  },
+);
 
 export function insiderCampaignDetailView(name?: string): void {
   tagEngagementEvent('campaign_detail_page_view', { name });
@@ -178,24 +182,26 @@ export const campaignDetailMapPressEvent = (
   });
 
 /** The main button of a page that was opened for browsing. */
-export function promotionButtonClickEvent(
-  merchant: Merchant,
-  page: string,
-  button: string,
-  channelIds: ChannelIds,
-  { campaign, coupon }: { campaign?: Campaign; coupon?: Coupon },
-): void {
-  const promotion = campaign ?? coupon;
-  if (!promotion) return fullstoryEvent('promotion_button_click');
-  fullstoryEvent('promotion_button_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
-    promotion_name: campaign ? campaign.campaignInfo?.headerName : coupon?.title,
-    promotion_id: textOf(promotion.id),
-    promotion_marked: channelNames(promotion, channelIds),
-    ...(campaign && personParameters(campaign)),
-    clicked_button: button,
-  });
-}
+export const promotionButtonClickEvent = quietly(
+  (
+    merchant: Merchant,
+    page: string,
+    button: string,
+    channelIds: ChannelIds,
+    { campaign, coupon }: { campaign?: Campaign; coupon?: Coupon },
+  ) => {
+    const promotion = campaign ?? coupon;
+    if (!promotion) return fullstoryEvent('promotion_button_click');
+    fullstoryEvent('promotion_button_click', {
+      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+      promotion_name: campaign ? campaign.campaignInfo?.headerName : coupon?.title,
+      promotion_id: textOf(promotion.id),
+      promotion_marked: channelNames(promotion, channelIds),
+      ...(campaign && personParameters(campaign)),
+      clicked_button: button,
+    });
+  },
+);
 
 export const campaignApplyEvent = (
   merchant: Merchant,

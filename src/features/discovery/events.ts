@@ -6,6 +6,7 @@ import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channe
 import { prepareRestaurantParamsWithRestaurantType } from '#/analytics/parameters/restaurant';
 import { getCurrentDate } from '#/analytics/parameters/tools';
 import type { StorePaymentMethod } from '#/features/checkout/data/paymentMethod';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
@@ -16,41 +17,40 @@ import { arrangementForDelivery, arrangementForPickUp } from './rules/filterOpti
 import { formatMerchantName } from './rules/restaurantTexts';
 
 /** A restaurant was opened from a list. The selection type says from which one. */
-export function restaurantSelectedEvent(
-  merchant: Merchant,
-  store: Store | undefined,
-  isLoggedIn: boolean | undefined,
-  index: number | undefined,
-  selectionType: string | undefined,
-  page: string | undefined,
-  userId?: string,
-): void {
-  fullstoryEvent('restaurant_selected', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
-    ...prepareRestaurantParamsWithRestaurantType(store, index, selectionType, true),
-  });
-  logEvent('restaurant_selected', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    ...prepareRestaurantParamsWithRestaurantType(store, index, selectionType),
-    selection_type: selectionType,
-  });
-  adjustEventForRestaurantSelected(userId);
-}
+export const restaurantSelectedEvent = quietly(
+  (
+    merchant: Merchant,
+    store: Store | undefined,
+    isLoggedIn: boolean | undefined,
+    index: number | undefined,
+    selectionType: string | undefined,
+    page: string | undefined,
+    userId?: string,
+  ) => {
+    fullstoryEvent('restaurant_selected', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
+      ...prepareRestaurantParamsWithRestaurantType(store, index, selectionType, true),
+    });
+    logEvent('restaurant_selected', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      ...prepareRestaurantParamsWithRestaurantType(store, index, selectionType),
+      selection_type: selectionType,
+    });
+    adjustEventForRestaurantSelected(userId);
+  },
+);
 
 /** One event for each restaurant that a list shows. */
-export function restaurantViewEvent(
-  merchant: Merchant,
-  stores: Store[] | undefined,
-  isLoggedIn?: boolean,
-  category?: string,
-): void {
-  stores?.forEach((store, index) =>
-    logEvent('restaurant_view', {
-      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-      ...prepareRestaurantParamsWithRestaurantType(store, index, category),
-    }),
-  );
-}
+export const restaurantViewEvent = quietly(
+  (merchant: Merchant, stores: Store[] | undefined, isLoggedIn?: boolean, category?: string) => {
+    stores?.forEach((store, index) =>
+      logEvent('restaurant_view', {
+        ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+        ...prepareRestaurantParamsWithRestaurantType(store, index, category),
+      }),
+    );
+  },
+);
 
 export const listViewChangedEvent = (
   merchant: Merchant,
@@ -65,19 +65,21 @@ export const listViewChangedEvent = (
 export const filterIconClickEvent = (merchant: Merchant, page: string): void =>
   fullstoryEvent('filter_icon_click', prepareChannelInfoParamsForEvents(merchant, undefined, page));
 
-export function restaurantHeartIconClickEvent(
-  merchant: Merchant,
-  navigationState: Pick<NavigationState, 'routes' | 'index'>,
-  isFavorite: boolean,
-  brandInfo?: Pick<StoreBrand, 'brandName'>,
-): void {
-  const page = formatMerchantName(merchant, navigationState);
-  fullstoryEvent('restaurant_heart_icon_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
-    fav_heart_isFavorite: isFavorite,
-  });
-  tagEngagementEvent('favorite_restaurant', { channel: merchant, name: brandInfo?.brandName });
-}
+export const restaurantHeartIconClickEvent = quietly(
+  (
+    merchant: Merchant,
+    navigationState: Pick<NavigationState, 'routes' | 'index'>,
+    isFavorite: boolean,
+    brandInfo?: Pick<StoreBrand, 'brandName'>,
+  ) => {
+    const page = formatMerchantName(merchant, navigationState);
+    fullstoryEvent('restaurant_heart_icon_click', {
+      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+      fav_heart_isFavorite: isFavorite,
+    });
+    tagEngagementEvent('favorite_restaurant', { channel: merchant, name: brandInfo?.brandName });
+  },
+);
 
 export function kitchenListingPageViewEvent(
   merchant: Merchant,
@@ -169,37 +171,39 @@ interface AppliedFilter {
 }
 
 /** What a filter has left. */
-export function filterAppliedEvent(
-  merchant: Merchant,
-  { filter = {}, isLoggedIn, page, paymentMethods = [], restaurants = [] }: AppliedFilter,
-): void {
-  const arrangements = merchant === 'Pickup' ? arrangementForPickUp : arrangementForDelivery;
-  const order = arrangements.find(({ value }) => value === filter.sortBy)?.option;
-  const chosen = paymentMethods.filter(({ id }) => filter.paymentMethods?.includes(id));
-  const paymentNames = chosen.map(({ name }) => name);
-  const amount = filter.minBasketAmount ?? undefined;
+export const filterAppliedEvent = quietly(
+  (
+    merchant: Merchant,
+    { filter = {}, isLoggedIn, page, paymentMethods = [], restaurants = [] }: AppliedFilter,
+  ) => {
+    const arrangements = merchant === 'Pickup' ? arrangementForPickUp : arrangementForDelivery;
+    const order = arrangements.find(({ value }) => value === filter.sortBy)?.option;
+    const chosen = paymentMethods.filter(({ id }) => filter.paymentMethods?.includes(id));
+    const paymentNames = chosen.map(({ name }) => name);
+    const amount = filter.minBasketAmount ?? undefined;
 
-  tagEngagementEvent('category_filtered', {
-    channel: merchant,
-    payment_type: filter.paymentMethods ?? undefined,
-    minAmount: amount === undefined ? undefined : String(amount),
-  });
-  fullstoryEvent('filter_applied', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
-    filter_sorting: order ?? 'Varsayılan Sıralama',
-    filter_payment_type: paymentNames,
-    filter_restaurant_min_amount: amount,
-    filter_restaurant_stars: filter.minAveragePoint,
-    filter_restaurant_type: filter.commerceAreaId,
-    search_result_not_found: restaurants.length === 0,
-    result_count: restaurants.length,
-  });
-  logEvent('filter_apply', {
-    filtered_page: page,
-    order,
-    restaurant_type: filter.commerceAreaId?.join(','),
-    payment_type: paymentNames.join(','),
-    min_amount: amount,
-    stars: filter.minAveragePoint ?? undefined,
-  });
-}
+    tagEngagementEvent('category_filtered', {
+      channel: merchant,
+      payment_type: filter.paymentMethods ?? undefined,
+      minAmount: amount === undefined ? undefined : String(amount),
+    });
+    fullstoryEvent('filter_applied', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
+      filter_sorting: order ?? 'Varsayılan Sıralama',
+      filter_payment_type: paymentNames,
+      filter_restaurant_min_amount: amount,
+      filter_restaurant_stars: filter.minAveragePoint,
+      filter_restaurant_type: filter.commerceAreaId,
+      search_result_not_found: restaurants.length === 0,
+      result_count: restaurants.length,
+    });
+    logEvent('filter_apply', {
+      filtered_page: page,
+      order,
+      restaurant_type: filter.commerceAreaId?.join(','),
+      payment_type: paymentNames.join(','),
+      min_amount: amount,
+      stars: filter.minAveragePoint ?? undefined,
+    });
+  },
+);

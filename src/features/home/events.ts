@@ -2,6 +2,7 @@ import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareCampaignPromotionBadgeForEvent } from '#/analytics/parameters/promotion';
 import type { Campaign } from '#/features/campaigns/data/campaign';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
@@ -74,29 +75,31 @@ export const exploreRestaurantFromMapClickEvent = (page: string, button: string)
 
 // Campaigns
 
-export function featuredPromotionClickEvent(
-  campaign: Campaign | undefined,
-  page: string,
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  index: number,
-  qrSalesChannelId?: string,
-): void {
-  const info = campaign?.campaignInfo;
-  fullstoryEvent('featured_promotion_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
-    promotion_type: 'Kampanya',
-    brand_id: campaign?.brandProducts?.[0]?.brandId,
-    promotion_marked: prepareCampaignPromotionBadgeForEvent(campaign, qrSalesChannelId),
-    promotion_name: info?.headerName,
-    promotion_id: campaign?.id,
-    campaign_person: info?.personCount ?? 0,
-    campaign_price_per_person: info?.pricePerPerson ?? 0,
-    campaign_special_to_restaurant: info?.segmentType !== 'All',
-    promotion_special_to_person: campaign?.isUserSpecialCampaign,
-    promotion_index: index,
-  });
-}
+export const featuredPromotionClickEvent = quietly(
+  (
+    campaign: Campaign | undefined,
+    page: string,
+    merchant: Merchant,
+    isLoggedIn: boolean | undefined,
+    index: number,
+    qrSalesChannelId?: string,
+  ) => {
+    const info = campaign?.campaignInfo;
+    fullstoryEvent('featured_promotion_click', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
+      promotion_type: 'Kampanya',
+      brand_id: campaign?.brandProducts?.[0]?.brandId,
+      promotion_marked: prepareCampaignPromotionBadgeForEvent(campaign, qrSalesChannelId),
+      promotion_name: info?.headerName,
+      promotion_id: campaign?.id,
+      campaign_person: info?.personCount ?? 0,
+      campaign_price_per_person: info?.pricePerPerson ?? 0,
+      campaign_special_to_restaurant: info?.segmentType !== 'All',
+      promotion_special_to_person: campaign?.isUserSpecialCampaign,
+      promotion_index: index,
+    });
+  },
+);
 
 export function promotionsAllClickEvent(
   page: string,

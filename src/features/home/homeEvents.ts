@@ -1,6 +1,7 @@
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import type { Position } from '#/features/address/data/position';
+import { quietly } from '#/platform/attempt';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { EventParameters } from '#/platform/eventParameters';
 import type { Merchant } from '#/services/channel/merchant';
@@ -23,22 +24,24 @@ const whereabouts = (isPermitted?: boolean, position?: Position, place?: Place) 
   user_lat_long: position,
 });
 
-export const homePageViewEvent = (
-  merchant: Merchant,
-  isLoggedIn: boolean | undefined,
-  restaurantCount: number | undefined,
-  isPermitted: boolean | undefined,
-  position: Position | undefined,
-  place: Place | undefined,
-  page: WidgetPage | undefined,
-): void =>
-  fullstoryEvent('home_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, PAGE),
-    ...whereabouts(isPermitted, position, place),
-    restaurant_view: Boolean(restaurantCount),
-    empty_screen_view: false,
-    restaurant_view_status: Boolean(page?.widgets.length),
-  });
+export const homePageViewEvent = quietly(
+  (
+    merchant: Merchant,
+    isLoggedIn: boolean | undefined,
+    restaurantCount: number | undefined,
+    isPermitted: boolean | undefined,
+    position: Position | undefined,
+    place: Place | undefined,
+    page: WidgetPage | undefined,
+  ) =>
+    fullstoryEvent('home_page_view', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, PAGE),
+      ...whereabouts(isPermitted, position, place),
+      restaurant_view: Boolean(restaurantCount),
+      empty_screen_view: false,
+      restaurant_view_status: Boolean(page?.widgets.length),
+    }),
+);
 
 export const searchBarClickEvent = (merchant: Merchant): void =>
   fullstoryEvent('search_bar_click', prepareChannelInfoParamsForEvents(merchant, undefined, PAGE));

@@ -2,6 +2,7 @@ import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareSplitScreenViewParams } from '#/analytics/parameters/salesChannels';
 import type { Position } from '#/features/address/data/position';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant, MerchantType } from '#/services/channel/merchant';
@@ -23,33 +24,35 @@ const discounts = (pickupDiscount?: string) => ({
   dorvel_discount: '',
 });
 
-export function splitScreenViewEvent(
-  channels: SalesChannel[] | undefined,
-  isAddressAdded: boolean,
-  isLocationPermitted: boolean | undefined,
-  pickupDiscount: string | undefined,
-  isLoggedIn: boolean | undefined,
-  position: Position | undefined,
-  place: Place | undefined,
-  page: WidgetPage | undefined,
-): void {
-  const split = prepareSplitScreenViewParams(channels, isAddressAdded, isLocationPermitted);
-  fullstoryEvent('split_screen_view', {
-    ...prepareChannelInfoParamsForEvents('Split', isLoggedIn, 'Split'),
-    ...split,
-    user_city: place?.city,
-    user_district: place?.district,
-    user_neighbourhood: place?.neighbourhood,
-    user_lat_long: position,
-    restaurant_view_status: Boolean(page?.widgets.length),
-  });
-  logEvent('split_screen_view', {
-    ...loginStatus(isLoggedIn),
-    ...discounts(pickupDiscount),
-    ...split,
-  });
-  tagEngagementEvent('view_home_screen');
-}
+export const splitScreenViewEvent = quietly(
+  (
+    channels: SalesChannel[] | undefined,
+    isAddressAdded: boolean,
+    isLocationPermitted: boolean | undefined,
+    pickupDiscount: string | undefined,
+    isLoggedIn: boolean | undefined,
+    position: Position | undefined,
+    place: Place | undefined,
+    page: WidgetPage | undefined,
+  ) => {
+    const split = prepareSplitScreenViewParams(channels, isAddressAdded, isLocationPermitted);
+    fullstoryEvent('split_screen_view', {
+      ...prepareChannelInfoParamsForEvents('Split', isLoggedIn, 'Split'),
+      ...split,
+      user_city: place?.city,
+      user_district: place?.district,
+      user_neighbourhood: place?.neighbourhood,
+      user_lat_long: position,
+      restaurant_view_status: Boolean(page?.widgets.length),
+    });
+    logEvent('split_screen_view', {
+      ...loginStatus(isLoggedIn),
+      ...discounts(pickupDiscount),
+      ...split,
+    });
+    tagEngagementEvent('view_home_screen');
+  },
+);
 
 export function usageTypeSelectionEvent(
   code: MerchantType,

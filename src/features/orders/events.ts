@@ -3,6 +3,7 @@ import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channe
 import { getOrderStatusText } from '#/analytics/parameters/order';
 import { prepareRestaurantParamsWithOrderType } from '#/analytics/parameters/restaurant';
 import { getDifferenceBetweenTwoDates } from '#/analytics/parameters/tools';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
@@ -165,60 +166,62 @@ export const givePointBottomSheetClickEvent = (page: string): void =>
   fullstoryEvent('give_point_bottom_sheet_click', { page });
 
 /** An order has been rated; `feedback` is what the user was told then. */
-export function givePointToOrderEvent(
-  merchant: Merchant,
-  order: Order | undefined,
-  isLoggedIn: boolean | undefined,
-  feedback: string | undefined,
-): void {
-  const rating = order?.pointInfoV2;
-  const answerTo = (code: string) => rating?.pointInfoV2Detail?.find((one) => one.code === code);
-  const complaintsAbout = (code: string) =>
-    answerTo(code)?.pointInfoV2SubDetail?.map(({ name }) => name);
+export const givePointToOrderEvent = quietly(
+  (
+    merchant: Merchant,
+    order: Order | undefined,
+    isLoggedIn: boolean | undefined,
+    feedback: string | undefined,
+  ) => {
+    const rating = order?.pointInfoV2;
+    const answerTo = (code: string) => rating?.pointInfoV2Detail?.find((one) => one.code === code);
+    const complaintsAbout = (code: string) =>
+      answerTo(code)?.pointInfoV2SubDetail?.map(({ name }) => name);
 
-  const rates = {
-    comment: rating?.comment ?? '',
-    service_rate: answerTo('service')?.point,
-    taste_rate: answerTo('flavor')?.point,
-    delivery_rate: answerTo('delivery')?.point,
-  };
-  const complaints = {
-    suborderpoint_service: complaintsAbout('service'),
-    suborderpoint_taste: complaintsAbout('flavor'),
-    suborderpoint_delivery: complaintsAbout('delivery'),
-  };
-  const restaurant = {
-    restaurant_id: order?.storeInfo?.id,
-    restaurant_name: order?.storeInfo?.name,
-  };
+    const rates = {
+      comment: rating?.comment ?? '',
+      service_rate: answerTo('service')?.point,
+      taste_rate: answerTo('flavor')?.point,
+      delivery_rate: answerTo('delivery')?.point,
+    };
+    const complaints = {
+      suborderpoint_service: complaintsAbout('service'),
+      suborderpoint_taste: complaintsAbout('flavor'),
+      suborderpoint_delivery: complaintsAbout('delivery'),
+    };
+    const restaurant = {
+      restaurant_id: order?.storeInfo?.id,
+      restaurant_name: order?.storeInfo?.name,
+    };
 
-  logEvent('restaurant_scoring', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Checkout Page'),
-    ...restaurant,
-    ...rates,
-    complain: Object.values(complaints)
-      .flatMap((names) => names ?? [])
-      .join(', '),
-  });
-  fullstoryEvent('give_point_to_order', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    ...restaurant,
-    brand_name: brandOf(order),
-    restaurant_stars: order?.storeInfo?.averagePoint,
-    order_type: orderType(order),
-    point_has_comment: Boolean(order?.pointInfo?.comment),
-    ...rates,
-    ...complaints,
-    viewed_toast_message: feedback,
-  });
-  tagEngagementEvent('restaurant_point', {
-    order_id: order?.id,
-    s_: merchant,
-    service_point: rates.service_rate?.toString(),
-    food_point: rates.taste_rate?.toString(),
-    delivery_point: rates.delivery_rate?.toString(),
-  });
-}
+    logEvent('restaurant_scoring', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, 'Checkout Page'),
+      ...restaurant,
+      ...rates,
+      complain: Object.values(complaints)
+        .flatMap((names) => names ?? [])
+        .join(', '),
+    });
+    fullstoryEvent('give_point_to_order', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      ...restaurant,
+      brand_name: brandOf(order),
+      restaurant_stars: order?.storeInfo?.averagePoint,
+      order_type: orderType(order),
+      point_has_comment: Boolean(order?.pointInfo?.comment),
+      ...rates,
+      ...complaints,
+      viewed_toast_message: feedback,
+    });
+    tagEngagementEvent('restaurant_point', {
+      order_id: order?.id,
+      s_: merchant,
+      service_point: rates.service_rate?.toString(),
+      food_point: rates.taste_rate?.toString(),
+      delivery_point: rates.delivery_rate?.toString(),
+    });
+  },
+);
 
 // Orders on the start and home pages
 

@@ -6,6 +6,7 @@ import {
   type StoreCampaigns,
 } from '#/analytics/parameters/restaurant';
 import type { Cart } from '#/features/basket/data/cart';
+import { quietly } from '#/platform/attempt';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
 
@@ -30,31 +31,25 @@ interface ViewedList extends Scene {
   couponCode?: string | null;
 }
 
-export function viewItemListEvent({
-  merchant,
-  isLoggedIn,
-  restaurant,
-  slug,
-  menu,
-  campaigns,
-  couponCode,
-}: ViewedList): void {
-  fullstoryEvent('view_item_list', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, LISTING_PAGE),
-    ...prepareRestaurantParamsWithRestaurantDetail(
-      restaurant,
-      slug,
-      true,
-      campaigns,
-      couponCode ?? undefined,
-    ),
-  });
-  logEvent('view_item_list', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    ...prepareRestaurantParamsWithRestaurantDetail(restaurant, slug),
-    items: prepareProductDataForFirebase(menu, restaurant),
-  });
-}
+export const viewItemListEvent = quietly(
+  ({ merchant, isLoggedIn, restaurant, slug, menu, campaigns, couponCode }: ViewedList) => {
+    fullstoryEvent('view_item_list', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, LISTING_PAGE),
+      ...prepareRestaurantParamsWithRestaurantDetail(
+        restaurant,
+        slug,
+        true,
+        campaigns,
+        couponCode ?? undefined,
+      ),
+    });
+    logEvent('view_item_list', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      ...prepareRestaurantParamsWithRestaurantDetail(restaurant, slug),
+      items: prepareProductDataForFirebase(menu, restaurant),
+    });
+  },
+);
 
 interface SelectedItem extends Scene {
   product: CatalogProduct;
@@ -65,59 +60,61 @@ interface SelectedItem extends Scene {
 }
 
 /** The section that events name is the one at the tab's own position. */
-export function selectItemEvent({
-  merchant,
-  isLoggedIn,
-  restaurant,
-  product,
-  tab,
-  tabIndex,
-  isFromTheCartScreen,
-  slug,
-}: SelectedItem): void {
-  const section = tab?.data[tabIndex];
-  const page = isFromTheCartScreen ? 'Cart Page' : LISTING_PAGE;
-  fullstoryEvent('select_item', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
-    ...prepareRestaurantParamsWithRestaurantDetail(restaurant, slug, true),
-    item_category_id: tab?.id,
-    item_category_name: tab?.label,
-    item_category_index: tabIndex,
-    item_subcategory_id: section?.id,
-    item_subcategory_name: section?.label ?? null,
-    item_id: product.id,
-    item_name: product.productName,
-    item_price: product.price,
-    item_has_image: Boolean(product.imageUrl),
-    searched_term: product.search,
-  });
-  const brand = restaurant?.brandInfo?.brandName;
-  logEvent('select_item', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
-    restaurant_id: restaurant?.id,
-    searched_term: '',
-    brand_name: brand,
-    restaurant_category_name: slug,
-    restaurant_promotion: restaurant?.campaignText,
-    restaurant_cuisine_name: restaurant?.commerceAreas,
-    restaurant_marked: figuresOf(restaurant).restaurant_marked,
-    items: [
-      {
-        item_id: product.id,
-        item_list_id: tab?.id,
-        item_list_name: tab?.label,
-        item_name: product.productName,
-        item_brand: brand,
-        item_category: tab?.label,
-        item_category2: section?.label,
-        item_category3: '',
-        item_category4: '',
-        item_category5: 'Ürün Detay',
-        price: product.price,
-      },
-    ],
-  });
-}
+export const selectItemEvent = quietly(
+  ({
+    merchant,
+    isLoggedIn,
+    restaurant,
+    product,
+    tab,
+    tabIndex,
+    isFromTheCartScreen,
+    slug,
+  }: SelectedItem) => {
+    const section = tab?.data[tabIndex];
+    const page = isFromTheCartScreen ? 'Cart Page' : LISTING_PAGE;
+    fullstoryEvent('select_item', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),
+      ...prepareRestaurantParamsWithRestaurantDetail(restaurant, slug, true),
+      item_category_id: tab?.id,
+      item_category_name: tab?.label,
+      item_category_index: tabIndex,
+      item_subcategory_id: section?.id,
+      item_subcategory_name: section?.label ?? null,
+      item_id: product.id,
+      item_name: product.productName,
+      item_price: product.price,
+      item_has_image: Boolean(product.imageUrl),
+      searched_term: product.search,
+    });
+    const brand = restaurant?.brandInfo?.brandName;
+    logEvent('select_item', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn),
+      restaurant_id: restaurant?.id,
+      searched_term: '',
+      brand_name: brand,
+      restaurant_category_name: slug,
+      restaurant_promotion: restaurant?.campaignText,
+      restaurant_cuisine_name: restaurant?.commerceAreas,
+      restaurant_marked: figuresOf(restaurant).restaurant_marked,
+      items: [
+        {
+          item_id: product.id,
+          item_list_id: tab?.id,
+          item_list_name: tab?.label,
+          item_name: product.productName,
+          item_brand: brand,
+          item_category: tab?.label,
+          item_category2: section?.label,
+          item_category3: '',
+          item_category4: '',
+          item_category5: 'Ürün Detay',
+          price: product.price,
+        },
+      ],
+    });
+  },
+);
 
 interface ChangedCategory extends Scene {
   tab: CatalogTab;
@@ -125,23 +122,18 @@ interface ChangedCategory extends Scene {
   routeName: string;
 }
 
-export const categoryChangedEvent = ({
-  merchant,
-  isLoggedIn,
-  restaurant,
-  tab,
-  tabIndex,
-  routeName,
-}: ChangedCategory): void =>
-  fullstoryEvent('category_changed', {
-    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, LISTING_PAGE),
-    ...namesOf(restaurant),
-    restaurant_clicked_category_name: routeName || undefined,
-    selected_category_id: tab.id,
-    selected_category_index: tabIndex,
-    selected_category_name: tab.label,
-    sub_category_names: tab.data.map(({ label }) => label),
-  });
+export const categoryChangedEvent = quietly(
+  ({ merchant, isLoggedIn, restaurant, tab, tabIndex, routeName }: ChangedCategory) =>
+    fullstoryEvent('category_changed', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, LISTING_PAGE),
+      ...namesOf(restaurant),
+      restaurant_clicked_category_name: routeName || undefined,
+      selected_category_id: tab.id,
+      selected_category_index: tabIndex,
+      selected_category_name: tab.label,
+      sub_category_names: tab.data.map(({ label }) => label),
+    }),
+);
 
 // The basket bar
 

@@ -78,6 +78,8 @@ it('reports what it shows and what is pressed, and stays open', async () => {
   act(() => currentMerchant.write('Pickup'));
   const onPress = jest.fn();
   show({ ...question, onPressPrimaryButton: onPress });
+  // The same one, such as with another letter typed in it.
+  show({ ...question, onPressPrimaryButton: onPress });
   show({ ...question, onPressPrimaryButton: onPress, title: '' });
   show({ ...question, onPressPrimaryButton: onPress });
   fireEvent.click(screen.getByRole('button', { name: 'Evet' }));

@@ -53,7 +53,12 @@ export function usePopup() {
         options,
         opening: current.isVisible ? current.opening : current.opening + 1,
       }));
-      if (options.title || options.description) {
+      // One that somebody types in is shown anew with each letter.
+      const isAnother =
+        !isVisible ||
+        options.title !== popup.options.title ||
+        options.description !== popup.options.description;
+      if (isAnother && (options.title || options.description)) {
         viewPopUpEvent(currentMerchant.read(), isLoggedIn, options, currentRouteName());
       }
     },

@@ -1,10 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import {
   insiderCartCleared,
-  insiderItemRemovedFromCart,
   insiderLastAbondonedBrand,
   insiderVisitCartPage,
 } from '#/analytics/insider';
@@ -22,7 +21,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { aboveNeighbours } from '#/ui/Tooltip/styles';
 
-import type { CartItem } from '../data/cart';
+import type { Cart, CartItem } from '../data/cart';
 import type { RecommendedProduct } from '../data/recommendation';
 import {
   beginCheckoutEvent,
@@ -32,7 +31,6 @@ import {
   insiderPlusProduct,
   removeAllFromCartEvent,
   removeItemFromCartEvent,
-  viewCartEvent,
 } from '../events';
 import { errorMessageToast } from '../showBasketInfo';
 import { useBasket } from '../useBasket';
@@ -63,15 +61,13 @@ export function BasketScreen() {
   }, [isInFront]);
 
   useEffect(() => metaTrackEventView('view_cart'), []);
-  const reportedLines = useRef<number>(undefined);
-  const reportVisit = useEffectEvent(() => {
-    insiderVisitCartPage(cart);
-    insiderCustomViewCartEvent(merchant, cart);
-    if (reportedLines.current !== lines.length) viewCartEvent(merchant, cart, isLoggedIn);
-    reportedLines.current = lines.length;
+  const reportVisit = useEffectEvent((seen: Cart) => {
+    insiderVisitCartPage(seen);
+    insiderCustomViewCartEvent(merchant, seen);
+    basket.reportVisit(seen);
   });
   useEffect(() => {
-    if (isInFront && cart && isFetchedAfterMount) reportVisit();
+    if (isInFront && cart && isFetchedAfterMount) reportVisit(cart);
   }, [isInFront, cart, isFetchedAfterMount]);
 
   const leave = () => {
@@ -173,7 +169,6 @@ export function BasketScreen() {
               insiderCartCleared();
               return basket.deleteProduct(line);
             }
-            insiderItemRemovedFromCart(line.productId);
             basket.onMinusProduct(line);
           }}
           onDelete={(line) => {

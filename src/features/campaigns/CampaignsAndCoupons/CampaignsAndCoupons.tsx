@@ -9,6 +9,7 @@ import { MerchantType, useGetMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery, useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
@@ -82,13 +83,10 @@ function useCampaigns(isCheckout: boolean) {
   );
 
   const loaded = query.data?.pages;
-  const report = useEffectEvent(() => {
+  useReportInFront(loaded, () => {
     viewPromotionEvent(loaded?.[0], merchant, isLoggedIn);
     setAnalyticsUserProperties({ campaign_count: String(loaded?.length) });
   });
-  useEffect(() => {
-    if (loaded) report();
-  }, [loaded]);
 
   return { query, hasNoneToChoose, tabs, activeTab, setActiveTab: setCode };
 }

@@ -8,6 +8,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import {
@@ -118,14 +119,11 @@ export function SearchRestaurantScreen() {
     if (isHistoryKnown) reportView();
   }, [isHistoryKnown]);
 
-  const reportSearch = useEffectEvent(() => {
-    if (!isLongEnough(searchText)) return;
-    if (!isPastSearch) {
-      searchResultEvent(merchant, searchText, query.data?.length, isLoggedIn, 'Typed Search');
-    }
-    searchEventForFirebase(merchant, isLoggedIn, searchText);
-  });
-  useEffect(() => reportSearch(), [searchText, filter, history.past?.length]);
+  const search = isLongEnough(searchText) ? JSON.stringify([searchText, filter]) : undefined;
+  useReportInFront(search, () => searchEventForFirebase(merchant, isLoggedIn, searchText));
+  useReportInFront(query.isFetching || isPastSearch ? undefined : search, () =>
+    searchResultEvent(merchant, searchText, query.data?.length, isLoggedIn, 'Typed Search'),
+  );
 
   const open = (store: Store) => {
     if (store.status === BrandStoreStatus.PassiveForSales) return;

@@ -15,7 +15,7 @@ import { Carousel } from '#/ui/Carousel/Carousel';
 
 import { campaignsAround } from '../data/campaignsAround';
 import { featuredPromotionClickEvent, promotionsAllClickEvent } from '../events';
-import { useReportInFront } from '../useReportInFront';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useRefreshTurn } from '../Widget/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { CampaignBadges } from './CampaignBadges';

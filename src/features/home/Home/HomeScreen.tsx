@@ -24,7 +24,7 @@ import { WidgetType } from '../data/widgetCodes';
 import { useGetWidget } from '../data/widgetPage';
 import { homePageViewEvent } from '../homeEvents';
 import { usePagePull } from '../usePagePull';
-import { useReportInFront } from '../useReportInFront';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { HomeView } from './HomeView';
 import { useContentCheck } from './useContentCheck';
 import { useFirstAddressSheet } from './useFirstAddressSheet';

@@ -17,7 +17,7 @@ import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
 import { restaurantCategoryAllClickEvent } from '../events';
-import { useReportInFront } from '../useReportInFront';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useRefreshTurn } from '../Widget/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { SeeAllTile } from './SeeAllTile';

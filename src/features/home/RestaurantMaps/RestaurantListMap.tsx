@@ -7,7 +7,7 @@ import { MerchantEnum } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 
 import { exploreRestaurantFromMapClickEvent, exploreRestaurantsFromMapViewEvent } from '../events';
-import { useReportInFront } from '../useReportInFront';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useRefreshTurn } from '../Widget/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { MapPreview } from './MapPreview';

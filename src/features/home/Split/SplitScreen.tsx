@@ -14,7 +14,7 @@ import { WidgetType } from '../data/widgetCodes';
 import { useGetWidget, type WidgetPage } from '../data/widgetPage';
 import { splitScreenViewEvent } from '../splitEvents';
 import { usePagePull } from '../usePagePull';
-import { useReportInFront } from '../useReportInFront';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { SplitView } from './SplitView';
 import { useChannelCardPress } from './useChannelCardPress';
 import { useEmailNotice } from './useEmailNotice';

@@ -35,8 +35,11 @@ function CourierPage({ orderId }: { orderId: string }) {
   const region = !fitted && isFresh ? courierRegion(data, location) : undefined;
   if (region) setFitted(region);
 
+  // Every five seconds comes an answer, and most say nothing new of the courier.
+  const isNear = data?.isAtAddress === true;
+  const isHandedOver = isDelivered && !isNear;
   const reportPage = useEffectEvent(() => courierTrackPageViewEvent(merchant, data));
-  useEffect(() => reportPage(), [data, location?.latitude, location?.longitude]);
+  useEffect(() => reportPage(), [isNear, isHandedOver]);
 
   return (
     <CourierTrackingView

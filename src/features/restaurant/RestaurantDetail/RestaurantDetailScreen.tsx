@@ -118,7 +118,7 @@ function Restaurant() {
 
   const reportSearch = useEffectEvent(() => {
     if (search.length < REPORTED_FROM || !fullMenu) return;
-    itemListingPageSearchEvent(merchant, restaurant, deferredSearch);
+    itemListingPageSearchEvent(merchant, restaurant, search);
     insiderLastVisitedBrand(fullMenu);
     insiderVisitListingPage('Product Listing Page');
   });

@@ -3,11 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { KeepFocus } from '#/platform/KeepFocus';
-import { useGetMerchant } from '#/services/channel/merchant';
 import { CustomText } from '#/ui/Text/Text';
 
 import { closeBy, RoundButton } from '../RoundButton/RoundButton';
-import { searchIconClickEvent } from '../restaurantEvents';
 import { HEADER_MIN_HEIGHT } from '../rules/menuLayout';
 import { SearchInput } from './SearchInput';
 import { TITLE_FROM } from './useAnimation';
@@ -43,7 +41,6 @@ export function RestaurantHeaderButtons({
   setIsFavorite,
 }: RestaurantHeaderButtonsProps) {
   const translate = useTranslate();
-  const merchant = useGetMerchant();
   const [hasFocus, setHasFocus] = useState(false);
   const isSearching = hasFocus || search !== '';
   const titleOpacity = animationValue.interpolate({
@@ -81,10 +78,7 @@ export function RestaurantHeaderButtons({
           <RoundButton
             source="search"
             accessibilityLabel={translate('restaurantDetail.searchInMenu')}
-            onPress={() => {
-              searchIconClickEvent(merchant);
-              setHasFocus(true);
-            }}
+            onPress={() => setHasFocus(true)}
           />
           <RoundButton
             source={isFavorite ? 'heart' : 'heart_outline'}
