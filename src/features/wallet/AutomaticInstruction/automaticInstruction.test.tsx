@@ -124,6 +124,8 @@ it.each<[string, Partial<Fault>, string | undefined]>([
   await press('Devam Et');
   expect(stack()).toBe(text ? FORM : PAGE);
   expect(wallet().instruction === undefined).toBe(!text);
+  // The popup would lie above the reason.
+  await waitFor(() => expect(screen.queryByText('Devam Et')).toBeNull());
 });
 
 it('says that it could not look, not that there is none', async () => {

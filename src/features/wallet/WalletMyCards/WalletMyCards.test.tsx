@@ -1,8 +1,9 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { currentRouteName } from '#/services/navigation/navigationRef';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 
+import { goTo } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
@@ -42,6 +43,20 @@ it.each([
   await press('Sanal Kart Oluştur');
   if (page === 'WalletKycForm') await userEvent.click(await screen.findByText('Tamam'));
   await waitFor(() => expect(currentRouteName()).toBe(page));
+});
+
+it('sends nobody back to the identity form who has just filled it in', async () => {
+  const { faults, world } = await open(true, (backend) => {
+    Object.assign(backend.world.wallets.open('1'), { level: 10 });
+  });
+  const create = screen.getByRole('button', { name: 'Sanal Kart Oluştur' });
+  await goTo('Settings', undefined);
+  Object.assign(world.wallets.open('1'), { level: 20 });
+  faults.add({ path: LIST, delay: 500 });
+  await act(async () => navigationRef.goBack());
+  // At once, before the answer that tells the new level.
+  fireEvent.click(create);
+  await waitFor(() => expect(currentRouteName()).toBe('WalletAddVeskopayCard'));
 });
 
 it('lets nobody make a second virtual card', async () => {
