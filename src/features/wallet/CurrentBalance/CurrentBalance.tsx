@@ -34,6 +34,7 @@ export const CurrentBalance = ({ text, onPressInfo }: CurrentBalanceProps) => (
 export const explainBalance = (topIcon: IconName, title: TextKey, text: TextKey): void =>
   CustomBottomSheet.show({
     snapPoints: ['35%'],
+    scrollable: true,
     options: {
       topIcon,
       title: translate(title),

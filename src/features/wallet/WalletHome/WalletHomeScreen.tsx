@@ -140,6 +140,7 @@ export function WalletHomeScreen() {
         clickTopupEvent(wallet?.totalBalance);
         CustomBottomSheet.show({
           snapPoints: ['40%'],
+          scrollable: true,
           children: (
             <TopUpBottomSheet walletKycLevel={list?.kycLevel} walletNumber={wallet?.number ?? ''} />
           ),
@@ -151,6 +152,7 @@ export function WalletHomeScreen() {
         sendMoneyBottomSheetViewEvent({ page: PAGE });
         CustomBottomSheet.show({
           snapPoints: ['30%'],
+          scrollable: true,
           children: <SendMoneyBottomSheet walletKycLevel={list?.kycLevel} />,
         });
       }}

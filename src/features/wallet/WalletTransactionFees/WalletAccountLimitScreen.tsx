@@ -58,6 +58,7 @@ export function WalletAccountLimitScreen() {
   const explain = ({ title, text }: Limit) =>
     CustomBottomSheet.show({
       snapPoints: ['40%'],
+      scrollable: true,
       options: {
         topIcon: 'big_info_circle',
         title: translate(title),

@@ -44,6 +44,7 @@ export function WalletVeskoMoneyScreen() {
     walletVeskomoneyInfoClickEvent();
     CustomBottomSheet.show({
       snapPoints: ['32%'],
+      scrollable: true,
       options: {
         topIcon: 'big_info_circle',
         title: t('wallet.veskomoney.info.title'),
