@@ -105,7 +105,7 @@ export function CampaignDetailCheckoutScreen() {
       mainButton={mainButton}
       stampCard={stampCard}
       handlePressCollectGift={collectGift}
-      qrTimeLeft={useCampaignQr()}
+      qr={useCampaignQr()}
       onPressRestaurant={onPressRestaurant}
       onPressFavorite={useHeartPress()}
       onPressSeeMap={onPressSeeMap}

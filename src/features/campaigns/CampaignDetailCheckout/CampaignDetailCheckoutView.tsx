@@ -16,6 +16,7 @@ import { NearbyBlock } from './NearbyBlock';
 import { PersonCard } from './PersonCard';
 import { QrCodeSection } from './QrCodeSection';
 import { QuestionsCard } from './QuestionsCard';
+import type { CampaignQr } from './useCampaignQr';
 
 interface CampaignDetailCheckoutViewProps {
   query: { isFetching: boolean; isError: boolean; refetch: () => unknown };
@@ -27,7 +28,7 @@ interface CampaignDetailCheckoutViewProps {
   /** The main button leads on only once one of them has been chosen. */
   isRestaurantMissing: boolean;
   mainButton: { text: string; press: () => void };
-  qrTimeLeft?: string;
+  qr: CampaignQr;
   stampCard?: YummyGift;
   handlePressCollectGift: (campaignId: string) => void;
   onPressRestaurant: (store: Store, index: number) => void;
@@ -45,7 +46,7 @@ export function CampaignDetailCheckoutView({
   products,
   isRestaurantMissing,
   mainButton,
-  qrTimeLeft,
+  qr,
   stampCard,
   handlePressCollectGift,
   onPressRestaurant,
@@ -80,9 +81,7 @@ export function CampaignDetailCheckoutView({
         {stampCard && <GiftCard stampCard={stampCard} onPressCollect={handlePressCollectGift} />}
         <QuestionsCard terms={campaign.campaignTerms} />
       </ScrollView>
-      {!query.isFetching && (
-        <QrCodeSection campaign={campaign} mainButton={mainButton} timeLeft={qrTimeLeft} />
-      )}
+      {!query.isFetching && <QrCodeSection campaign={campaign} mainButton={mainButton} qr={qr} />}
     </View>
   );
 }

@@ -3,23 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 
 import type { Campaign } from '../data/campaign';
-import { BottomBar } from '#/ui/BottomBar/BottomBar';
+import type { CampaignQr } from './useCampaignQr';
 
 interface QrCodeSectionProps {
   campaign: Campaign;
   mainButton: { text: string; press: () => void };
-  /** How long the user's code still counts. */
-  timeLeft?: string;
+  qr: CampaignQr;
 }
 
 /** The ways to use a campaign: with a code at the restaurant, and with an order. */
-export function QrCodeSection({ campaign, mainButton, timeLeft }: QrCodeSectionProps) {
+export function QrCodeSection({ campaign, mainButton, qr }: QrCodeSectionProps) {
   const { navigation } = useScreen<'CampaignDetailCheckout'>();
   const translate = useTranslate();
   const { isLoggedIn } = useAuthContext();
@@ -32,21 +32,21 @@ export function QrCodeSection({ campaign, mainButton, timeLeft }: QrCodeSectionP
   if (!hasQrButton && !hasMainButton) return null;
   return (
     <BottomBar>
-      {isForQr && timeLeft && (
+      {isForQr && qr.timeLeft && (
         <View style={styles.countdown}>
           <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
             {translate('campaign.qr.remainigTime')}
           </CustomText>
           <Icon source="time" color="brand-blue" size={styles.clock} />
           <CustomText typography="Subtitle1" weight="bold" color="brand-blue">
-            {timeLeft}
+            {qr.timeLeft}
           </CustomText>
         </View>
       )}
       {hasQrButton && (
         <Button
           size="large"
-          text={translate(timeLeft ? 'campaign.showQrCode' : 'campaign.useQrCode')}
+          text={translate(qr.isRunning ? 'campaign.showQrCode' : 'campaign.useQrCode')}
           onPress={() =>
             navigation.navigate('WalletQrCode', {
               isQrCodeScanner: true,

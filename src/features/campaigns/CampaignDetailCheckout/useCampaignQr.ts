@@ -6,8 +6,14 @@ import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import { useGenerateQrCodeQuery } from '#/features/wallet/data/qrPayment';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
-/** How long the code still counts that the wallet has made for the user; nothing while there is none. */
-export function useCampaignQr(): string | undefined {
+export interface CampaignQr {
+  /** Whether the code that the wallet has made for the user still counts. */
+  isRunning: boolean;
+  /** How long it does, once that is certain. */
+  timeLeft?: string;
+}
+
+export function useCampaignQr(): CampaignQr {
   const { data: profile } = useProfileQuery(false);
   const { timer, timerStarted, timerEnded, loadTimer } = useCountdownTimer();
   const isRunning = timerStarted && !timerEnded;
@@ -23,5 +29,5 @@ export function useCampaignQr(): string | undefined {
     isForce: false,
     enabled: isRunning,
   });
-  return isRunning && code?.ttlAsSecond ? timer : undefined;
+  return { isRunning, timeLeft: isRunning && code?.ttlAsSecond ? timer : undefined };
 }

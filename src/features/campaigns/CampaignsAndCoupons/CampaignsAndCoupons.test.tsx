@@ -6,6 +6,8 @@ import { openScreen } from '../../../../test/openScreen';
 import { useSelectCampaignCode, useSelectCouponCode } from '../data/selectedOffer';
 import { renderHookWithApp } from '../../../../test/render';
 
+type Backend = Awaited<ReturnType<typeof openScreen>>;
+
 const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const typeCode = (code: string) =>
@@ -61,9 +63,12 @@ it('adds a coupon by its code, whatever its capitals, and says why another is re
   });
 });
 
-it('shows a coupon whose answer got lost', async () => {
-  const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
-  faults.add({ path: ADD, loseAnswer: true });
+it.each([
+  ['whose answer got lost', ({ faults }: Backend) => faults.add({ path: ADD, loseAnswer: true })],
+  ['that an earlier try has brought', ({ world }: Backend) => world.coupons.give('1', 'HOSGELDIN')],
+])('shows a coupon %s', async (_, happen) => {
+  const backend = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
+  happen(backend);
   await press('Kupon Ekle');
   typeCode('HOSGELDIN');
   await press('Kuponu Ekle');

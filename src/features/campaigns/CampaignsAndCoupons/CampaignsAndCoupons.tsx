@@ -9,6 +9,7 @@ import { MerchantType, useGetMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery, useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
+import { behindVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -16,7 +17,7 @@ import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 import { CampaignsScreen } from '../Campaigns/CampaignsScreen';
 import { CouponsScreen } from '../Coupons/CouponsScreen';
 import { CampaignAndCouponsFromPageEnums, useGetCustomerCampaignQuery } from '../data/campaign';
-import { type Coupon, useGetAllCouponQuery } from '../data/coupon';
+import { useGetAllCouponQuery } from '../data/coupon';
 import { setIsOpenCampaignScreen } from '../data/selectedOffer';
 import { campaignPageViewEvent, viewPromotionEvent } from '../events';
 import { createTabs } from '../rules/campaignTabs';
@@ -33,7 +34,7 @@ export function CampaignsAndCoupons() {
 
   const campaigns = useCampaigns(isCheckout);
   const coupons = useCoupons(isCheckout);
-  useHubHeader(isCheckout, coupons.query.data);
+  useHubHeader(isCheckout, coupons.query);
 
   const isFocused = useIsFocused();
   const reportVisit = useEffectEvent(() => {
@@ -119,11 +120,22 @@ function useCoupons(isCheckout: boolean) {
   };
 }
 
-function useHubHeader(isCheckout: boolean, couponData?: Coupon[]) {
+function useHubHeader(isCheckout: boolean, coupons: ReturnType<typeof useGetAllCouponQuery>) {
   const { navigation, params } = useScreen<'CampaignsAndCoupons'>();
   const { brandId, fromPage } = params;
   const translate = useTranslate();
+  const { isLoggedIn } = useAuthContext();
   const isCoupon = convertToBoolean(params.isCoupon);
+
+  /** The search looks through the list, which may still be on its way. */
+  const searchCoupons = async () => {
+    const isAwaited = isLoggedIn && !coupons.data;
+    const { data: couponData } = isAwaited
+      ? await behindVeil(() => coupons.refetch({ cancelRefetch: false }))
+      : coupons;
+    if (isAwaited && !(couponData && navigation.isFocused())) return;
+    navigation.navigate('CouponSearch', { couponData });
+  };
 
   useHeader({
     title: translate('campaigns.title'),
@@ -131,7 +143,7 @@ function useHubHeader(isCheckout: boolean, couponData?: Coupon[]) {
     bottomSearchText: translate(isCoupon ? 'campaigns.searchCoupon' : 'campaigns.searchCampaign'),
     onPressBottomSearch: () =>
       isCoupon
-        ? navigation.navigate('CouponSearch', { couponData })
+        ? void searchCoupons()
         : navigation.navigate('CampaignSearch', { brandId, fromPage }),
     bottomMiddle: (
       <ToggleSwitch

@@ -90,7 +90,11 @@ function Description({ coupon }: { coupon: Coupon }) {
             {translate('couponDetail.title')}
           </CustomText>
           <View style={!isOpen && styles.folded}>
-            <CustomText typography="Subtitle1" color="BW-stone">
+            <CustomText
+              typography="Subtitle1"
+              color="BW-stone"
+              numberOfLines={isOpen ? undefined : 3}
+            >
               {description}
             </CustomText>
           </View>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
@@ -27,25 +27,23 @@ export function CouponSearchView({
   const nothingFound = useNothingFound(searchCouponText);
   if (couponData?.length === 0) return <EmptyPage {...nothingFound} />;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
       <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
-      {couponData?.map((coupon, index) => (
-        <CouponWithBadges
-          key={String(coupon.id ?? index)}
-          coupon={coupon}
-          index={index}
-          searchText={searchCouponText}
-        />
-      ))}
+      <View style={styles.found}>
+        {couponData?.map((coupon, index) => (
+          <CouponWithBadges
+            key={String(coupon.id ?? index)}
+            coupon={coupon}
+            index={index}
+            searchText={searchCouponText}
+          />
+        ))}
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 12, padding: 16, paddingTop: 0 },
+  found: { gap: 12, padding: 16 },
 });

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
@@ -33,17 +32,21 @@ export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () =>
   const send = (code: string) =>
     // Not the Turkish capitals: codes are written in plain ones.
     add({ couponCode: code.toUpperCase(), salesChannel: salesChannelId, ...location }).catch(
-      (error: unknown) => {
-        // Without an answer nobody knows whether the coupon is there by now.
-        if (!isAxiosError(error) || !error.response) void refetch();
-        return { isSuccess: false, errorMessage: backEndMessage(error), data: undefined };
-      },
+      (error: unknown) => ({
+        isSuccess: false,
+        errorMessage: backEndMessage(error),
+        data: undefined,
+      }),
     );
 
   /** Gives the reason of a refusal. */
   const addCode = async (code: string, close: () => void): Promise<string> => {
     const { isSuccess, errorMessage = '', data } = await send(code);
-    if (!isSuccess) return errorMessage;
+    if (!isSuccess) {
+      // An earlier try, whose answer got lost, may have brought the coupon all the same.
+      void refetch();
+      return errorMessage;
+    }
 
     const coupon = data?.[0];
     setCouponState(coupon?.couponCode);
