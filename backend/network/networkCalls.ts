@@ -1,4 +1,4 @@
-import { call, type CallContext, refuse } from '../core/call';
+import { answer, call, type CallContext, refuse } from '../core/call';
 import { NetworkRefusal } from './cardNetwork';
 
 type Context = CallContext<CallContext['session'] | undefined>;
@@ -10,7 +10,8 @@ const operation = (name: string, run: (context: Context) => unknown) =>
       return run(context) ?? null;
     } catch (error) {
       if (!(error instanceof NetworkRefusal)) throw error;
-      return refuse(400, { message: error.message, data: { code: error.code } });
+      // The network's no is an answer, too: most people have no wallet with it.
+      return answer({ error: { code: error.code, message: error.message } });
     }
   });
 

@@ -49,8 +49,10 @@ const ask = (operation: string, body: object) => post(address + operation, body)
 
 async function post(url: string, body: object) {
   const answer = await fetch(url, { method: 'POST', body: JSON.stringify(body) });
-  const { data, message } = await answer.json();
-  if (!answer.ok) throw Object.assign(new Error(message), { code: data?.code });
+  const { data, message, error } = await answer.json();
+  if (!answer.ok || error) {
+    throw Object.assign(new Error(error?.message ?? message), { code: error?.code });
+  }
   return data;
 }
 

@@ -30,6 +30,14 @@ export interface HeaderToggleInfo {
   shouldShowHeaderToggle: boolean;
 }
 
+/** With these the rest of a basket has moved, once the user had agreed to lose what the other channel lacks. */
+const HAS_MOVED: number[] = [
+  Code.Success,
+  Code.SomeProductsNotFound,
+  Code.ProductChangedPrice,
+  Code.SomeProductsNotFoundAndChangedPrice,
+];
+
 const switchOnce = oneAtATime();
 
 /** Moves the current channel's basket between home delivery and take-away, as far as its restaurant allows it. */
@@ -109,10 +117,14 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
       Popup.hideLoading();
       Popup.hide();
       if (!answer) return;
-      settle(answer.data);
-      if (answer.data.responseResult?.infoCode === Code.Success) {
-        switchedCartViewEvent(target.merchant, answer.data, cart?.totalAmount, isLoggedIn);
+      const { data } = answer;
+      const { responseResult: basketResponseResult } = data;
+      if (!basketResponseResult || !HAS_MOVED.includes(basketResponseResult.infoCode)) {
+        return settle(data);
       }
+      move(data);
+      showBasketInfo({ basketResponseResult });
+      switchedCartViewEvent(target.merchant, data, cart?.totalAmount, isLoggedIn);
     });
 
   const move = (answer: Cart) => {
