@@ -35,7 +35,7 @@ export function WalletActivitiesScreen() {
   const query = useWalletActivitiesQueryWithPagination(
     walletActivitiesRequest(tab, filter, number),
   );
-  const { data, isPending, isFetching, isLoading } = query;
+  const { data, isFetching, isFetchingNextPage, isLoading } = query;
   const pages = data?.pages;
   const rows = pages?.flatMap(({ results }) => results) ?? [];
   useVeil(isLoading);
@@ -49,9 +49,10 @@ export function WalletActivitiesScreen() {
       hasRows: rows.length > 0,
     }),
   );
+  const isAnswered = data !== undefined && (!isFetching || isFetchingNextPage);
   useEffect(() => {
-    if (!isPending) report();
-  }, [isPending, isFetching, filter, tab, pages]);
+    if (isAnswered) report();
+  }, [isAnswered, filter, tab]);
 
   return (
     <View style={styles.page}>
@@ -63,7 +64,7 @@ export function WalletActivitiesScreen() {
           walletActivities={rows}
           page={PAGE}
           hasNextPage={query.hasNextPage}
-          isFetchingNextPage={query.isFetchingNextPage}
+          isFetchingNextPage={isFetchingNextPage}
           isRefetching={isFetching}
           onFetchNextPage={query.fetchNextPage}
           onRefetch={resetWalletActivities}

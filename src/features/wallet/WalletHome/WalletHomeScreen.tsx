@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useNotificationPermission } from '#/features/profile/useNotificationPermission';
 import { useTranslate } from '#/i18n/translate';
@@ -64,8 +64,10 @@ export function WalletHomeScreen() {
     askForWallets({}).catch(() => undefined);
     if (rows) void activities.refetch();
   });
+  const lastView = useRef('');
   useEffect(() => {
     if (isFocused) refresh();
+    else lastView.current = '';
   }, [isFocused, rows]);
 
   /** Says that money has come since somebody last looked, whoever has sent it. */
@@ -82,16 +84,27 @@ export function WalletHomeScreen() {
 
   const look = useEffectEvent(() => {
     if (wallet) tellGrowth(wallet);
-    if (!list?.results?.length || !list.kycLevel || !rows) return;
-    viewHomeEvent({
+  });
+  useEffect(() => look(), [list]);
+
+  /** The answers come one by one, and some twice: each look at the page is reported once, and what changes then. */
+  const reportView = useEffectEvent(() => {
+    if (!isFocused || !list?.results?.length || !list.kycLevel || !rows) return;
+    const view = {
       accountNumber: wallet?.number,
       walletBalance: wallet?.totalBalance,
       veskoMoneyBalance: loyalty?.totalBalance,
       activityCount: rows.length,
       kycLevel: list.kycLevel,
-    });
+    };
+    const text = JSON.stringify(view);
+    if (text !== lastView.current) viewHomeEvent(view);
+    lastView.current = text;
   });
-  useEffect(() => look(), [list, rows]);
+  const isComplete = list !== undefined && !activities.isFetching;
+  useEffect(() => {
+    if (isComplete) reportView();
+  }, [isComplete, list, rows]);
 
   const openNotifications = () => {
     clickNotificationEvent(unviewed?.result);

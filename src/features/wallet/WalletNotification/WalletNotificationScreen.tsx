@@ -29,7 +29,8 @@ import { WalletNotificationView } from './WalletNotificationView';
 export function WalletNotificationScreen() {
   const t = useTranslate();
   const { navigation } = useScreen<'WalletNotification'>();
-  const { data: list, isError, isLoading, isFetching, refetch } = useWalletNotificationListQuery();
+  const query = useWalletNotificationListQuery();
+  const { data: list, isError, isLoading, isFetching, isFetchedAfterMount, refetch } = query;
   const isInFront = useIsFocused();
   const [isDelete, setIsDelete] = useState(false);
   const [selection, setSelection] = useState<string[]>([]);
@@ -44,8 +45,8 @@ export function WalletNotificationScreen() {
 
   const report = useEffectEvent(() => list && walletNotificationsPageViewEvent(list.length));
   useEffect(() => {
-    if (!isFetching) report();
-  }, [isFetching]);
+    if (!isFetching && isFetchedAfterMount) report();
+  }, [isFetching, isFetchedAfterMount]);
 
   const { mutateAsync: sendDeletion } = useWalletNotificationDelete({});
   const [deleteSelected] = useOneAtATime(async () => {

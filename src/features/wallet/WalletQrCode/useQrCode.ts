@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -16,6 +17,7 @@ const secondsLeft = ({ ttlAsSecond }: GeneratedQrCode, answeredAt: number): numb
 /** The code that the user shows at the till, and how long it still counts there. */
 export function useQrCode() {
   const merchant = useGetMerchant();
+  const isFocused = useIsFocused();
   const profile = useProfileQuery(true);
   const userId = profile.data?.uid;
   const query = useGenerateQrCodeQuery({ isForce: false, userId, enabled: Boolean(userId) });
@@ -38,7 +40,8 @@ export function useQrCode() {
   const announce = useEffectEvent(() => {
     if (!code) return;
     void onStart(secondsLeft(code, dataUpdatedAt) / 60, StorageKeyEnum.QrCampaignTimer);
-    if (query.isFetchedAfterMount) qrGeneratedEvent(merchant, code.code);
+    // The wallet's tab may lie beneath, with the same code.
+    if (isFocused && query.isFetchedAfterMount) qrGeneratedEvent(merchant, code.code);
   });
   useEffect(() => announce(), [dataUpdatedAt]);
 

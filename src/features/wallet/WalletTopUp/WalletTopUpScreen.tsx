@@ -35,6 +35,10 @@ export function WalletTopUpScreen() {
   const load = useTopUp();
   useVeil(cards.isFetching);
 
+  /** An amount that was typed afterwards is no preset any more. */
+  const chosenPreset = ({ isSelectedAmount }: TopUpForm) =>
+    isSelectedAmount ? selectedAmountIndex : undefined;
+
   const submit = (values: TopUpForm) => {
     const amount = Number(values.amount);
     addMoneyClickEvent({
@@ -45,7 +49,7 @@ export function WalletTopUpScreen() {
     });
     const number = params.walletNumber || walletNumber.read();
     const body = topUpBody(values, { saved: savedCards, unsaved: unsavedCards }, number);
-    return body && load({ body, isPreset: values.isSelectedAmount, selectedAmountIndex });
+    return body && load({ body, selectedAmountIndex: chosenPreset(values) });
   };
   const form = useForm<TopUpForm>({
     initial: { selectedCardId: '', amount: '0', isSelectedAmount: false },
@@ -88,7 +92,7 @@ export function WalletTopUpScreen() {
     <WalletTopUpView
       form={form}
       cardOptions={cardOptions}
-      selectedPreset={form.values.isSelectedAmount ? selectedAmountIndex : undefined}
+      selectedPreset={chosenPreset(form.values)}
       onAddCard={addCard}
       onSelectAmount={setSelectedAmountIndex}
     />

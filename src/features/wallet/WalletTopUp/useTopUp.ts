@@ -22,7 +22,7 @@ import { loadedResult, refusedResult } from './topUpResults';
 
 export interface TopUp {
   body: PayTopupBody;
-  isPreset: boolean;
+  /** Of the preset, unless the amount was typed. */
   selectedAmountIndex?: number;
 }
 
@@ -62,7 +62,7 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
 
   /** A refusal after the bank's page leads back to the filled form, one before it to where the form was opened. */
   const show = (outcome: Outcome, topUp: TopUp, balance?: number, bankPage?: string) => {
-    const { isPreset, selectedAmountIndex, body } = topUp;
+    const { selectedAmountIndex, body } = topUp;
     if (outcome.state === 'refused') {
       openAbove('WalletResult', refusedResult(outcome.reason));
       return dropPages(bankPage ?? form);
@@ -73,6 +73,7 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
       showUnknownResult();
     } else {
       const { total: amount, isStoredCard: isSelectedCard } = body.payByCc;
+      const isPreset = selectedAmountIndex !== undefined;
       uploadMoneyWalletEvent(currentMerchant.read(), balance, isPreset, amount);
       openAbove('WalletResult', loadedResult({ amount, isSelectedCard, selectedAmountIndex }));
     }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useScreen } from '#/ui/Screen/useScreen';
 
@@ -11,8 +11,8 @@ export function WalletVerificationStepsScreen() {
   const { navigation, params } = useScreen<'WalletVerificationSteps'>();
   const { kycStatus = KYCStatus.NotJoined, requiredKycType, onPressNavigate } = params;
 
-  const reportPage = useEffectEvent(() => walletVerificationStepsViewEvent(kycStatus));
-  useEffect(() => reportPage(), []);
+  // The next step opens in the place of the last one.
+  useEffect(() => walletVerificationStepsViewEvent(kycStatus), [kycStatus]);
 
   return (
     <WalletVerificationStepsView

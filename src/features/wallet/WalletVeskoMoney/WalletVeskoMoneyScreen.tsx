@@ -22,7 +22,7 @@ export function WalletVeskoMoneyScreen() {
   const { navigation } = useScreen<'WalletVeskoMoney'>();
   const { wallet: loyalty, isPending, isError, ask } = useOpeningWallet(WalletType.VeskoMoney);
   const { startDate, endDate } = currentYear();
-  const { data } = useWalletActivitiesQueryWithPagination(
+  const { data, isFetching } = useWalletActivitiesQueryWithPagination(
     {
       endDate,
       startDate,
@@ -38,7 +38,9 @@ export function WalletVeskoMoneyScreen() {
   const report = useEffectEvent(() => {
     if (rows) walletVeskomoneyPageViewEvent(loyalty?.totalBalance, rows.length > 0);
   });
-  useEffect(() => report(), [rows]);
+  useEffect(() => {
+    if (!isFetching) report();
+  }, [isFetching, rows]);
 
   const explain = () => {
     walletVeskomoneyInfoClickEvent();

@@ -49,7 +49,7 @@ export function WalletVeskoMoneyActivitiesScreen() {
     number !== undefined,
     WalletType.VeskoMoney,
   );
-  const { data, isPending, isLoading } = query;
+  const { data, isPending, isLoading, isSuccess } = query;
   const rows = data?.pages.flatMap(({ results }) => results) ?? [];
   useVeil(isLoading);
 
@@ -58,8 +58,8 @@ export function WalletVeskoMoneyActivitiesScreen() {
     walletActivitiesFilterAppliedEvent({ veskoMoneyType: type?.title, hasRows: rows.length > 0 }),
   );
   useEffect(() => {
-    if (!isPending) report();
-  }, [isPending, transactionType, dateType]);
+    if (isSuccess) report();
+  }, [isSuccess, transactionType, dateType]);
 
   const retry = number === undefined ? ask : query.refetch;
   const hasFailed = number === undefined ? isWalletUnknown : !data && query.isError;
