@@ -1,5 +1,6 @@
 import type { UserAddress } from '../../src/features/address/data/userAddress';
 import type { OrderItem } from '../../src/features/orders/data/order';
+import { OrderModeEnum } from '../../src/features/orders/rules/orderMode';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '../../src/services/enums/orderEnums';
 import { type Clock, dayOf } from '../core/clock';
@@ -60,12 +61,7 @@ const running: OrderSeed[] = [
     waiting(Status.OrderOnTheWay),
   ),
   delivery('luferi-kizilay', 0.6 * HOUR, ['fish-plate'], waiting(Status.OrderOnTheWay)),
-  pickup(
-    'fincan-sokagi-kizilay',
-    0.2 * HOUR,
-    ['latte', 'cookie'],
-    waiting(Status.OrderPreparing, { orderMode: 1 }),
-  ),
+  pickup('fincan-sokagi-kizilay', 0.2 * HOUR, ['latte', 'cookie'], waiting(Status.OrderPreparing)),
   // Older than what the home page still shows.
   delivery('kozbasi-kofte-kizilay', 3 * DAY, ['kofte-plate'], waiting(Status.OrderPreparing)),
 ];
@@ -124,7 +120,8 @@ export function addTestOrders({
   const home = addresses.activeAddressOf({ kind: 'user', userId: '1', deviceId: '' });
   const place = ({ ago, more, ...seed }: OrderSeed) => {
     const placedAt = clock.now() - ago;
-    const state = { status: Status.Delivered, placedAt, statusSince: placedAt, ...more };
+    const orderMode = seed.channel === 'Pickup' ? OrderModeEnum.PACKAGE : undefined;
+    const state = { status: Status.Delivered, placedAt, statusSince: placedAt, orderMode, ...more };
     const draft = draftOf(stores, home, seed);
     const transfers = draft.transfers?.map((transfer) => ({ ...transfer, at: placedAt }));
     orders.place({ ...draft, transfers }, state);
