@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { Button } from '#/ui/Button/Button';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
@@ -19,7 +20,7 @@ import { deliveryTerms, logoOf } from '../rules/orderTexts';
 import { OrderStatus } from './OrderStatus';
 
 interface CheckoutSuccesViewProps {
-  /** Missing when it could not be loaded: the ways off the page stay. */
+  /** Missing when it could not be loaded: that it was placed is known all the same. */
   data?: Order;
   merchant: Merchant;
   isWallet: boolean;
@@ -33,16 +34,22 @@ interface CheckoutSuccesViewProps {
 export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewProps) {
   const t = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
+  const placed: Order = {
+    statusInfo: {
+      status: OrderStatusCodeEnum.OrderReceived,
+      description: t('orderDetail.statusOrderReceived'),
+    },
+  };
 
   return (
     <View style={[cardStyles.page, { paddingTop: top }]}>
       <View style={styles.header}>
         <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-          {order?.statusInfo?.description}
+          {(order ?? placed).statusInfo?.description}
         </CustomText>
       </View>
       <ScrollView contentContainerStyle={cardStyles.cards}>
-        {order && <OrderCards order={order} {...on} />}
+        {order ? <OrderCards order={order} {...on} /> : <OrderStatus order={placed} {...on} />}
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
         <Button

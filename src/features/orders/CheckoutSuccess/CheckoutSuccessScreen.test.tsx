@@ -40,7 +40,7 @@ it('cannot be gone back to, nor from', async () => {
   expect(currentMerchant.read()).toBe('Delivery');
 });
 
-it('lets people go on when the order cannot be shown', async () => {
+it('says that the order was placed, and lets people go on, when it cannot be shown', async () => {
   await openScreen(
     'CheckoutSuccess',
     { orderId: ORDER },
@@ -49,6 +49,7 @@ it('lets people go on when the order cannot be shown', async () => {
       prepare: ({ faults }) => faults.add({ path: `${ORDERS}/delivery`, times: 9, status: 500 }),
     },
   );
+  expect(screen.getByText('🚀 Siparişin Alındı')).toBeTruthy();
   await press('Ana Sayfaya Dön');
   await settled();
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
