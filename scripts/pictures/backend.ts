@@ -300,6 +300,7 @@ const banners: Record<string, Banner> = {
   },
 };
 
+/** The app lays a campaign's badges over the lower left corner. */
 const wideBanner = ({ title: [first, second], note, color, dark, picture }: Banner) =>
   svg(
     987,
@@ -307,10 +308,10 @@ const wideBanner = ({ title: [first, second], note, color, dark, picture }: Bann
     box(0, 0, 987, 390, 0, color) +
       dot(770, 200, 250, dark) +
       dot(60, 400, 150, dark, 'fill-opacity="0.6"') +
-      text(first, 64, 138, 76, white, { weight: 800, anchor: 'start', spacing: -2 }) +
-      text(second, 64, 216, 76, white, { weight: 800, anchor: 'start', spacing: -2 }) +
-      box(64, 258, note.length * 15.4 + 48, 58, 29, white) +
-      text(note, 88, 296, 27, color, { anchor: 'start' }) +
+      text(first, 64, 112, 76, white, { weight: 800, anchor: 'start', spacing: -2 }) +
+      text(second, 64, 190, 76, white, { weight: 800, anchor: 'start', spacing: -2 }) +
+      box(64, 230, note.length * 15.4 + 48, 58, 29, white) +
+      text(note, 88, 268, 27, color, { anchor: 'start' }) +
       group(picture, { x: 576, y: -4 }),
   );
 

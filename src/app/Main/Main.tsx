@@ -37,7 +37,8 @@ import { useOwner } from './useOwner';
 export function Main() {
   const { resetApp } = useAuthContext();
   const { data: status } = useServerStatusQuery();
-  const { isError: haveChannelsFailed } = useMerchantQuery(true);
+  // Not when they are only asked for again: that must not take the page from anybody.
+  const { isLoadingError: haveChannelsFailed } = useMerchantQuery(true);
   const [mayGoOn, setMayGoOn] = useState(false);
   const wasConnected = useConnection();
   const isAddressPending = useAddressControl(mayGoOn);

@@ -4,7 +4,7 @@ import type { Store } from '#/features/discovery/data/store';
 import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
 import { useHeartPress } from '#/features/discovery/useHeartPress';
 
-import { useRestaurantsHere } from './useAtRestaurantSheet';
+import { useRestaurantsHere } from './useRestaurantsHere';
 
 /** More restaurants than these stand in two columns. */
 const IN_ONE_COLUMN = 3;

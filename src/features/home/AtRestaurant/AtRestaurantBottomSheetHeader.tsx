@@ -7,7 +7,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { CustomText } from '#/ui/Text/Text';
 
-import { useRestaurantsHere } from './useAtRestaurantSheet';
+import { useRestaurantsHere } from './useRestaurantsHere';
 
 /** The question, and a way to pay at the till where the restaurant takes it. */
 export function AtRestaurantBottomSheetHeader() {

@@ -2,31 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
-import { useAddress } from '#/features/address/useAddress';
 import { atRestaurantBottomSheetIsOpen } from '#/features/discovery/data/atRestaurantSheet';
-import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
-import { SlugEnum, type Store } from '#/features/discovery/data/store';
+import type { Store } from '#/features/discovery/data/store';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { AtRestaurantBottomSheet } from './AtRestaurantBottomSheet';
 import { AtRestaurantBottomSheetFooter } from './AtRestaurantBottomSheetFooter';
 import { AtRestaurantBottomSheetHeader } from './AtRestaurantBottomSheetHeader';
+import { useRestaurantsHere } from './useRestaurantsHere';
 
-/** The restaurants at which somebody stands who wants to collect an order. */
-export function useRestaurantsHere(enabled: boolean) {
-  const { location } = useAddress();
-  const { salesChannelId } = useSalesChannelId();
-  return useGetRestaurantWithoutPagination({
-    slug: SlugEnum.atStores,
-    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
-    queryKeys: [MerchantEnum.Pickup],
-    enabled: enabled && Boolean(salesChannelId && location),
-  });
-}
-
-/** Asks once whether they are in one of them. */
+/** Asks once whether people who want to collect an order are in a restaurant already. */
 export function useAtRestaurantSheet(onPressRestaurant: (store: Store) => void): void {
   const isInFront = useIsFocused();
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;

@@ -14,16 +14,25 @@ interface EatAndWinProps {
   renderDescription: ReactNode;
 }
 
-export const EatAndWin = ({ data, progress, renderDescription }: EatAndWinProps) => (
-  <View style={styles.column}>
-    {renderDescription}
-    <View style={styles.steps}>
-      {data.map(({ id, text }, index) => (
-        <Step key={id} text={text} isDone={index < progress} />
-      ))}
+/** More steps than these are too narrow for their texts. */
+const IN_ONE_ROW = 5;
+
+export function EatAndWin({ data, progress, renderDescription }: EatAndWinProps) {
+  const rows = Math.ceil(data.length / IN_ONE_ROW);
+  const width = `${100 / Math.ceil(data.length / rows)}%` as const;
+  return (
+    <View style={styles.column}>
+      {renderDescription}
+      <View style={styles.steps}>
+        {data.map(({ id, text }, index) => (
+          <View key={id} style={[styles.place, { width }]}>
+            <Step text={text} isDone={index < progress} />
+          </View>
+        ))}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const Step = ({ text, isDone }: { text: string; isDone: boolean }) => {
   const color = isDone ? 'BW-white' : 'green-seafoam-type';
@@ -46,9 +55,9 @@ const Step = ({ text, isDone }: { text: string; isDone: boolean }) => {
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  steps: { flexDirection: 'row', gap: 8 },
+  steps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginHorizontal: -4 },
+  place: { paddingHorizontal: 4 },
   step: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   },
   picture: { height: 127, borderRadius: 12 },
   corner: { top: 4, left: 4 },
-  offer: { height: 18, borderRadius: 12, paddingVertical: 0 },
+  // Two lines of a longer text need more.
+  offer: { minHeight: 18, borderRadius: 12, paddingVertical: 0 },
   texts: { padding: 8, gap: 2 },
 });
