@@ -174,7 +174,10 @@ export function useBasket() {
     });
 
   const deleteAll = async () => {
-    await changeInTurn(() => emptyBasket({ channel, ...location }));
+    await changeInTurn(() => emptyBasket({ channel, ...location })).catch((error: unknown) => {
+      // The answer may have got lost after the basket was emptied.
+      if (readBasket(channel)?.cart?.items.length) throw error;
+    });
     clearSelectedOffers();
     if (cart) reportView(cart);
   };

@@ -5,6 +5,7 @@ import { readPickupAddress } from '#/features/address/data/pickupAddress';
 import {
   setSelectCampaignCode,
   setSelectCouponCode,
+  useSelectCouponCode,
 } from '#/features/campaigns/data/selectedOffer';
 import { currentMerchant } from '#/services/channel/merchant';
 import { StoreStatus } from '#/services/enums/orderEnums';
@@ -13,6 +14,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
+import { renderHookWithApp } from '../../../../test/render';
 import { readBasket } from '../data/basket';
 
 const CART = 'mv/merchant/api/v1/cart';
@@ -103,10 +105,13 @@ test('empties the basket when asked twice, and forgets what was chosen for it', 
   await screen.findByText(FAILED);
   expect(screen.getByText('Ayran')).toBeTruthy();
 
+  act(() => setSelectCouponCode('HEPSI15'));
+  await turn('fault', { path: `${CART}/empty-user-cart`, loseAnswer: true });
   await press('Sepeti Boşalt');
   await press('Devam Et');
   await screen.findByText('Sepetin Boş');
   expect(quantities()).toBeUndefined();
+  await waitFor(() => expect(renderHookWithApp(useSelectCouponCode).result.current).toBeNull());
 });
 
 test('a basket that could not be had is no empty one', async () => {

@@ -31,12 +31,7 @@ export function HeaderToggle({ headerToggleInfo, switchCart }: Props) {
   if (!hasHint) return toggle;
   return (
     <View>
-      <Tooltip
-        visible
-        description={hint}
-        position={styles.hint}
-        arrowPosition={isPickup ? styles.arrowToDelivery : styles.arrowToPickup}
-      >
+      <Tooltip visible description={hint} {...(isPickup ? styles.toDelivery : styles.toPickup)}>
         {toggle}
       </Tooltip>
     </View>

@@ -40,8 +40,8 @@ export const basketBottomStyles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '92%' },
 });
 
+/** Each hint points at the middle of the channel that it speaks of. */
 export const headerToggleStyles = {
-  hint: { top: 52, left: 16 },
-  arrowToDelivery: { top: -6, left: 40 },
-  arrowToPickup: { top: -6, right: 40 },
+  toDelivery: { position: { top: 52, left: 16 }, arrowPosition: { top: -6, left: 60 } },
+  toPickup: { position: { top: 52, right: 16 }, arrowPosition: { top: -6, right: 60 } },
 } as const;
