@@ -53,4 +53,12 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   await openScreen(page, 'MainTab', { screen: 'Orders' });
   await tab('Veskopay').click();
   await expect(page.getByText('Cüzdan Bakiyem')).toBeVisible();
+
+  // The wallet belongs to no channel. A message in it may lead to one.
+  const message = { userId: '3', title: 'Eve sipariş', deepLink: 'morvanta://home/Delivery' };
+  await page.request.post('/_test/message', { data: message });
+  await openScreen(page, 'WalletNotification', {}, 'Split');
+  await press('Eve sipariş');
+  await expect(page.getByText(/^250 TL ve üzeri eve siparişlerde/)).toBeVisible();
+  await expect(page.getByText(/^Tüm Restoranlar \(\d+\)/)).toBeVisible();
 });
