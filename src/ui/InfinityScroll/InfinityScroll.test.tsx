@@ -70,6 +70,8 @@ it('asks for the next page at once where the first ones leave room in the window
   rerender(list([1, 2, 3, 4], true));
   rerender(list([1, 2, 3, 4, 5, 6, 7, 8]));
   measure(700);
+  // Another page covers the list.
+  measure(0);
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 

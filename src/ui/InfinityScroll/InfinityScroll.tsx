@@ -116,7 +116,9 @@ function useNextPage({ count, isFetching, ask }: NextPage) {
 
   const look = (seen: Partial<typeof sizes.current> = {}) => {
     const { content, window, offset } = Object.assign(sizes.current, seen);
-    const isDue = window > 0 && content - offset - window < END_THRESHOLD * window;
+    // Without a size, the rows are not measured yet, or the browser hides the list beneath another page.
+    const isMeasured = window > 0 && content > 0;
+    const isDue = isMeasured && content - offset - window < END_THRESHOLD * window;
     if (isDue && !last.current.isAsked && !last.current.hasFailed) last.current.isAsked = ask();
   };
 
