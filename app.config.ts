@@ -121,6 +121,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     'expo-secure-store',
     '@sentry/react-native',
+    './plugins/withSendOnceClient.ts',
     ...(firebaseIos && firebaseAndroid ? ['@react-native-firebase/app'] : []),
     ...withSettings('react-native-fbsdk-next', FACEBOOK_APP_ID, {
       appID: FACEBOOK_APP_ID,
