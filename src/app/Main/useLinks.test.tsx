@@ -24,6 +24,7 @@ it('follows what launched the app once, and not again after a sign-out', async (
 
   await start();
   expect(stack()).toBe('Split CampaignDetailCheckout');
+  expect(recorded('engagement', 'start')).toEqual([]);
 
   act(() => navigationRef.resetRoot({ routes: [{ name: 'Split' }] }));
   await start();

@@ -34,7 +34,7 @@ export function useChannelCardPress() {
   const { data: channels } = useMerchantQuery(false);
   const { data: settings } = useGetAppSettings(false);
   const isPermitted = useGetLocationPermissionStatus() === true;
-  const { deliveryLocation, addressHeader } = useAddress();
+  const { deliveryLocation, addressTitle } = useAddress();
   const { getCurrentLocation } = useGeolocation();
   const { mutateAsync: askWhatStandsAt } = useGetLocationInfoWithCachedMutation();
   const lastPress = useRef<object>(null);
@@ -96,7 +96,7 @@ export function useChannelCardPress() {
     usageTypeSelectionEvent(
       merchant,
       channels,
-      Boolean(addressHeader),
+      addressTitle !== translate('header.addressDescription'),
       isPermitted,
       settings?.pickup?.pickupCampaignText,
       isLoggedIn,

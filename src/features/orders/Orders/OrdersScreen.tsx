@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
@@ -44,14 +45,14 @@ export function OrdersScreen() {
   const { active, recent, isLoading, hasFailed } = useOrderLists();
   useVeil(isLoading);
 
-  const reportPage = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
-    myOrdersPageViewEvent(merchant, Array.isArray(active.data), recent.data !== undefined);
-  });
+  const reportPage = useEffectEvent(() =>
+    myOrdersPageViewEvent(merchant, Array.isArray(active.data), recent.data !== undefined),
+  );
   const isFetched = active.isFetchedAfterMount && recent.isFetchedAfterMount;
+  const isSeen = useIsFocused() && isFetched;
   useEffect(() => {
-    if (isFetched) reportPage();
-  }, [isFetched, active.data, recent.data]);
+    if (isSeen) reportPage();
+  }, [isSeen]);
 
   const open = ({ orderId = '', salesChannelCode }: Order) =>
     navigation.navigate('OrderDetail', {
