@@ -71,7 +71,10 @@ function ActivatedWalletView() {
       </View>
       <View style={styles.row}>
         <CustomText typography="Headline1" weight="bold" color="BW-jet" style={styles.grow}>
-          {`${formatNumber(money?.totalBalance ?? 0)} ${money?.currencyCode || 'TL'}`}
+          {/* What nobody could ask for is not nothing. */}
+          {wallets
+            ? `${formatNumber(money?.totalBalance ?? 0)} ${money?.currencyCode || 'TL'}`
+            : '-'}
         </CustomText>
         {!!offer && (
           <View style={styles.tag}>
