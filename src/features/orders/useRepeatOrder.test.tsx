@@ -19,6 +19,7 @@ import { isRepeatOrder } from './data/isRepeatOrder';
 import { useRepeatOrder } from './useRepeatOrder';
 
 const DELIVERY = '10';
+const REPEAT = 'mv/merchant/api/v1/orders/repeat-order';
 const session = { kind: 'user', userId: '1', deviceId: '' } as const;
 const Stack = createNativeStackNavigator();
 
@@ -55,9 +56,12 @@ function burgerOf({ world }: ConnectedBackend): Order {
     .of('1')
     .find(({ shop, channel }) => shop.id === 'tombul-burger-kizilay' && channel === 'Delivery');
   if (!placed) throw new Error('No such order');
-  const { orderId, shop } = placed;
+  const { orderId, shop, items } = placed;
   const storeInfo = { id: shop.id, name: shop.name };
-  return { orderId, salesChannelId: DELIVERY, salesChannelCode: 'Delivery', storeInfo };
+  return {
+    ...{ orderId, salesChannelId: DELIVERY, salesChannelCode: 'Delivery', storeInfo },
+    basketInfo: { items },
+  };
 }
 
 const shownBasket = (channel: string) =>
@@ -109,14 +113,13 @@ test('what the user has agreed to stays agreed to', async () => {
   });
 });
 
-test('a restaurant that is too far leads to the addresses, a lost answer to an apology', async () => {
+test('a restaurant that is too far leads to the addresses, a lost request to an apology', async () => {
   const backend = connectAsUser();
   const outcome = offer(burgerOf(backend), 'Delivery');
-  backend.faults.add({ path: 'mv/merchant/api/v1/orders/repeat-order', loseAnswer: true });
+  backend.faults.add({ path: REPEAT, hangUp: true });
   press('Tekrarla');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(outcome).toHaveBeenCalledWith(undefined);
-  await waitFor(() => expect(shownBasket(DELIVERY)?.items).not.toHaveLength(0));
 
   backend.world.carts.orderResult({ infoCode: 7 });
   press('Tekrarla');
@@ -124,4 +127,13 @@ test('a restaurant that is too far leads to the addresses, a lost answer to an a
   press("Adreslerim'e Git");
   expect(currentRouteName()).toBe('MyAddresses');
   expect(requests(backend)).toHaveLength(2);
+});
+
+test('the basket that was filled opens although the answer got lost', async () => {
+  const backend = connectAsUser();
+  offer(burgerOf(backend), 'Delivery');
+  backend.faults.add({ path: REPEAT, loseAnswer: true });
+  press('Tekrarla');
+  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+  expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { useAddress } from '#/features/address/useAddress';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
-import { fetchBasket } from '#/features/basket/data/basket';
+import { fetchBasket, readBasket } from '#/features/basket/data/basket';
 import { translate } from '#/i18n/translate';
 import {
   currentMerchant,
@@ -53,10 +53,17 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
   const { location } = useAddress();
   const { mutateAsync } = useRepeatOrderMutation();
 
-  const send = async (request: RepeatOrderRequest): Promise<RepeatOrderResult> => {
-    const { data } = await mutateAsync(request);
-    if (!data.responseResult) throw new Error('The answer has no result');
-    return data;
+  /** Nothing comes back when nobody knows of anything that was put into the basket. */
+  const send = async (order: Order, request: RepeatOrderRequest) => {
+    try {
+      const { data } = await mutateAsync(request);
+      if (data.responseResult) return data;
+    } catch {
+      // Only the answer may have got lost: repeated once more, all would be in the basket twice.
+      if (isInBasket(order)) return { responseResult: { infoCode: Code.Success } };
+    }
+    Toast.show({ text: translate('recentOrders.Error') });
+    return undefined;
   };
 
   /** Gives the back end's answer; nothing when there was none, or another repeat is under way. */
@@ -71,7 +78,7 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
         isScheduledOrderApprove: false,
         ...(place && { latitude: place.latitude, longitude: place.longitude }),
       };
-      const result = await behindVeil(() => send(request)).catch(showError);
+      const result = await behindVeil(() => send(order, request));
       if (result) settle(order, request, result);
       return result;
     });
@@ -107,7 +114,7 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
   /** What the user has agreed to before stays agreed to. */
   const agree = async (order: Order, request: RepeatOrderRequest) => {
     Popup.showLoading();
-    const result = await send(request).catch(showError);
+    const result = await send(order, request);
     Popup.hideLoading();
     Popup.hide();
     if (result) settle(order, request, result);
@@ -129,7 +136,11 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
   return { repeatOrder };
 }
 
-const showError = () => {
-  Toast.show({ text: translate('recentOrders.Error') });
-  return undefined;
-};
+/** Whether everything that was ordered lies in the basket, as the app knows it. */
+function isInBasket({ basketInfo, salesChannelId }: Order): boolean {
+  const inBasket = readBasket(salesChannelId)?.cart?.items.map(({ productId }) => productId);
+  const ordered = basketInfo?.items ?? [];
+  return (
+    ordered.length > 0 && ordered.every(({ productId }) => inBasket?.includes(productId ?? ''))
+  );
+}

@@ -1,10 +1,12 @@
 import type { ItemOption } from '#/features/restaurant/data/product';
 import { translate } from '#/i18n/translate';
+import { inTime } from '#/platform/inTime';
 import type { MerchantType } from '#/services/channel/merchant';
 import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { AddressTypeEnum } from '#/services/enums/addressType';
-import type { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -159,9 +161,23 @@ interface CancelOrderResult {
   isSuccess?: boolean;
 }
 
+/** How long a failure waits to be told, in milliseconds. */
+const PATIENCE = 5000;
+
+/** How an order stands now. Nothing when the back end doesn't tell, or no page has shown the order. */
+async function askForStatus(orderId: string | undefined): Promise<OrderStatusCodeEnum | undefined> {
+  const pages = queryClient
+    .getQueryCache()
+    .findAll({ queryKey: orderKeyFactory.allOrderDetails })
+    .filter(({ queryKey }) => queryKey.at(-1) === orderId);
+  const answers = Promise.all(pages.map((page) => page.fetch(undefined, { cancelRefetch: true })));
+  const [answer] = await inTime(answers, PATIENCE).catch(() => []);
+  return (answer as ApiResponse<Order> | undefined)?.data.statusInfo?.status;
+}
+
 /**
  * A cancel can be answered and still have failed: `isSuccess` tells. And when the answer gets lost, the order may
- * be cancelled all the same: it is asked for again.
+ * be cancelled all the same: nobody says anything before it has been asked for again.
  */
 export const useCancelOrderMutation = (onComplete?: (result?: CancelOrderResult | null) => void) =>
   useFetchByMutation<CancelOrderResult | null | undefined, { orderId?: string; channel?: string }>({
@@ -169,8 +185,12 @@ export const useCancelOrderMutation = (onComplete?: (result?: CancelOrderResult 
     method: RequestMethodEnum.PUT,
     path: OrderEndpointEnum.cancelOrder,
     onSuccess: ({ data }) => onComplete?.(data),
-    onError: () => {
-      showToast({ text: translate('orderDetail.cancelOrderError') });
+    onError: async (_error, { orderId }) => {
+      const status = await askForStatus(orderId);
+      if (status === OrderStatusCodeEnum.OrderCancelled) return onComplete?.({ isSuccess: true });
+      showToast({
+        text: translate(status ? 'orderDetail.cancelOrderError' : 'BE.unExpectedError'),
+      });
       refreshOrders();
     },
   });

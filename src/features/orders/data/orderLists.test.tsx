@@ -196,19 +196,23 @@ it('cancels only what the restaurant has not begun with', async () => {
   expect(detail.statusInfo?.status).toBe(OrderStatusCodeEnum.OrderCancelled);
 });
 
-it('says so when a cancel fails, and looks what has become of the order', async () => {
+it.each([
+  ['the answer got lost', { loseAnswer: true }, true, undefined],
+  ['the request got lost', { hangUp: true }, false, 'Sipariş iptal edilemedi.'],
+])('says what has become of an order when %s', async (_, fault, isCancelled, text) => {
   const backend = connectAsUser();
   const id = (await activeOrders())?.find(({ isCancelable }) => isCancelable)?.orderId ?? '';
-  backend.faults.add({ path: `${ORDERS}/cancel-order`, loseAnswer: true });
+  backend.faults.add({ path: `${ORDERS}/cancel-order`, ...fault });
   renderWithApp(<Toast />);
+  const onComplete = jest.fn();
   const { result } = renderHookWithApp(() => ({
     order: useOrderDetailQuery({ id, merchant: 'Delivery' }).data,
-    cancel: useCancelOrderMutation().mutate,
+    cancel: useCancelOrderMutation(onComplete).mutate,
   }));
   await waitFor(() => expect(result.current.order?.isCancelable).toBe(true));
   act(() => result.current.cancel({ orderId: id }));
-  expect(await screen.findByText('Sipariş iptal edilemedi.')).toBeDefined();
-  await waitFor(() =>
-    expect(result.current.order?.statusInfo?.status).toBe(OrderStatusCodeEnum.OrderCancelled),
-  );
+  if (text) await screen.findByText(text);
+  else await waitFor(() => expect(onComplete.mock.calls).toEqual([[{ isSuccess: true }]]));
+  expect(result.current.order?.isCancelable).toBe(!isCancelled);
+  expect(screen.queryAllByText(/iptal edilemedi/)).toHaveLength(isCancelled ? 0 : 1);
 });
