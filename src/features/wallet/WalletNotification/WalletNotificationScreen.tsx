@@ -33,7 +33,9 @@ export function WalletNotificationScreen() {
   const { data: list, isError, isLoading, isFetching, isFetchedAfterMount, refetch } = query;
   const isInFront = useIsFocused();
   const [isDelete, setIsDelete] = useState(false);
-  const [selection, setSelection] = useState<string[]>([]);
+  const [chosen, setChosen] = useState<string[]>([]);
+  // What has gone meanwhile can't be deleted again.
+  const selection = chosen.filter((chosenId) => list?.some(({ id }) => id === chosenId));
   const open = useOpenedNotification();
   useVeil(isLoading);
 
@@ -55,12 +57,13 @@ export function WalletNotificationScreen() {
       () => false,
     );
     Popup.hide();
+    // After a failure too: they may be gone although the answer got lost.
+    void refetch();
     if (!isDeleted) return;
     setIsDelete(false);
-    setSelection([]);
+    setChosen([]);
     Toast.show({ text: t('common.success.delete'), icon: 'check_circle' });
     walletNotificationDeletedEvent(selection.length === list?.length);
-    void refetch();
   });
   const confirmDeletion = () => {
     if (selection.length === 0) return;
@@ -109,14 +112,14 @@ export function WalletNotificationScreen() {
       onPressNotification={open}
       onLongPressNotification={(id) => {
         setIsDelete(true);
-        setSelection([id]);
+        setChosen([id]);
       }}
       onChangeSelectNotification={(id) =>
-        setSelection(
+        setChosen(
           selection.includes(id) ? selection.filter((one) => one !== id) : [...selection, id],
         )
       }
-      onPressSelectAll={() => setSelection(selection.length > 0 ? [] : list.map(({ id }) => id))}
+      onPressSelectAll={() => setChosen(selection.length > 0 ? [] : list.map(({ id }) => id))}
       onPressOver={() => setIsDelete(false)}
     />
   );

@@ -41,11 +41,18 @@ it('deletes what is selected, and nothing without a selection', async () => {
 
   await press('Tümünü Seç');
   await press(/^Cüzdanın hazır/, 'checkbox');
+  await turn(backend, 'fault', { path: 'pay/api/v1/notification/delete', loseAnswer: true });
   await press('Sil');
   await press('Devam Et');
   expect(backend.world.wallets.open('1').inbox.map(({ title }) => title)).toEqual([
     'Cüzdanın hazır',
   ]);
   expect(screen.queryByText('İlk yüklemene özel')).toBeNull();
-  expect(screen.getByRole('button', { name: /^Cüzdanın hazır/ })).toBeTruthy();
+  expect(screen.queryByText('Başarıyla Silindi')).toBeNull();
+
+  await press('Tümünü Seç');
+  await press('Sil');
+  await press('Devam Et');
+  expect(screen.getByText('Başarıyla Silindi')).toBeTruthy();
+  expect(screen.getByText('Bildirimler Bulunamadı!')).toBeTruthy();
 });
