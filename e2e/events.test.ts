@@ -1,13 +1,8 @@
-import type { Page } from '@playwright/test';
-
-import { adjustEventTokens } from '../src/analytics/adjustEventTokens';
 import { OrderStatusCodeEnum as Status } from '../src/services/enums/orderEnums';
 import { expect, test } from './journey';
+import { type Event, eventsOf, expectUntold, linesOf, recordedCalls } from './recordedEvents';
 
 test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
-
-/** To whom, which event, and what is in it. */
-type Event = [service: string, name: string, properties?: Record<string, unknown>];
 
 const GUEST = { usage_type: 'Dorvel', login_status: 'Logout' };
 const USER = { usage_type: 'Dorvel', login_status: 'Login' };
@@ -127,50 +122,6 @@ const AT_ANY_TIME = [
   'SignUp',
 ];
 
-/** What the engagement service has calls of its own for. */
-const VISITS = ['visitHomePage', 'visitProductPage', 'addedToCart', 'visitCartPage', 'purchase'];
-
-const SERVICES = ['sessionRecording', 'eventAnalytics', 'engagement', 'attribution', 'appEvents'];
-
-interface RecordedCall {
-  service: string;
-  operation: string;
-  values: unknown[];
-}
-
-/** The page keeps what its stand-ins of the services were told. */
-const recordedCalls = async (page: Page): Promise<RecordedCall[]> =>
-  JSON.parse(await page.evaluate(() => JSON.stringify(Reflect.get(window, 'recordedCalls'))));
-
-function eventOf({ service, operation, values }: RecordedCall): Event | undefined {
-  const properties = Object(values.at(-1));
-  if (operation === 'trackEvent') {
-    const { token, parameters, revenue } = properties;
-    const [name = token] = Object.entries(adjustEventTokens).find(([, own]) => own === token) ?? [];
-    return [service, name, { ...Object.fromEntries(parameters), revenue: revenue?.amount }];
-  }
-  if (VISITS.includes(operation)) return [service, operation, properties];
-  return /event$/i.test(operation) ? [service, String(values[0]), properties] : undefined;
-}
-
-/**
- * A line for each event, with the properties that the table names for it: the others would bury a difference.
- * Each service has its own order.
- */
-function linesOf(events: Event[], table: Event[]) {
-  const lineOf = ([service, name, properties = {}]: Event) => {
-    const rows = table.filter((row) => row[0] === service && row[1] === name);
-    const named = new Set(rows.flatMap(([, , wanted = {}]) => Object.keys(wanted)));
-    return [name, ...[...named].map((key) => `${key}=${JSON.stringify(properties[key])}`)].join(
-      ' ',
-    );
-  };
-  return SERVICES.map((service) => [
-    service,
-    ...events.filter(([own]) => own === service).map(lineOf),
-  ]);
-}
-
 test('every service can follow a customer from the introduction to the rated order', async ({
   page,
   launch,
@@ -221,15 +172,7 @@ test('every service can follow a customer from the introduction to the rated ord
 
   const table = expected(order.orderId);
   const told = async () =>
-    (await recordedCalls(page))
-      .map(eventOf)
-      .filter((event) => event !== undefined)
-      .filter(([, name]) => !AT_ANY_TIME.includes(name));
+    eventsOf(await recordedCalls(page)).filter(([, name]) => !AT_ANY_TIME.includes(name));
   await expect.poll(async () => linesOf(await told(), table)).toEqual(linesOf(table, table));
-
-  const everything = JSON.stringify(await recordedCalls(page));
-  const tokens = await page.evaluate(() => [sessionStorage.Token, sessionStorage.RefreshToken]);
-  expect(tokens).toEqual([expect.any(String), expect.any(String)]);
-  for (const token of tokens) expect(everything).not.toContain(token);
-  expect(everything).not.toMatch(/\b123456\b/);
+  await expectUntold(page, /\b123456\b/);
 });

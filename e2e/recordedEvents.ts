@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 import { adjustEventTokens } from '../src/analytics/adjustEventTokens';
 
@@ -17,18 +17,16 @@ interface RecordedCall {
 }
 
 /** All that the outside services were told: the page keeps it in their stand-ins. */
-export async function recordedCalls(page: Page): Promise<RecordedCall[]> {
-  const text = await page.evaluate(() => JSON.stringify(Reflect.get(window, 'recordedCalls')));
-  return JSON.parse(text).filter(({ service }: RecordedCall) => SERVICES.includes(service));
-}
+export const recordedCalls = async (page: Page): Promise<RecordedCall[]> =>
+  JSON.parse(await page.evaluate(() => JSON.stringify(Reflect.get(window, 'recordedCalls'))));
 
-/** Which of these secrets, or of the session's tokens, a service has learned. */
-export async function toldSecrets(page: Page, ...secrets: string[]): Promise<string[]> {
+/** No service learns the session's tokens, nor this. */
+export async function expectUntold(page: Page, secret: RegExp): Promise<void> {
   const told = JSON.stringify(await recordedCalls(page));
-  const tokens = await page.evaluate(() =>
-    ['Token', 'RefreshToken'].map((key) => String(sessionStorage.getItem(key))),
-  );
-  return [...tokens, ...secrets].filter((secret) => told.includes(secret));
+  const tokens = await page.evaluate(() => [sessionStorage.Token, sessionStorage.RefreshToken]);
+  expect(tokens).toEqual([expect.any(String), expect.any(String)]);
+  for (const token of tokens) expect(told).not.toContain(token);
+  expect(told).not.toMatch(secret);
 }
 
 export const eventsOf = (calls: RecordedCall[]): Event[] =>

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { type Event, eventsOf, linesOf, recordedCalls, toldSecrets } from './recordedEvents';
+import { type Event, eventsOf, expectUntold, linesOf, recordedCalls } from './recordedEvents';
 
 const CARD = '5105105105105100';
 
@@ -181,5 +181,5 @@ test('every service can follow people through the wallet, and learns none of the
     .poll(async () => linesOf(eventsOf(await calls()), expected))
     .toEqual(linesOf(expected, expected));
 
-  expect(await toldSecrets(page, CARD)).toEqual([]);
+  await expectUntold(page, new RegExp(CARD));
 });
