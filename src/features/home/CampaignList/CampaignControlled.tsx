@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { type Campaign, useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaign';
-
 import { promotionClickForCampaign, viewPromotionEvent } from '#/features/campaigns/events';
+import { channelOfCampaign } from '#/features/campaigns/rules/channelOfOffer';
 import { useTranslate } from '#/i18n/translate';
 import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -36,18 +36,12 @@ export function CampaignControlled({ merchant, salesChannelId, location, ...turn
   useReportInFront(query.data?.pages, () => viewPromotionEvent(campaigns[0], merchant, isLoggedIn));
   if (campaigns.length === 0) return null;
 
-  /** Before any channel is chosen, the campaign chooses it. */
-  const chooseChannel = ({ deliveryInfo, pickupInfo, salesChannelIds }: Campaign) => {
-    if (deliveryInfo) currentMerchant.write(MerchantEnum.Delivery);
-    else if (pickupInfo || salesChannelIds?.includes(qrSalesChannelId)) {
-      currentMerchant.write(MerchantEnum.Pickup);
-    }
-  };
-
   const open = (campaign: Campaign, index: number) => {
     const page = currentRouteName();
     featuredPromotionClickEvent(campaign, page, merchant, isLoggedIn, index, qrSalesChannelId);
-    if (merchant === MerchantEnum.Split) chooseChannel(campaign);
+    // Before any channel is chosen, the campaign chooses it.
+    const channel = channelOfCampaign(campaign, qrSalesChannelId);
+    if (merchant === MerchantEnum.Split && channel) currentMerchant.write(channel);
     promotionClickForCampaign(campaign, false, index, merchant, qrSalesChannelId);
     navigation.navigate('CampaignDetailCheckout', {
       campaignId: campaign.id,
