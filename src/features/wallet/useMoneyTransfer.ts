@@ -5,7 +5,7 @@ import { toKurus } from '#/services/format/money';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 
-import { hasNoAnswer, type WalletFailure, walletFailure } from './data/walletCall';
+import { hasNoAnswer, mayStillRun, type WalletFailure, walletFailure } from './data/walletCall';
 import { WalletType } from './data/walletEnums';
 import { findWallet, useWalletsInfoMutation, walletNumber } from './data/walletsInfo';
 import { useWalletIntraMoneyMutation, type WalletTransferBody } from './data/walletTransfer';
@@ -53,7 +53,8 @@ export function useMoneyTransfer() {
       const after = await readWallet();
       const gone = toKurus((before?.totalBalance ?? NaN) - (after?.totalBalance ?? NaN));
       if (gone === toKurus(Number(amount))) return { state: 'sent' };
-      return gone === 0 ? { state: 'refused', failure: {} } : { state: 'unknown' };
+      const hasFailed = gone === 0 && !mayStillRun(error);
+      return hasFailed ? { state: 'refused', failure: {} } : { state: 'unknown' };
     }
   };
 

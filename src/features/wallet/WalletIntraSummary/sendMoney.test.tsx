@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { AxiosError } from 'axios';
 
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -75,6 +76,17 @@ it('offers no second try while nobody knows what became of the money', async () 
   await act(async () => approve().click());
   await waitFor(() => expect(screen.getByText('Cüzdana Git')).toBeTruthy());
   expect(screen.queryByText('Tekrar Dene')).toBeNull();
+});
+
+it('offers no second try after a time-out: the money may leave later', async () => {
+  const { backend } = await openConfirmation();
+  const { handle } = backend;
+  const timeOut = new AxiosError('timeout exceeded', AxiosError.ECONNABORTED);
+  backend.handle = (request) =>
+    request.path === TRANSFER ? Promise.reject(timeOut) : handle(request);
+  await act(async () => approve().click());
+  await waitFor(() => expect(screen.getByText('Cüzdana Git')).toBeTruthy());
+  expect(screen.getByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
 });
 
 it.each([

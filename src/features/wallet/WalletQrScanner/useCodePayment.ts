@@ -11,7 +11,7 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import { QRResultCodes, useQrScannerPayMutation } from '../data/qrPayment';
 import { useVeskopayCardListQuery } from '../data/virtualCard';
-import { hasNoAnswer, type WalletFailure, walletFailure } from '../data/walletCall';
+import { hasNoAnswer, mayStillRun, type WalletFailure, walletFailure } from '../data/walletCall';
 import { type KYCStatus, WalletType } from '../data/walletEnums';
 import { findWallet, useWalletsInfoMutation } from '../data/walletsInfo';
 import { openWalletAnew } from '../enterWallet';
@@ -65,7 +65,8 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
       const after = await readBalance();
       if (before === undefined || after === undefined) return { state: 'unknown' };
-      return { state: toKurus(after) < toKurus(before) ? 'paid' : 'refused' };
+      if (toKurus(after) < toKurus(before)) return { state: 'paid' };
+      return { state: mayStillRun(error) ? 'unknown' : 'refused' };
     }
   };
 

@@ -2,6 +2,7 @@ import { type AxiosError, isAxiosError } from 'axios';
 
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';
+import { ErrorCodes } from '#/services/http/errorCodes';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 
 /** What a screen may hang on a call. */
@@ -55,3 +56,10 @@ export function hasNoAnswer(error: unknown): boolean {
   const status = isAxiosError(error) ? error.response?.status : undefined;
   return status === undefined || (status >= 500 && !walletFailure(error).data?.message);
 }
+
+/** Given up before its end: what was asked for may yet happen. */
+export const mayStillRun = (error: unknown): boolean =>
+  isAxiosError(error) &&
+  (error.code === ErrorCodes.ECONNABORTED || error.response?.status === GATEWAY_TIMEOUT);
+
+const GATEWAY_TIMEOUT = 504;
