@@ -38,9 +38,11 @@ export function WalletVeskoMoneyScreen() {
   const report = useEffectEvent(() => {
     if (rows) walletVeskomoneyPageViewEvent(loyalty?.totalBalance, rows.length > 0);
   });
+  // Rows of an earlier visit are there before the balance is.
+  const isComplete = loyalty !== undefined && !isFetching;
   useEffect(() => {
-    if (!isFetching) report();
-  }, [isFetching, rows]);
+    if (isComplete) report();
+  }, [isComplete, rows]);
 
   const explain = () => {
     walletVeskomoneyInfoClickEvent();
@@ -59,7 +61,14 @@ export function WalletVeskoMoneyScreen() {
   useHeader({
     title: t('wallet.veskomoney.title'),
     themeColor: 'brand-red',
-    actions: [{ source: 'info_circle', size: { width: 24, height: 24 }, onPress: explain }],
+    actions: [
+      {
+        source: 'info_circle',
+        accessibilityLabel: t('wallet.veskomoney.info.title'),
+        size: { width: 24, height: 24 },
+        onPress: explain,
+      },
+    ],
   });
 
   // No answer is no balance of nothing.
