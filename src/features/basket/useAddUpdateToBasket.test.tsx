@@ -14,6 +14,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
 import { renderWithApp } from '../../../test/render';
+import { fetchBasket } from './data/basket';
 import { basketKeyFactory } from './data/basketKeyFactory';
 import type { Cart } from './data/cart';
 import { type AddRequest, useAddUpdateToBasket } from './useAddUpdateToBasket';
@@ -131,6 +132,17 @@ test('a refusal and a lost answer both leave the basket that the back end has', 
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(outcome).toHaveBeenLastCalledWith(undefined);
   expect(currentRouteName()).toBe('RestaurantProduct');
+});
+
+test('a product that has arrived although the answer got lost is not offered again', async () => {
+  const backend = connectAsUser();
+  backend.world.carts.add(session, PICKUP, fries.storeId, fries);
+  await fetchBasket(PICKUP);
+  openProduct('Pickup', fries);
+  backend.faults.add({ path: 'mv/merchant/api/v1/cart/create', loseAnswer: true });
+  press('Ekle');
+  await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
+  expect(shownBasket()?.items).toMatchObject([{ quantity: 4 }]);
 });
 
 test('a delivery needs a place: an address of the user, a position of the guest', async () => {

@@ -20,7 +20,9 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 
 import {
+  countInBasket,
   forgetBasket,
+  readBasket,
   setBasketAndBasketSummaryQuery,
   useDeleteBasketMutation,
 } from './data/basket';
@@ -91,9 +93,16 @@ export function useAddUpdateToBasket() {
       quantity,
       itemOptions: request.itemOptions ?? [],
     };
+    const before = countInBasket(salesChannelId, productId);
     const { data } = itemId
       ? await updateLine({ ...place, cartItem: { ...cartItem, itemId } })
-      : await createLine({ ...place, cartItem });
+      : await createLine({ ...place, cartItem }).catch((error) => {
+          // Only the answer may have got lost: added once more, the product would be there twice.
+          const isAdded = countInBasket(salesChannelId, productId) === Number(before) + quantity;
+          if (!isAdded) throw error;
+          const responseResult = { infoCode: Code.Success };
+          return { data: { ...readBasket(salesChannelId), responseResult } };
+        });
     if (!data.responseResult) throw new Error('The answer has no result');
     return data;
   };

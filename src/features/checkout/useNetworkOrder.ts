@@ -10,13 +10,13 @@ import {
 } from './data/addOrder';
 import { orderLock } from './data/orderLock';
 import { useAddOrderMutation } from './data/useAddOrder';
-import { forgetOrderedBasket } from './usePayment';
+import { forgetOrderedBasket, tellWhoHasLeft } from './orderWithoutAnswer';
 
 type OnPlaced = (result: AddOrderResult, request: AddOrderRequest) => void;
 
 /**
  * Sends the order for which the card network has taken the money, from the page on which it has. That page goes in
- * every outcome: an order of which nobody knows is told of by the checkout beneath.
+ * every outcome.
  */
 export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
   const { mutateAsync: addOrder } = useAddOrderMutation({});
@@ -31,6 +31,7 @@ export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
       const answer = isAxiosError<AddOrderError>(error) ? error.response?.data : undefined;
       const errorText = reasonsOf(answer);
       if (errorText.length > 0) navigationRef.navigate('CheckoutFailed', { errorText });
+      else tellWhoHasLeft(request.order.salesChannelId);
       // Whoever has left the page is at the checkout already.
       orderLock.free();
     }

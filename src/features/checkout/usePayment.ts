@@ -1,9 +1,7 @@
 import { fullstoryErrorLog, fullstoryInfoLog } from '#/analytics/fullstory';
 import { metaTrackEventView } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
-import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
-import { clearSelectedOffers } from '#/features/campaigns/data/selectedOffer';
 import type { Order } from '#/features/orders/data/order';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { newUuid } from '#/platform/uuid';
@@ -28,6 +26,7 @@ import { useAddOrderMutation } from './data/useAddOrder';
 import { errorsEventForFirebase, errorsEventForFullstory } from './events';
 import { useMasterpass } from './Masterpass/useMasterpass';
 import { orderProgressViewEvent, purchaseEvent } from './purchaseEvents';
+import { forgetOrderedBasket, tellWhoHasLeft } from './orderWithoutAnswer';
 import { addOrderRequest, withoutConfirmation } from './rules/addOrderRequest';
 import { isSavedCard } from './rules/paymentChoice';
 import { useDeliveryAddress } from './useDeliveryAddress';
@@ -97,12 +96,11 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
     forgetOrderedBasket(salesChannelId);
   }
 
-  /** An order of which nobody knows is told of by the checkout, once the basket has told. */
   function refused(answer?: AddOrderError) {
     fullstoryErrorLog(`onErrorOrder başladı. ${JSON.stringify(answer)}`);
     paymentChoice.change((now) => ({ ...now, body: withoutConfirmation(now.body) }));
     const errorText = reasonsOf(answer);
-    if (errorText.length === 0) return;
+    if (errorText.length === 0) return tellWhoHasLeft(salesChannelId);
     navigationRef.navigate('CheckoutFailed', { errorText });
     errorsEventForFullstory(merchant, PAGE, isLoggedIn, errorText[0]);
     errorsEventForFirebase(merchant, PAGE, isLoggedIn, errorText[0]);
@@ -125,10 +123,4 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
     });
     if (outcome === 'nothing') orderLock.free();
   };
-}
-
-/** The basket has become an order, and its offers are used up. */
-export function forgetOrderedBasket(salesChannelId: string | undefined): void {
-  clearSelectedOffers();
-  setBasketAndBasketSummaryQuery(salesChannelId);
 }

@@ -114,17 +114,24 @@ export const readBasket = (channel: string | undefined): Cart | undefined =>
   queryClient.getQueryData<ApiResponse<Cart | undefined>>(basketKeyFactory.getBasket(channel))
     ?.data;
 
-/**
- * Whether the app shows a channel's basket as the back end has it: the last answer was one, and nothing is under
- * way. Only then may anybody pay for it.
- */
+/** How many of a product lie in a channel's basket. Nothing while the app doesn't know the basket. */
+export function countInBasket(channel: string, productId: string): number | undefined {
+  if (!queryClient.getQueryData(basketKeyFactory.getBasket(channel))) return undefined;
+  const lines = readBasket(channel)?.cart?.items.filter((line) => line.productId === productId);
+  return (lines ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
+}
+
+/** Whether the last answer was the basket as the back end has it, and no other is under way. */
+export function isBasketAnswered(channel: string | undefined): boolean {
+  const state = queryClient.getQueryState(basketKeyFactory.getBasket(channel));
+  return state?.status === 'success' && state.fetchStatus === 'idle' && !state.isInvalidated;
+}
+
+/** Whether the app shows a channel's basket as it is, and nothing changes it. Only then may anybody pay for it. */
 export function useIsBasketCurrent(channel: string | undefined): boolean {
-  const key = basketKeyFactory.getBasket(channel);
+  const subscribe = subscriptionTo(basketKeyFactory.getBasket(channel));
   const changes = useIsMutating({ mutationKey: basketKeyFactory.basket });
-  const isAnswered = useSyncExternalStore(subscriptionTo(key), () => {
-    const state = queryClient.getQueryState(key);
-    return state?.status === 'success' && state.fetchStatus === 'idle' && !state.isInvalidated;
-  });
+  const isAnswered = useSyncExternalStore(subscribe, () => isBasketAnswered(channel));
   return isAnswered && changes === 0;
 }
 

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { fetchBasket } from '#/features/basket/data/basket';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { selectCoupon } from '#/features/campaigns/data/selectedOffer';
-import { currentRouteName } from '#/services/navigation/navigationRef';
+import { currentRouteName, dropRoutes } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -70,6 +70,19 @@ test.each([
   fireEvent.click(orderButton());
   await isAt('CheckoutSuccess');
   expect(placed()).toBe(1);
+});
+
+test.each([
+  ['a lost answer', { loseAnswer: true }, 'Siparişin Alındı'],
+  ['a lost request', { hangUp: true }, /Beklenmeyen bir hata oluştu/],
+])('whoever has left by then hears of %s, too', async (_, fault, text) => {
+  const { turn: change } = await openCheckout();
+  await change('fault', { path: ADD_ORDER, delay: 300, ...fault });
+  fireEvent.click(orderButton());
+  await goTo('Settings');
+  act(() => dropRoutes('Checkout'));
+  await screen.findByText(text);
+  expect(currentRouteName()).toBe('Settings');
 });
 
 test('without a connection nothing is ordered, and the next press looks at the price first', async () => {

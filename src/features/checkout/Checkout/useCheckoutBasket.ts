@@ -14,11 +14,11 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { clearAllPaymentState, useSelectCreditCard } from '../data/paymentChoice';
+import { useSelectCreditCard } from '../data/paymentChoice';
 import { usePricedBasket } from '../data/pricedBasket';
 import { orderInDoubt } from '../data/useAddOrder';
 import { createGetCartRequestBody } from '../rules/cartRequest';
-import { forgetOrderedBasket } from '../usePayment';
+import { tellThatOrderIsPlaced } from '../orderWithoutAnswer';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 
 /** The basket that is about to be ordered, priced for what is chosen. Without one there is nothing to do here. */
@@ -67,10 +67,7 @@ export function useCheckoutBasket() {
       if (!isDoubtOld.current) Toast.show({ text: t('checkout.error.unkown') });
       isDoubtOld.current = false;
     } else if (isInDoubt) {
-      orderInDoubt.write(null);
-      clearAllPaymentState();
-      forgetOrderedBasket(salesChannelId);
-      Toast.show({ text: t('checkout.cart.success'), icon: 'check_circle' });
+      tellThatOrderIsPlaced(salesChannelId);
       leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
     } else if (!cart?.cart) {
       navigation.navigate('Split');

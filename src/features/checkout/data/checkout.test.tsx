@@ -58,7 +58,7 @@ describe('placing an order', () => {
     return { onError, onSuccess };
   };
 
-  test('the balances are asked for again, also while the bank’s page is still due', async () => {
+  test('the balances are asked for again, also while the bank’s page is due and after a refusal', async () => {
     const backend = connectAsUser();
     renderHookWithApp(useGetWalletListQuery);
     const asked = () => backend.sent.filter(({ url }) => url.endsWith('get-wallet-list')).length;
@@ -68,6 +68,10 @@ describe('placing an order', () => {
     backend.faults.add({ path: PATH, status: 200, body: answer });
     expect((await order()).onSuccess).toHaveBeenCalledWith(answer);
     await waitFor(() => expect(asked()).toBe(2));
+
+    backend.faults.add({ path: PATH, status: 400, body: { message: 'NOT_SUFFICIENT_FUNDS' } });
+    await order();
+    await waitFor(() => expect(asked()).toBe(3));
   });
 
   test('a refusal comes with its reasons, a lost connection with nothing', async () => {

@@ -51,9 +51,10 @@ export const useAddOrderMutation = ({
     onError: async ({ response }, { order }) => {
       const reason = response?.data as AddOrderError | undefined;
       const reasons = reasonsOf(reason);
+      // A balance may be smaller than people see.
+      invalidate(checkoutKeyFactory.getWalletList());
       if (reasons.length === 0) {
         orderInDoubt.write(order.salesChannelId ?? null);
-        invalidate(checkoutKeyFactory.getWalletList());
         invalidate(orderKeyFactory.all);
       }
       if (reasons.length === 0 || reasons.includes(PaymentErrorMessageEnum.PriceDisputeError)) {

@@ -1,0 +1,37 @@
+import {
+  isBasketAnswered,
+  readBasket,
+  setBasketAndBasketSummaryQuery,
+} from '#/features/basket/data/basket';
+import { clearSelectedOffers } from '#/features/campaigns/data/selectedOffer';
+import { translate } from '#/i18n/translate';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { clearAllPaymentState } from './data/paymentChoice';
+import { orderInDoubt } from './data/useAddOrder';
+
+/** The basket has become an order, and its offers are used up. */
+export function forgetOrderedBasket(salesChannelId: string | undefined): void {
+  clearSelectedOffers();
+  setBasketAndBasketSummaryQuery(salesChannelId);
+}
+
+/** An order without an answer has been placed: its basket is gone. */
+export function tellThatOrderIsPlaced(salesChannelId: string | undefined): void {
+  orderInDoubt.write(null);
+  clearAllPaymentState();
+  forgetOrderedBasket(salesChannelId);
+  Toast.show({ text: translate('checkout.cart.success'), icon: 'check_circle' });
+}
+
+/** The checkout tells what became of an order without an answer. Whoever has left it hears of it wherever they are. */
+export function tellWhoHasLeft(salesChannelId: string | undefined): void {
+  const { routes } = navigationRef.getRootState() ?? { routes: [] };
+  if (routes.some(({ name }) => name === 'Checkout')) return;
+  if (isBasketAnswered(salesChannelId) && !readBasket(salesChannelId)?.cart) {
+    tellThatOrderIsPlaced(salesChannelId);
+  } else {
+    Toast.show({ text: translate('checkout.error.unkown') });
+  }
+}
