@@ -66,6 +66,18 @@ it.each([
   await waitFor(() => expect(stack()).toBe(destination));
 });
 
+it('follows the link that has waited at the start for somebody signed in', async () => {
+  const link = 'email-verification?verifiedKey=key';
+  const { sent } = await openScreen('Split', { link }, { channel: 'Split' });
+  await goTo('Signup');
+  feed('googleAccount', 'google-deniz');
+  await press('Google ile Giriş Yap');
+  await waitFor(() => expect(stack()).toBe('Split'));
+  await waitFor(() =>
+    expect(sent.filter(({ url }) => url.endsWith('confirm-email?verifiedKey=key'))).toHaveLength(1),
+  );
+});
+
 it('refuses a wrong code, and hands in a right one once, however often it is pressed', async () => {
   const backend = await openSignup();
   await sendNumber(DENIZ);

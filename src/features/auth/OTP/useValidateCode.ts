@@ -16,7 +16,7 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { useValidateOtpMutation, type ValidateOtpResult } from '../data/signIn';
 import { readDeviceDetails } from '../deviceDetails';
 import { confirmOtpButtonClickEvent, loginSuccessFullEvent } from '../events';
-import { leaveSignIn } from '../leaveSignIn';
+import { leaveSignIn, startAnew } from '../leaveSignIn';
 import { usePushPermissionSync } from '../usePushPermissionSync';
 
 /**
@@ -66,7 +66,7 @@ export function useValidateCode() {
       navigationRef.resetRoot({ routes: [{ name }] });
     } else {
       syncPushPermission(false);
-      navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
+      startAnew();
     }
   };
 

@@ -7,6 +7,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { type ExternalLoginInfo, useCheckExternalLoginMutation } from '../data/externalLogin';
+import { startAnew } from '../leaveSignIn';
 
 /**
  * Signs somebody in whom a provider has recognised, where an account is linked to them. Everybody else is asked for
@@ -24,7 +25,7 @@ export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) 
       removeItemFromStorage(StorageKeyEnum.UserId);
       setPhoneNumber('', '', '');
       setTokens(data.token.token, data.token.refreshToken, true);
-      navigation.reset({ index: 0, routes: [{ name: 'Split' }] });
+      startAnew();
       return;
     }
     onUnknown(info);
