@@ -11,7 +11,7 @@ export function Overlays() {
   const isPrivate = useIsOnPrivateRoute();
   return (
     <>
-      <Toast position="top" />
+      <Toast position="top" isPrivate={isPrivate} />
       <CustomBottomSheet isPrivate={isPrivate} />
       <Popup isPrivate={isPrivate} />
       <ChatBot isPrivate={isPrivate} />

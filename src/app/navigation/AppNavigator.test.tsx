@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { connectBackend } from '../../../test/connect';
 import { goTo, openNavigator, stack } from '../../../test/openNavigator';
@@ -46,8 +47,11 @@ it('hides private pages, and what opens above them, from recordings', async () =
   await openNavigator({ routes: [{ name: 'Split' }, { name: 'Settings' }] });
   renderWithApp(<Overlays />);
   act(() => CustomBottomSheet.show({ children: <p>open</p> }));
+  act(() => Toast.show({ text: '150 TL' }));
   expect(hidden()).toEqual([]);
 
   await goTo('MySavedCards');
-  expect(hidden()).toEqual([expect.any(HTMLElement), screen.getByTestId('bottom-sheet')]);
+  const [, toast, ...others] = hidden();
+  expect(toast?.textContent).toBe('150 TL');
+  expect(others).toEqual([screen.getByTestId('bottom-sheet')]);
 });

@@ -17,6 +17,8 @@ export type ToastRenderer = (
 interface ToastProps extends ToastOptions {
   /** Draws types in another way. */
   config?: Partial<Record<ToastType, ToastRenderer>>;
+  /** Recordings leave the message out. */
+  isPrivate?: boolean;
 }
 
 const drawBase: ToastRenderer = ({ type, icon, title, text }) => (
@@ -32,7 +34,7 @@ const renderers: Record<ToastType, ToastRenderer> = {
 };
 
 /** The app's short message. There is one at a time and no queue. Its properties are the defaults of all. */
-export function Toast({ config, ...defaultOptions }: ToastProps) {
+export function Toast({ config, isPrivate, ...defaultOptions }: ToastProps) {
   const { isVisible, text, title, options, show, hide, swipeAway } = useToast({ defaultOptions });
   const { type, icon, position, bottomOffset } = options;
 
@@ -49,6 +51,7 @@ export function Toast({ config, ...defaultOptions }: ToastProps) {
       position={position}
       isVisible={isVisible}
       bottomOffset={bottomOffset}
+      isPrivate={isPrivate}
       onHide={swipeAway}
     >
       {render({ type, icon, position, text, title, isVisible, show, hide })}

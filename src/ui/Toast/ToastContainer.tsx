@@ -9,10 +9,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { hiddenFromRecording } from '#/platform/sessionRecording';
+
 interface AnimatedContainerProps {
   position: 'top' | 'bottom';
   isVisible: boolean;
   bottomOffset: number;
+  isPrivate?: boolean;
   /** Called when a person pushes the toast out of the window. */
   onHide: () => void;
 }
@@ -22,6 +25,7 @@ export function AnimatedContainer({
   position,
   isVisible,
   bottomOffset,
+  isPrivate,
   onHide,
   children,
 }: PropsWithChildren<AnimatedContainerProps>) {
@@ -49,6 +53,7 @@ export function AnimatedContainer({
   return (
     <Animated.View
       {...panHandlers}
+      {...(isPrivate && hiddenFromRecording)}
       aria-hidden={!isVisible}
       aria-live="polite"
       onLayout={({ nativeEvent }) => height.set(Math.max(SHORT_TOAST, nativeEvent.layout.height))}
