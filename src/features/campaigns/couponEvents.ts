@@ -1,6 +1,7 @@
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareCouponPromotionBadgeForEvent } from '#/analytics/parameters/promotion';
+import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
@@ -39,25 +40,21 @@ export const checkoutCouponsPageViewEvent = (hasCoupon: boolean, merchant: Merch
     user_has_coupon: hasCoupon,
   });
 
-export const promotionClickForCoupon = (
-  coupon: Coupon,
-  index: number,
-  merchant: Merchant,
-  ids: ChannelIds,
-  searchKey?: string,
-): void =>
-  fullstoryEvent('promotion_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Coupons Page'),
-    promotion_type: 'Kupon',
-    promotion_name: coupon.title,
-    promotion_id: coupon.id,
-    brand_id: coupon.brandIds?.[0],
-    promotion_marked: marksOf(coupon, ids),
-    clicked_button: 'Görsel',
-    clicked_by_search: Boolean(searchKey),
-    search_key: searchKey,
-    promotion_index: index,
-  });
+export const promotionClickForCoupon = quietly(
+  (coupon: Coupon, index: number, merchant: Merchant, ids: ChannelIds, searchKey?: string) =>
+    fullstoryEvent('promotion_click', {
+      ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Coupons Page'),
+      promotion_type: 'Kupon',
+      promotion_name: coupon.title,
+      promotion_id: coupon.id,
+      brand_id: coupon.brandIds?.[0],
+      promotion_marked: marksOf(coupon, ids),
+      clicked_button: 'Görsel',
+      clicked_by_search: Boolean(searchKey),
+      search_key: searchKey,
+      promotion_index: index,
+    }),
+);
 
 export const insiderCouponDetail = ({ id, couponCode }: Coupon, merchant: Merchant): void =>
   tagEngagementEvent('coupon_detail_clicked', engagementParameters(id, couponCode, merchant));
@@ -97,19 +94,16 @@ export const couponAddedEventFullStory = (
 
 // Using one
 
-export const couponDetailPageViewEvent = (
-  merchant: Merchant,
-  page: string,
-  ids: ChannelIds,
-  coupon?: Coupon,
-): void =>
-  fullstoryEvent('coupon_detail_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
-    promotion_name: coupon?.title,
-    promotion_id: textOf(coupon?.id),
-    promotion_marked: marksOf(coupon, ids),
-    brand_ids: coupon?.brandIds,
-  });
+export const couponDetailPageViewEvent = quietly(
+  (merchant: Merchant, page: string, ids: ChannelIds, coupon?: Coupon) =>
+    fullstoryEvent('coupon_detail_page_view', {
+      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+      promotion_name: coupon?.title,
+      promotion_id: textOf(coupon?.id),
+      promotion_marked: marksOf(coupon, ids),
+      brand_ids: coupon?.brandIds,
+    }),
+);
 
 export const couponChangedEvent = (coupon: Coupon, merchant: Merchant): void =>
   fullstoryEvent('coupon_changed', {

@@ -7,6 +7,7 @@ import {
   setSelectCouponCode,
   useSelectCouponCode,
 } from '#/features/campaigns/data/selectedOffer';
+import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { StoreStatus } from '#/services/enums/orderEnums';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -56,6 +57,27 @@ test('quick presses count one by one, and a line goes back as it came', async ()
 
   await press('Azalt');
   await screen.findByText('3');
+});
+
+test('each change is reported once', async () => {
+  await openBasket();
+  const reports = () =>
+    recorded('eventAnalytics', 'logEvent')
+      .map(({ values }) => String(values[0]))
+      .filter((name) => name.includes('cart'));
+  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
+  await screen.findByText('2');
+  await press('Azalt');
+  await waitFor(() => expect(reports()).toHaveLength(5));
+  await press('Sil');
+  await isGone('Ayran');
+  expect(reports()).toEqual([
+    'view_cart',
+    ...['add_to_cart', 'view_cart'],
+    ...['remove_from_cart', 'view_cart'],
+    ...['remove_from_cart', 'view_cart'],
+  ]);
+  expect(recorded('engagement', 'removedFromCart')).toHaveLength(2);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { insiderCustomAttributeLastCampaignVisit } from '#/analytics/insider';
 import { SlugEnum, type Store } from '#/features/discovery/data/store';
@@ -11,6 +11,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import {
@@ -120,19 +121,16 @@ interface Reports extends Pick<ReturnType<typeof useCampaign>, 'campaign' | 'isW
 }
 
 function useReports({ campaign, isWaiting, restaurantCount }: Reports) {
-  const { fromPage } = useScreen<'CampaignDetailCheckout'>().params;
+  const { fromPage, campaignId } = useScreen<'CampaignDetailCheckout'>().params;
   const merchant = useGetMerchant();
   const channelIds = useSalesChannelId();
   const name = campaign?.campaignInfo?.headerName;
 
-  const reportView = useEffectEvent(() => {
+  useReportInFront(isWaiting ? undefined : String(campaignId), () => {
     if (fromPage === CampaignAndCouponsFromPageEnums.Checkout) {
       checkoutPromotionDetailViewEvent({ type: 'Campaign', name, id: campaign?.id }, merchant);
     } else campaignDetailPageViewEvent(merchant, PAGE, channelIds, campaign, restaurantCount);
   });
-  useEffect(() => {
-    if (!isWaiting) reportView();
-  }, [isWaiting]);
 
   const isSeen = useIsFocused() && campaign !== undefined;
   useEffect(() => {

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import { useGetRestaurantsByBrandIdQuery } from '#/features/discovery/data/restaurantLists';
 import { SlugEnum } from '#/features/discovery/data/store';
@@ -9,6 +7,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { couponApplyEvent, couponDetailPageViewEvent } from '../couponEvents';
@@ -63,14 +62,11 @@ export function CouponDetailScreen() {
   const isWaiting = query.isFetching || restaurants.isFetching;
   useVeil(isWaiting);
 
-  const reportView = useEffectEvent(() => {
+  useReportInFront(isWaiting ? undefined : String(couponId), () => {
     const promotion = { type: 'Coupon', name: coupon?.title, id: coupon?.id } as const;
     if (isCheckout) checkoutPromotionDetailViewEvent(promotion, merchant);
     else couponDetailPageViewEvent(merchant, PAGE, channelIds, coupon);
   });
-  useEffect(() => {
-    if (!isWaiting) reportView();
-  }, [isWaiting]);
 
   const reportPress = (used: Coupon) => {
     const promotion = { type: 'Coupon', name: used.title, id: used.id } as const;

@@ -17,12 +17,13 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { FromScreenEnum, useGetFilterDiscoveryRestaurant } from '../data/restaurantFilter';
-import { SlugEnum, type Store } from '../data/store';
+import { idsOf, SlugEnum, type Store } from '../data/store';
 import { filterIconClickEvent, restaurantViewEvent } from '../events';
 import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
 import { calculateDeltaValue, calculateMidpoint } from '../rules/mapRegion';
@@ -164,12 +165,7 @@ function useNotices(
 function useViewReport(restaurants?: Store[]) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  // A heart makes a new list of the same restaurants.
-  const listed = restaurants?.map(({ id }) => id).join();
-  const report = useEffectEvent(() =>
+  useReportInFront(idsOf(restaurants), () =>
     restaurantViewEvent(merchant, restaurants, isLoggedIn, SlugEnum.discoveryRestaurant),
   );
-  useEffect(() => {
-    if (listed) report();
-  }, [listed]);
 }

@@ -8,6 +8,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import {
@@ -64,7 +65,8 @@ export function FilterRestaurantsScreen() {
   useEffect(() => reportView(), []);
 
   const isAnswered = query.isSuccess && !query.isFetching;
-  const reportFilter = useEffectEvent(() =>
+  const result = JSON.stringify([filter, query.data?.pages.length]);
+  useReportInFront(isAnswered ? result : undefined, () =>
     filterAppliedEvent(merchant, {
       filter,
       isLoggedIn,
@@ -73,9 +75,6 @@ export function FilterRestaurantsScreen() {
       restaurants: query.data?.pages,
     }),
   );
-  useEffect(() => {
-    if (isAnswered) reportFilter();
-  }, [isAnswered, filter]);
 
   return (
     <RestaurantList

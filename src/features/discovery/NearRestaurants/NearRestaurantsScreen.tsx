@@ -1,15 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useGetRestaurantWithoutPagination } from '../data/restaurantLists';
-import { SlugEnum } from '../data/store';
+import { idsOf, SlugEnum } from '../data/store';
 import { nearbyRestaurantsBottomSheetViewEvent, restaurantViewEvent } from '../events';
 import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
 import { useChannelOnReturn } from '../useChannelOnReturn';
@@ -34,14 +35,10 @@ export function NearRestaurantsScreen() {
   });
   const restaurants = query.data?.data;
 
-  const listed = restaurants?.map(({ id }) => id).join();
-  const reportView = useEffectEvent(() => {
+  useReportInFront(idsOf(restaurants), () => {
     restaurantViewEvent(merchant, restaurants, isLoggedIn, SlugEnum.nearestRestaurant);
     nearbyRestaurantsBottomSheetViewEvent(restaurants?.length ?? 0);
   });
-  useEffect(() => {
-    if (listed !== undefined) reportView();
-  }, [listed]);
 
   if (query.isError && !restaurants) return <FailedPage onRetry={query.refetch} />;
   if (!location || restaurants?.length === 0) return null;

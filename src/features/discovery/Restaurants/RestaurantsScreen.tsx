@@ -9,13 +9,14 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import type { EmptyPageProps } from '#/ui/EmptyPage/EmptyPage';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import {
   useGetRestaurantsByBrandIdQuery,
   useGetRestaurantWithPagination,
 } from '../data/restaurantLists';
-import { SlugEnum, type Store } from '../data/store';
+import { idsOf, SlugEnum, type Store } from '../data/store';
 import { categoryListingPageViewEvent, insiderBrandSelected } from '../events';
 import { RestaurantList } from '../RestaurantList/RestaurantList';
 
@@ -46,16 +47,12 @@ function CategoryRestaurants() {
   });
   const restaurants = query.data?.pages ?? [];
 
-  // A heart makes a new list of the same restaurants.
-  const shown = restaurants.map(({ id }) => id).join();
-  const report = useEffectEvent(() => {
+  const shown = idsOf(restaurants);
+  useReportInFront(shown || undefined, () => {
     categoryListingPageViewEvent('Restaurants', merchant, slug, restaurants.length);
     insiderBrandSelected(restaurants[0]?.brandInfo?.brandName, merchant);
     insiderVisitListingPage('Restaurant Listing Page');
   });
-  useEffect(() => {
-    if (shown) report();
-  }, [shown]);
 
   // The list stays mounted beneath the menu and the basket, where nobody may be taken away.
   const isEmpty = query.isSuccess && query.isFetchedAfterMount && !query.isFetching && !shown;

@@ -65,3 +65,6 @@ export const SlugEnum = {
   favoriteRestaurants: 'favorite-restaurant',
 } as const;
 export type Slug = (typeof SlugEnum)[keyof typeof SlugEnum];
+
+/** Tells one list from another. A heart makes a new list of the same restaurants. */
+export const idsOf = (stores?: Store[]): string | undefined => stores?.map(({ id }) => id).join();

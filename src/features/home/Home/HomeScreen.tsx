@@ -5,7 +5,7 @@ import { fullstoryPage } from '#/analytics/fullstory';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
 import { useGetRestaurantWithPagination } from '#/features/discovery/data/restaurantLists';
-import { SlugEnum, type Store } from '#/features/discovery/data/store';
+import { idsOf, SlugEnum, type Store } from '#/features/discovery/data/store';
 import { restaurantViewEvent } from '#/features/discovery/events';
 import { useHeartPress } from '#/features/discovery/useHeartPress';
 import { useReportSelected } from '#/features/discovery/useReportSelected';
@@ -81,7 +81,7 @@ function Home() {
     const queryKey = orderKeyFactory.getActiveOrders(MerchantChannelEnum.Split);
     void queryClient.invalidateQueries({ queryKey });
   }, []);
-  useReportInFront(stores, () =>
+  useReportInFront(idsOf(stores), () =>
     restaurantViewEvent(merchant, stores ?? [], isLoggedIn, SlugEnum.allRestaurants),
   );
 

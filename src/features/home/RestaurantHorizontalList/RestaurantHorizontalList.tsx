@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
-import type { Slug, Store } from '#/features/discovery/data/store';
+import { idsOf, type Slug, type Store } from '#/features/discovery/data/store';
 import { restaurantViewEvent } from '#/features/discovery/events';
 import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
 import { rowKeyOf } from '#/features/discovery/RestaurantList/RestaurantRow';
@@ -51,7 +51,9 @@ export function RestaurantHorizontalList({
   useRefreshTurn(turn, location && query);
 
   const stores = query.data?.data ?? [];
-  useReportInFront(query.data?.data, () => restaurantViewEvent(merchant, stores, isLoggedIn, slug));
+  useReportInFront(idsOf(query.data?.data), () =>
+    restaurantViewEvent(merchant, stores, isLoggedIn, slug),
+  );
   if (stores.length === 0) return null;
 
   const open = (store: Store, index: number, cardMerchant: Merchant) => {

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
@@ -10,6 +8,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { QueryView } from '#/ui/Query/QueryView';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { type Order, useOrderDetailQuery } from '../data/order';
@@ -42,12 +41,9 @@ function OrderPage() {
   const query = useOrderDetailQuery({ id: params.orderId, merchant: params.merchant, ...location });
   const { data: order, isFetching } = query;
 
-  const reportPage = useEffectEvent(() => {
-    if (navigation.isFocused()) orderDetailPageViewEvent(merchant, order);
-  });
-  useEffect(() => {
-    if (!isFetching) reportPage();
-  }, [isFetching]);
+  useReportInFront(isFetching ? undefined : 'view', () =>
+    orderDetailPageViewEvent(merchant, order),
+  );
 
   // Links and the courier's page lie on no list of orders: the tabs take their place.
   const isFromList = params.salesChannelCode !== undefined;
