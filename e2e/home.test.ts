@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const BATIKENT = { latitude: 39.9683, longitude: 32.7302 };
+const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
+
+test.describe('where nobody delivers', () => {
+  test.use({ geolocation: BATIKENT });
+
+  test('people are led to another place, and find its restaurants', async ({ page, launch }) => {
+    await launch();
+    await page.getByRole('button', { name: /^Dorvel/ }).click();
+    const notice = page.getByText(/^Yeni lezzetler yakında burada/);
+    await expect(notice).toBeVisible();
+
+    await page.getByRole('button', { name: 'Yeni Adres Seç' }).click();
+    await page.getByText('İl, ilçe veya sokağını ara').locator('visible=true').click();
+    await page.getByPlaceholder('İl, ilçe veya sokağını ara').fill('Karanfil');
+    await page.getByText(/^Karanfil Sokak, Kızılay/).click();
+    await page.getByRole('button', { name: 'Konumu Onayla' }).click();
+    await expect(page.getByText(/^Tüm Restoranlar/)).toBeVisible();
+    await expect(notice).toBeHidden();
+  });
+});
+
+test.describe('with a connection that fails', () => {
+  test.use({ geolocation: KIZILAY });
+
+  /** Waits until the pull has ended. */
+  async function pull(page: Page) {
+    const spinner = page.getByTestId('refreshing');
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, -150);
+    await expect(spinner).toBeVisible();
+    await expect(spinner).toBeHidden();
+    await expect(page.getByTestId('loading')).toBeHidden();
+  }
+
+  test('a pull takes nothing away from start and home', async ({ page, launch, backend }) => {
+    const failing = () =>
+      backend.faults.add({ path: 'mv/merchant', delay: 500, hangUp: true, times: 50 });
+    const restaurant = page.getByText('Tombul Burger Kızılay').locator('visible=true').first();
+    await launch({ user: '1' });
+    await expect(restaurant).toBeAttached();
+    await expect(page.getByTestId('splash')).toBeHidden();
+
+    failing();
+    await pull(page);
+    await expect(restaurant).toBeAttached();
+
+    backend.faults.clear();
+    await page.getByRole('button', { name: /Pikaro.*gel al/ }).click();
+    await page.getByRole('button', { name: 'Hayır, Değilim' }).click();
+    await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
+    failing();
+    await pull(page);
+    await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
+  });
+});
