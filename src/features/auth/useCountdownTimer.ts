@@ -6,6 +6,19 @@ import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage
 
 const secondsUntil = (endTime: number) => Math.max(Math.floor((endTime - Date.now()) / 1000), 0);
 
+/** When a stored countdown ends or has ended. Nothing where none was ever started. */
+export function readEndTime(storageKey: string): number | undefined {
+  const stored = getItemFromStorage(storageKey);
+  if (!stored) return undefined;
+  try {
+    const { endTime } = JSON.parse(stored) ?? {};
+    return Number.isFinite(endTime) ? endTime : undefined;
+  } catch (error) {
+    logger.error('Error loading timer value:', error);
+    return undefined;
+  }
+}
+
 /**
  * A countdown whose end is stored, so that another screen, or the next start of the app, can go on with it.
  * The time left always follows from the end: a phone that slept catches up with its next tick.
@@ -38,19 +51,13 @@ export function useCountdownTimer() {
   };
 
   const loadTimer = async (storageKey: string) => {
-    const stored = getItemFromStorage(storageKey);
-    if (!stored) return;
-    try {
-      const { endTime: end } = JSON.parse(stored) ?? {};
-      if (!Number.isFinite(end)) return;
-      const seconds = secondsUntil(end);
-      setRemaining(seconds);
-      setTimerStarted(seconds > 0);
-      setTimerEnded(seconds === 0);
-      setEndTime(seconds > 0 ? end : null);
-    } catch (error) {
-      logger.error('Error loading timer value:', error);
-    }
+    const end = readEndTime(storageKey);
+    if (end === undefined) return;
+    const seconds = secondsUntil(end);
+    setRemaining(seconds);
+    setTimerStarted(seconds > 0);
+    setTimerEnded(seconds === 0);
+    setEndTime(seconds > 0 ? end : null);
   };
 
   return { timer: clockText(remaining), timerStarted, timerEnded, onStart, loadTimer };

@@ -1,10 +1,12 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+import { goTo } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
 
 const codes = () =>
@@ -46,6 +48,14 @@ it('offers another try when no code came', async () => {
   expect(codes()).toEqual([]);
   await userEvent.click(restart());
   await waitFor(() => expect(codes()).toHaveLength(1));
+});
+
+it('offers a new code to whoever comes back after the till has taken the old one', async () => {
+  await openScreen('WalletQrCode', undefined, { user: '1' });
+  expect(isDisabled(restart())).toBe(true);
+  await goTo('WalletQrOrderComplete', { amount: '10' });
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(isDisabled(restart())).toBe(false));
 });
 
 it('is a tab of the wallet, too', async () => {

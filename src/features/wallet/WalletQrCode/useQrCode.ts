@@ -2,11 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
+import { readEndTime, useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import { qrGeneratedEvent, regenerateQrButtonClickEvent } from '#/features/profile/events';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnReturn } from '#/ui/Screen/useOnReturn';
 
 import { type GeneratedQrCode, useGenerateQrCodeQuery } from '../data/qrPayment';
 
@@ -44,6 +45,14 @@ export function useQrCode() {
     if (isFocused && query.isFetchedAfterMount) qrGeneratedEvent(merchant, code.code);
   });
   useEffect(() => announce(), [dataUpdatedAt]);
+
+  // The till may have taken the code while another page was in front: its message ends the stored time.
+  useOnReturn(() => {
+    const end = readEndTime(StorageKeyEnum.QrCampaignTimer);
+    if (!code?.ttlAsSecond || end === undefined || end > Date.now()) return;
+    countFrom(0);
+    setIsTimeOver(true);
+  });
 
   const regenerate = async () => {
     regenerateQrButtonClickEvent(merchant);
