@@ -9,7 +9,6 @@ import { MerchantType, useGetMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery, useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
-import { behindVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -127,14 +126,10 @@ function useHubHeader(isCheckout: boolean, coupons: ReturnType<typeof useGetAllC
   const { isLoggedIn } = useAuthContext();
   const isCoupon = convertToBoolean(params.isCoupon);
 
-  /** The search looks through the list, which may still be on its way. */
-  const searchCoupons = async () => {
-    const isAwaited = isLoggedIn && !coupons.data;
-    const { data: couponData } = isAwaited
-      ? await behindVeil(() => coupons.refetch({ cancelRefetch: false }))
-      : coupons;
-    if (isAwaited && !(couponData && navigation.isFocused())) return;
-    navigation.navigate('CouponSearch', { couponData });
+  /** The search looks through the list. Where that could not be had, it is asked for again first. */
+  const searchCoupons = () => {
+    if (isLoggedIn && !coupons.data) void coupons.refetch();
+    else navigation.navigate('CouponSearch', { couponData: coupons.data });
   };
 
   useHeader({
@@ -142,9 +137,7 @@ function useHubHeader(isCheckout: boolean, coupons: ReturnType<typeof useGetAllC
     isBottomSearch: !isCheckout,
     bottomSearchText: translate(isCoupon ? 'campaigns.searchCoupon' : 'campaigns.searchCampaign'),
     onPressBottomSearch: () =>
-      isCoupon
-        ? void searchCoupons()
-        : navigation.navigate('CampaignSearch', { brandId, fromPage }),
+      isCoupon ? searchCoupons() : navigation.navigate('CampaignSearch', { brandId, fromPage }),
     bottomMiddle: (
       <ToggleSwitch
         type="segmentControl"
