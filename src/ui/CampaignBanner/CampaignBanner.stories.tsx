@@ -10,7 +10,7 @@ const meta = {
   component: CampaignBanner,
   decorators: [centred],
   args: { image: dishPicture },
-  argTypes: { onPress: { action: 'onPress' } },
+  argTypes: { onPress: { action: 'press' } },
 } satisfies Meta<typeof CampaignBanner>;
 
 export default meta;

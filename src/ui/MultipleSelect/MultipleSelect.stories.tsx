@@ -1,44 +1,56 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { useArgs } from 'storybook/preview-api';
+import { type ComponentProps, useState } from 'react';
 
 import { acrossTheMiddle } from '#/devtools/storyWrappers';
+import { showInAlert } from '#/platform/systemAlert';
 
 import { MultipleSelect } from './MultipleSelect';
 
-const list = [
-  { value: '1', label: 'Cheddar', price: '25' },
-  { value: '2', label: 'Karamelize Soğan', price: '12.5' },
-  { value: '3', label: 'Turşu' },
+const MULTIPLE_SELECT_MOCK_LIST = [
+  { value: '1', label: 'Ketçap', price: '0' },
+  { value: '2', label: 'Cheddar', price: '12.5' },
+  { value: '3', label: 'Karamelize Soğan', price: '12.5' },
+  { value: '4', label: 'Jalapeno', price: '12.5' },
+  { value: '5', label: 'Dana Füme', price: '12.5' },
+  { value: '6', label: 'Közlenmiş Biber', price: '12.5' },
+  { value: '7', label: 'Trüf Mayonez', price: '12.5' },
 ];
-type Item = (typeof list)[number];
+type Item = (typeof MULTIPLE_SELECT_MOCK_LIST)[number];
+
+/** Keeps what is chosen, as a product's page does. */
+function Sample(properties: ComponentProps<typeof MultipleSelect<Item>>) {
+  const [value, setValue] = useState(MULTIPLE_SELECT_MOCK_LIST.slice(0, 1));
+  return (
+    <MultipleSelect
+      {...properties}
+      list={MULTIPLE_SELECT_MOCK_LIST}
+      value={value}
+      onChangeValue={setValue}
+      onToggle={(isOpen) => showInAlert(String(isOpen))}
+    />
+  );
+}
+
+const text = { control: 'text' } as const;
 
 const meta = {
-  title: 'MultipleSelect',
+  title: 'Multiple Select',
   component: MultipleSelect<Item>,
   decorators: [acrossTheMiddle],
-  args: { list, value: [], placeholder: 'Ekstra Malzemeler', opened: true },
-  argTypes: { onToggle: { action: 'toggled' } },
-  render: function Render(args) {
-    const [, updateArgs] = useArgs<typeof args>();
-    const { value = [] } = args;
-    const onChangeValue = ([item]: Item[]) =>
-      item &&
-      updateArgs({
-        value: value.some((one) => one.value === item.value)
-          ? value.filter((one) => one.value !== item.value)
-          : [...value, item],
-      });
-    return <MultipleSelect {...args} onChangeValue={onChangeValue} />;
+  args: { list: MULTIPLE_SELECT_MOCK_LIST, placeholder: 'Ekstra Malzemeler' },
+  argTypes: {
+    disabled: { control: 'boolean' },
+    opened: { control: 'boolean' },
+    placeholder: text,
+    labelKey: text,
+    valueKey: text,
+    priceKey: text,
+    description: text,
+    maxHeight: { control: 'number' },
   },
+  render: (args) => <Sample {...args} />,
 } satisfies Meta<typeof MultipleSelect<Item>>;
 
 export default meta;
-type Story = StoryObj<typeof meta>;
 
-export const Priced: Story = { args: { description: 'En fazla 2 seçim yapılabilir.' } };
-
-export const Full: Story = { args: { value: list.slice(0, 2), maxChoice: true } };
-
-export const Ingredients: Story = { args: { box: true, value: list.slice(2) } };
-
-export const Refused: Story = { args: { error: 'En az 1 seçim yapmalısın' } };
+export const MultipleSelectStory: StoryObj<typeof meta> = {};

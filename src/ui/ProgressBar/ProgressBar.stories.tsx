@@ -5,18 +5,15 @@ import { acrossTheMiddle } from '#/devtools/storyWrappers';
 import { ProgressBar } from './ProgressBar';
 
 const meta = {
-  title: 'Progress Bar',
+  title: 'ProgressBar',
   component: ProgressBar,
   decorators: [acrossTheMiddle],
 } satisfies Meta<typeof ProgressBar>;
 
 export default meta;
-
 type Story = StoryObj<typeof meta>;
 
-export const Percent: Story = { args: { isPercent: true, progress: 25 } };
-
-export const Steps: Story = {
+export const ProgressBarDefault: Story = {
   args: {
     progress: 1,
     data: [
@@ -26,3 +23,5 @@ export const Steps: Story = {
     ],
   },
 };
+
+export const ProgressBarPercentage: Story = { args: { isPercent: true, progress: 40 } };

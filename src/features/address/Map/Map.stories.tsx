@@ -20,13 +20,16 @@ const store = (status: BrandStoreStatus, north: number, rest: Partial<Store> = {
 const meta = {
   title: 'Map',
   component: Map,
-  args: { region: KIZILAY, useLocationDisabled: false },
+  args: {
+    region: { ...KIZILAY, latitudeDelta: 0.01, longitudeDelta: 0.01 },
+    useLocationDisabled: false,
+  },
 } satisfies Meta<typeof Map>;
 
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-export const WithPin: Story = {};
+export const defaultChips: Story = {};
 
 export const LongPlace: StoryObj = {
   render: () => (

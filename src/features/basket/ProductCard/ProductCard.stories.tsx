@@ -6,19 +6,19 @@ import { acrossTheMiddle, centred } from '#/devtools/storyWrappers';
 import { ProductCard, ProductCardTypeEnum } from './ProductCard';
 
 const meta = {
-  title: 'ProductCard',
+  title: 'Product Card',
   component: ProductCard,
-  decorators: [acrossTheMiddle],
   args: {
-    type: 'horizontal',
     name: 'Tombul Burger Menü',
-    description: 'Boy: Büyük\nYan Ürün: Soslu Patates\nÜzerine: Cheddar, Dana Füme',
+    price: 340,
+    discountedPrice: 300.9,
+    badges: [],
+    description: 'Boy: Büyük\nYan Ürün: Soslu Patates',
     imageUrl: dishPicture,
-    price: 1345,
-    count: 2,
   },
   argTypes: {
     type: { control: 'select', options: Object.keys(ProductCardTypeEnum) },
+    count: { control: 'number' },
     onPress: { action: 'opened' },
     onPlus: { action: 'one more' },
     onMinus: { action: 'one less' },
@@ -29,38 +29,23 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-export const InBasket: Story = { args: { isSwipeable: true } };
-
-export const LastOne: Story = {
-  args: { count: 1, description: '', price: 95, discountedPrice: 76.5 },
+export const ProductCardDefault: Story = {
+  decorators: [acrossTheMiddle],
+  args: { type: 'horizontal' },
 };
 
+export const ProductCardCarousel: Story = { decorators: [centred], args: { type: 'carousel' } };
+
 export const LongTexts: Story = {
+  decorators: [acrossTheMiddle],
   args: {
+    type: 'horizontal',
+    count: 2,
+    price: 1345,
     name: 'Közlenmiş Biberli, Karamelize Soğanlı ve Trüf Mayonezli Çift Katlı Dana Antrikot Burger Menüsü',
     description:
       'Yan Ürün: Soğan Halkası, Baharatlı Elma Dilim Patates, Cheddar Soslu Patates\nİçecek: Ev Yapımı Naneli Limonata\nÇıkarılacak Malzemeler: Soğan, Turşu, Domates',
     discountedPrice: 1200,
     badges: [{ text: 'Yeni' }, { text: '%20', icon: 'check', backgroundColor: 'green-dark' }],
-  },
-};
-
-export const Ordered: Story = {
-  args: { count: 0, quantity: 3, hideImage: true, isLast: true },
-};
-
-export const Suggested: Story = {
-  decorators: [centred],
-  args: { type: 'carousel', count: 0, renderMinusButton: false, badges: [{ text: 'Popüler' }] },
-};
-
-export const WithoutPicture: Story = {
-  decorators: [centred],
-  args: {
-    ...LongTexts.args,
-    type: 'carousel',
-    count: 3,
-    imageUrl: '',
-    badges: [],
   },
 };

@@ -1,23 +1,36 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 
 import { centred } from '#/devtools/storyWrappers';
+import { icons } from '#/ui/Icon/icons';
 
 import { Rating } from './Rating';
+
+const anyIcon = { control: 'select', options: Object.keys(icons) } as const;
 
 const meta = {
   title: 'Rating',
   component: Rating,
   decorators: [centred],
-  args: { label: 'Lezzet', defaultRating: 3 },
-  argTypes: { onChangeRating: { action: 'rated' } },
+  args: {
+    label: 'Lezzet',
+    activeIcon: 'star_filled',
+    passiveIcon: 'star',
+    defaultRating: 2.3,
+    onChangeRating: (rating) => console.log(rating),
+  },
+  argTypes: {
+    defaultRating: { control: 'select', options: [1, 2, 3, 4, 5] },
+    activeIcon: anyIcon,
+    passiveIcon: anyIcon,
+  },
 } satisfies Meta<typeof Rating>;
 
 export default meta;
-
 type Story = StoryObj<typeof meta>;
 
-export const Stars: Story = {};
+export const Sample: Story = { name: 'Sample' };
 
-export const Hearts: Story = { args: { activeIcon: 'heart', passiveIcon: 'heart_outline' } };
-
-export const Given: Story = { args: { disabled: true } };
+export const CartIcon: Story = {
+  name: 'Cart Icon',
+  args: { defaultRating: 0, activeIcon: 'cart_5', passiveIcon: 'cart_5' },
+};

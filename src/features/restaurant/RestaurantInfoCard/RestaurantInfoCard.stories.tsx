@@ -6,7 +6,7 @@ import { acrossTheMiddle } from '#/devtools/storyWrappers';
 import { RestaurantInfoCard } from './RestaurantInfoCard';
 
 const meta = {
-  title: 'RestaurantInfoCard',
+  title: 'Restaurant Info Card',
   component: RestaurantInfoCard,
   decorators: [acrossTheMiddle],
   args: { imageUrl: dishPicture, name: 'Tombul Burger Kızılay' },
@@ -16,7 +16,11 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-export const Default: Story = {};
+export const RestaurantInfoCardDefault: Story = {};
+
+export const RestaurantInfoCardCarousel: Story = {
+  args: { description: 'Karanfil Sokak No: 12, Çankaya/Ankara', distance: '0.3 km' },
+};
 
 export const OfAnOrder: Story = {
   args: {
