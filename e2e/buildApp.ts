@@ -1,4 +1,4 @@
 import { buildBrowserApp } from '../scripts/browserApp';
 
 /** Builds the app once for all journeys. */
-export default buildBrowserApp;
+export default () => buildBrowserApp();

@@ -10,25 +10,27 @@ import { developmentSettings } from './settings';
 export const APP_FOLDER = path.resolve('build/web');
 
 const SOURCES = ['src', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
-const STAMP = `${APP_FOLDER}.json`;
 const LOCK = `${APP_FOLDER}.lock`;
 
 /** Builds the app for the browser, unless the last build is of the same sources and settings. */
-export async function buildBrowserApp(): Promise<void> {
+export async function buildBrowserApp(
+  folder = APP_FOLDER,
+  settings = developmentSettings('/'),
+): Promise<void> {
   await takeTurn();
   try {
-    const settings = developmentSettings('/');
+    const stampFile = `${folder}.json`;
     const stamp = JSON.stringify({ settings, changed: lastChange() });
-    if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === stamp) return;
+    if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
 
     console.log('Building the app for the browser …');
-    const folder = `${APP_FOLDER}.new`;
-    if (!exportApp(['web'], folder, settings)) {
+    const newFolder = `${folder}.new`;
+    if (!exportApp(['web'], newFolder, settings)) {
       throw new Error('The app could not be built for the browser.');
     }
-    rmSync(APP_FOLDER, { recursive: true, force: true });
-    renameSync(folder, APP_FOLDER);
-    writeFileSync(STAMP, stamp);
+    rmSync(folder, { recursive: true, force: true });
+    renameSync(newFolder, folder);
+    writeFileSync(stampFile, stamp);
   } finally {
     rmSync(LOCK, { force: true });
   }
