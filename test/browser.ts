@@ -18,6 +18,17 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 };
 
+globalThis.IntersectionObserver ??= class {
+  root = null;
+  rootMargin = '';
+  scrollMargin = '';
+  thresholds = [];
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+  takeRecords = () => [];
+};
+
 // To work out one element's style takes the test environment ten milliseconds, and every question by role asks for
 // hundreds. What is dressed alike, in a parent that is, looks alike.
 const workOut = window.getComputedStyle.bind(window);

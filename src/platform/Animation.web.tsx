@@ -11,6 +11,10 @@ export function Animation({ ref, source, style }: AnimationProps) {
 
   useEffect(() => {
     let isGone = false;
+    // Pages beneath the one in front stay mounted.
+    const sight = new IntersectionObserver(([entry]) =>
+      entry?.isIntersecting ? player.current?.play() : player.current?.pause(),
+    );
     loadPlayer()
       .then((lottie) => {
         if (isGone || !container.current) return;
@@ -19,12 +23,14 @@ export function Animation({ ref, source, style }: AnimationProps) {
           // The player writes into what it plays, and others may be playing the same file.
           animationData: JSON.parse(JSON.stringify(source)),
         });
+        sight.observe(container.current);
       })
       // Without its player an animation is missing from the picture, and everything else goes on.
       .catch(() => undefined);
 
     return () => {
       isGone = true;
+      sight.disconnect();
       player.current?.destroy();
       player.current = null;
     };
@@ -32,9 +38,12 @@ export function Animation({ ref, source, style }: AnimationProps) {
 
   return (
     <View style={style} aria-hidden>
-      <div ref={container} style={{ width: '100%', height: '100%' }} />
+      <div ref={container} style={apart} />
     </View>
   );
 }
+
+/** On a layer of its own: else each of its pictures would have the whole page painted anew. */
+const apart = { width: '100%', height: '100%', contain: 'strict', willChange: 'transform' };
 
 const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;

@@ -23,6 +23,7 @@ import { ServiceCheck } from '../gates/ServiceCheck';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { linking } from '../navigation/linking';
 import { openNetworkCheck } from '../screens/NetworkCheck/openNetworkCheck';
+import { loadNextScreens } from './loadNextScreens';
 import { SplashScreen } from './SplashScreen';
 import { useAppStateHandler } from './useAppStateHandler';
 import { useIdentification } from './useIdentification';
@@ -68,6 +69,7 @@ export function Main() {
           onReady={() => {
             reportPage();
             followLaunchLink();
+            loadNextScreens();
           }}
           onStateChange={reportPage}
         >

@@ -8,8 +8,6 @@ import { behindVeil } from '../Loading/veil';
 import { FailedPage } from '../TroublePage/FailedPage';
 
 interface BoundaryProps extends PropsWithChildren {
-  /** Runs before the content is drawn anew. */
-  onRetry?: () => void;
   /** For a part of the window: the error page leaves its picture out. */
   isSmall?: boolean;
 }
@@ -28,7 +26,6 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   /** An answer that could not be drawn would fail again, also where other parts of the app hold on to it. */
   retry = async () => {
     await behindVeil(renewAnswers);
-    this.props.onRetry?.();
     this.setState({ hasFailed: false });
   };
 

@@ -76,6 +76,8 @@ export function HomeView({
         />
       )}
       keyExtractor={rowKeyOf}
+      // The widgets above them fill the window.
+      initialNumToRender={2}
       hasNextPage={hasNextPage}
       isFetchingNextPage={isFetchingNextPage}
       onEndReached={fetchNextPage}
