@@ -154,11 +154,14 @@ export const measurements: Measurement[] = [
         await open('RestaurantProduct', bigPlate);
         const closed = page.locator('[aria-expanded=false]:visible');
         while ((await closed.count()) > 0) await closed.first().tap();
+        // To look for it anew with each picture would take longer than the app does.
+        await page
+          .getByRole('button', { name: /^Sepete Ekle/ })
+          .evaluate((button) => Object.assign(button, { id: 'total' }));
         await rest(page);
         return timeFrom(
           () => page.getByRole('checkbox', { name: 'Limonlu Ekmek, Az' }).tap(),
-          (_sight, price) => !document.body.innerText.includes(price),
-          '480,00 TL',
+          () => !document.getElementById('total')?.textContent?.includes('480,00'),
         );
       }),
   },

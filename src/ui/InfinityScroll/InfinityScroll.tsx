@@ -75,9 +75,10 @@ export function InfinityScroll<Item>({
 
   return (
     <FlatList
-      // Few rows beyond the window keep long lists smooth.
+      // Few rows at a time, and few beyond the window, keep long lists smooth.
       initialNumToRender={15}
-      maxToRenderPerBatch={15}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
       windowSize={10}
       {...listProps}
       contentContainerStyle={[styles.content, contentContainerStyle]}

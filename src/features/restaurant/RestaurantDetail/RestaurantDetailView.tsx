@@ -191,8 +191,10 @@ export function RestaurantDetailView({
         scrollEventThrottle={16}
         bounces={false}
         overScrollMode="never"
-        initialNumToRender={20}
-        windowSize={10}
+        initialNumToRender={8}
+        maxToRenderPerBatch={4}
+        updateCellsBatchingPeriod={16}
+        windowSize={5}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{
