@@ -138,7 +138,7 @@ export const measurements: Measurement[] = [
     measure: (withPhone) =>
       withPhone(
         async ({ open, longestPause, scrollToEnd }) => {
-          await open('Restaurants');
+          await open('Restaurants', { slug: 'free-service-fee' });
           return longestPause(scrollToEnd);
         },
         { crowd: { restaurants: 300 } },

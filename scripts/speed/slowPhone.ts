@@ -45,7 +45,7 @@ interface Start {
 /** Starts the app for a user who has everything, and waits for its start page. */
 export async function withSlowPhone<Result>(
   { browser, backend, origin, watch }: Start,
-  use: (slowPhone: SlowPhone) => Promise<Result>,
+  measure: (slowPhone: SlowPhone) => Promise<Result>,
 ): Promise<Result> {
   const context = await browser.newContext({ ...phone, geolocation: PLACE });
   try {
@@ -57,7 +57,7 @@ export async function withSlowPhone<Result>(
     await channelCard(page).waitFor({ timeout: 60_000 });
     await page.getByTestId('splash').waitFor({ state: 'detached', timeout: 60_000 });
     await rest(page);
-    return await use(slowPhone(page, tools));
+    return await measure(slowPhone(page, tools));
   } finally {
     await context.close();
   }
@@ -154,10 +154,9 @@ function timeUntilSeen(
   return new Promise((resolve) => {
     const look = () => {
       if (start === undefined || !isThere(sight, value)) return requestAnimationFrame(look);
-      // A message comes after the picture that is being drawn.
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now() - (start ?? 0));
-      return port2.postMessage(undefined);
+      // People see it before the next picture is begun.
+      const from = start;
+      return requestAnimationFrame((next) => resolve(next - from));
     };
     requestAnimationFrame(look);
   });

@@ -6,6 +6,7 @@ import { fullstoryPage, switchRecording } from '#/analytics/fullstory';
 import '#/devtools/openScreen';
 import { useLogDiagnostic } from '#/devtools/logViewer/useLogDiagnostic';
 import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
+import { useFetchingKeysForLoading } from '#/features/home/useFetchingKeysForLoading';
 import { releaseAttributionListeners } from '#/platform/attribution';
 import { onConnectionChange, readIsConnected } from '#/platform/connection';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
@@ -60,6 +61,7 @@ export function Main() {
 
   return (
     <View style={styles.page}>
+      <ListsVeil />
       <SplashScreen hide={!isAddressPending} onHide={onHideSplash} />
       {mayGoOn && hasFailed && <ErrorPage isConnected={wasConnected} onPress={resetApp} />}
       {mayGoOn && !hasFailed && (
@@ -78,6 +80,12 @@ export function Main() {
       )}
     </View>
   );
+}
+
+/** Apart, since it draws again with each list that loads. */
+function ListsVeil() {
+  useFetchingKeysForLoading();
+  return null;
 }
 
 /** Whether there was a connection at the start. One that is lost later opens a page of its own. */

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { switchRecording } from '#/analytics/fullstory';
 import { useAddressRecheck } from '#/features/address/addressCheck/useAddressRecheck';
-import { useFetchingKeysForLoading } from '#/features/home/useFetchingKeysForLoading';
 import { onReturnToApp } from '#/platform/appActivity';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { logger } from '#/services/logger/logger';
@@ -13,7 +12,6 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 export function useAppStateHandler(): void {
   const { data: appSettings } = useGetAppSettings(false);
   const checkAddressAgain = useAddressRecheck();
-  useFetchingKeysForLoading();
 
   const comeBack = useEffectEvent(() => {
     CustomBottomSheet.hide();

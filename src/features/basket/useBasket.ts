@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -44,6 +44,12 @@ const AFTER_CALL = 300;
 
 /** Nothing to tell of a basket that is only looked at. */
 const IS_GONE: number[] = [Code.CartNotFound, Code.CartItemNotFound];
+
+/** How many of a line there will be, while the back end is being told. */
+export interface ExpectedQuantity {
+  itemId: string;
+  quantity: number;
+}
 
 /** The current channel's basket and all that can be done with it. */
 export function useBasket() {
@@ -98,6 +104,9 @@ export function useBasket() {
     viewCartEvent(merchant, answer, isLoggedIn);
   };
 
+  /** What was pressed shows at once, and what it costs with the answer. */
+  const [expected, setExpected] = useState<ExpectedQuantity>();
+
   const changeLine = (change: () => Promise<void>) =>
     void behindVeil(async () => {
       await changeInTurn(change).catch(errorMessageToast);
@@ -134,9 +143,14 @@ export function useBasket() {
         ...offers,
         cartItem,
       } as const;
-      const { data } = await updateLine(body);
-      keep(data);
-      report(data, line);
+      setExpected({ itemId, quantity });
+      try {
+        const { data } = await updateLine(body);
+        keep(data);
+        report(data, line);
+      } finally {
+        setExpected(undefined);
+      }
     });
 
   const onPlusProduct = ({ itemId }: CartItem) =>
@@ -194,6 +208,7 @@ export function useBasket() {
     reportVisit: (seen: Cart) => {
       if (reportedLines.current !== countLines(seen)) reportView(seen);
     },
+    expected,
     onPlusProduct,
     onMinusProduct,
     deleteProduct,

@@ -6,6 +6,7 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import type { CartItem } from '../data/cart';
 import { ProductCard } from '../ProductCard/ProductCard';
+import type { ExpectedQuantity } from '../useBasket';
 import { groupProductOptions } from '../rules/groupProductOptions';
 import { basketDetailStyles as styles } from './styles';
 
@@ -19,11 +20,12 @@ export interface LineHandlers {
 
 interface Props extends LineHandlers {
   lines: CartItem[];
+  expected?: ExpectedQuantity;
   /** Opens the menu. Without a known restaurant there is none. */
   onAddMore?: () => void;
 }
 
-export function BasketDetail({ lines, onAddMore, ...handlers }: Props) {
+export function BasketDetail({ lines, expected, onAddMore, ...handlers }: Props) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   return (
@@ -32,7 +34,12 @@ export function BasketDetail({ lines, onAddMore, ...handlers }: Props) {
         {translate('basket.detail.title')}
       </CustomText>
       {lines.map((line) => (
-        <Line key={line.itemId} line={line} {...handlers} />
+        <Line
+          key={line.itemId}
+          line={line}
+          count={expected?.itemId === line.itemId ? expected.quantity : line.quantity}
+          {...handlers}
+        />
       ))}
       {onAddMore && (
         <CustomText
@@ -51,16 +58,17 @@ export function BasketDetail({ lines, onAddMore, ...handlers }: Props) {
 
 const Line = ({
   line,
+  count,
   onPressLine,
   onPlus,
   onMinus,
   onDelete,
-}: LineHandlers & { line: CartItem }) => (
+}: LineHandlers & { line: CartItem; count: number }) => (
   <ProductCard
     type="horizontal"
     isSwipeable
     name={line.productName}
-    count={line.quantity}
+    count={count}
     price={line.amount}
     discountedPrice={line.discountedAmount}
     imageUrl={line.productImage}

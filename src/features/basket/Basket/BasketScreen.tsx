@@ -152,6 +152,7 @@ export function BasketScreen() {
         <BasketView
           merchant={merchant}
           cart={cart}
+          expected={basket.expected}
           suggestions={
             settings?.generalSettings?.suggestRecommendationInCart ? basket.suggestions : []
           }

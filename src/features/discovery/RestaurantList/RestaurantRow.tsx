@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Merchant } from '#/services/channel/merchant';
+import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { Store } from '../data/store';
 import { RestaurantCard } from '../RestaurantCard/RestaurantCard';
@@ -18,8 +19,11 @@ interface RestaurantRowProps {
   onPressHeart: (store: Store, cardMerchant: Merchant) => void;
 }
 
-/** A restaurant in a list as wide as the screen. */
-export const RestaurantRow = ({
+/**
+ * A restaurant in a list as wide as the screen. Its card draws again only when the restaurant has changed, whatever
+ * the page does.
+ */
+export function RestaurantRow({
   store,
   index,
   merchant,
@@ -27,18 +31,22 @@ export const RestaurantRow = ({
   isNavigateFromProfile,
   onPress,
   onPressHeart,
-}: RestaurantRowProps) => (
-  <View style={styles.row}>
-    <RestaurantCard
-      {...store}
-      merchant={merchant}
-      type={layout}
-      isNavigateFromProfile={isNavigateFromProfile}
-      onPress={(cardMerchant) => onPress(store, cardMerchant, index)}
-      onPressFavorite={(cardMerchant) => onPressHeart(store, cardMerchant)}
-    />
-  </View>
-);
+}: RestaurantRowProps) {
+  const press = useSameFunction((cardMerchant: Merchant) => onPress(store, cardMerchant, index));
+  const pressHeart = useSameFunction((cardMerchant: Merchant) => onPressHeart(store, cardMerchant));
+  return (
+    <View style={styles.row}>
+      <RestaurantCard
+        {...store}
+        merchant={merchant}
+        type={layout}
+        isNavigateFromProfile={isNavigateFromProfile}
+        onPress={press}
+        onPressFavorite={pressHeart}
+      />
+    </View>
+  );
+}
 
 /** Without a channel a restaurant may stand in a list once for each. */
 export const rowKeyOf = ({ id, orderOperationType }: Store): string =>

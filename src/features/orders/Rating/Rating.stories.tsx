@@ -16,12 +16,12 @@ const meta = {
     activeIcon: 'star_filled',
     passiveIcon: 'star',
     defaultRating: 2.3,
-    onChangeRating: (rating) => console.log(rating),
   },
   argTypes: {
     defaultRating: { control: 'select', options: [1, 2, 3, 4, 5] },
     activeIcon: anyIcon,
     passiveIcon: anyIcon,
+    onChangeRating: { action: 'rated' },
   },
 } satisfies Meta<typeof Rating>;
 
