@@ -42,7 +42,7 @@ it('gives a request up when its time has run out', async () => {
 it('tells a request without any answer from one that ran out of time', async () => {
   // The test browser writes broken connections to its console.
   jest.spyOn(console, 'error').mockImplementation();
-  backend.faults.add({ path: PATH, hangUp: true });
+  await server.close();
   expect((await failureOf()).response).toBeUndefined();
   expect(diagnosticLog.read()).toMatchObject([{ isError: true, status: 0, response: {} }]);
 });
