@@ -77,22 +77,32 @@ it('never goes on with the tokens of a user who is not signed in', async () => {
 it.each([
   ['user', connectAsUser],
   ['guest', connectBackend],
-])('renews what ended while the app ran when a %s comes back', async (who, connect) => {
-  const backend = connect();
-  start();
-  const page = await screen.findByText(who);
-  const before = stored();
-  comeBackAfter(() => undefined);
-  expect(stored()).toEqual(before);
+])(
+  'renews what ended while a %s has the app in front, once until they come back',
+  async (who, connect) => {
+    const backend = connect();
+    start();
+    const page = await screen.findByText(who);
+    const refuse = async () => {
+      backend.faults.add({ path: 'any/call', status: 401 });
+      await expect(send({ method: 'get', url: 'any/call' })).rejects.toBeDefined();
+    };
+    const first = stored();
+    comeBackAfter(() => undefined);
+    expect(stored()).toEqual(first);
 
-  backend.faults.add({ path: 'any/call', status: 401 });
-  await expect(send({ method: 'get', url: 'any/call' })).rejects.toBeDefined();
-  expect(stored()).toEqual(before);
-  comeBackAfter(() => undefined);
-  await waitFor(() => expect(stored().token).not.toBe(before.token));
-  expect(backend.world.sessions.find(stored().token ?? '')?.kind).toBe(who);
-  expect(page.isConnected).toBe(true);
-});
+    await refuse();
+    await waitFor(() => expect(stored().token).not.toBe(first.token));
+    await waitFor(() => expect(backend.world.sessions.find(stored().token ?? '')?.kind).toBe(who));
+
+    const second = stored();
+    await refuse();
+    expect(stored()).toEqual(second);
+    comeBackAfter(() => undefined);
+    await waitFor(() => expect(stored().token).not.toBe(second.token));
+    expect(page.isConnected).toBe(true);
+  },
+);
 
 it('renews the tokens of a user', async () => {
   connectAsUser();

@@ -17,7 +17,7 @@ import { queryClient } from '#/services/query/queryClient';
 import { renewAnswers } from '#/services/query/renewAnswers';
 import { describeError } from '#/services/secrets';
 import { AuthContext, type AuthState } from '#/services/session/auth.context';
-import { isRefused } from '#/services/session/refusedToken';
+import { isRefused, onRefusal } from '#/services/session/refusedToken';
 import {
   getBooleanItemFromStorage,
   removeItemFromStorage,
@@ -32,7 +32,7 @@ import { useAuthReducer } from './useAuthReducer';
 
 const PUBLIC_TOKEN_FAILED = 'mutatePublicTokenMutation error: ';
 const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
-const RETURN_FAILED = 'renewal on return error: ';
+const RENEWAL_FAILED = 'renewal of ended tokens error: ';
 const LOGOUT_FAILED = 'logout mutatePublicTokenMutation error: ';
 const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
 
@@ -89,19 +89,30 @@ export function AuthProvider({ children }: PropsWithChildren) {
     }
   }
 
-  /** Tokens that ended while the app ran are renewed behind the page on which people come back. */
-  const comeBack = useEffectEvent(async () => {
-    if (isBusy || !isRefused()) return;
+  /**
+   * Tokens that ended while the app ran are renewed behind the page, so that the next press works. Once each time
+   * people have the app in front: what is refused after that, they may not do.
+   */
+  const isRenewed = useRef(false);
+  const renewEnded = useEffectEvent(async () => {
+    if (isBusy || isRenewed.current || !isRefused()) return;
+    isRenewed.current = true;
     await renewTokens();
     await queryClient.invalidateQueries({ predicate: ({ state }) => state.status === 'error' });
   });
-  useEffect(
-    () =>
-      onReturnToApp(() => {
-        comeBack().catch((error) => fullstoryErrorLog(RETURN_FAILED + describeError(error)));
-      }),
-    [],
-  );
+  useEffect(() => {
+    const renew = () =>
+      void renewEnded().catch((error) => fullstoryErrorLog(RENEWAL_FAILED + describeError(error)));
+    const stopListening = onRefusal(renew);
+    const stopWatching = onReturnToApp(() => {
+      isRenewed.current = false;
+      renew();
+    });
+    return () => {
+      stopListening();
+      stopWatching();
+    };
+  }, []);
 
   const hasLogoutFailed = useRef(false);
   const logout = () =>

@@ -10,7 +10,18 @@ export function authorization(): string | undefined {
 /** What the last request that was answered with 401 had shown. */
 let refused: { authorization: unknown } | undefined;
 
-export const noteRefused = (shown: unknown): void => void (refused = { authorization: shown });
+let tellRefusal: (() => void) | undefined;
+
+export function noteRefused(shown: unknown): void {
+  refused = { authorization: shown };
+  tellRefusal?.();
+}
+
+/** Calls the function after each request that was answered with 401. There is one listener. */
+export function onRefusal(listener: () => void): () => void {
+  tellRefusal = listener;
+  return () => (tellRefusal = undefined);
+}
 
 /** Whether the back end has refused the token that stands in the store now. */
 export const isRefused = (): boolean =>
