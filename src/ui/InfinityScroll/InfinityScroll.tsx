@@ -81,7 +81,11 @@ export function InfinityScroll<Item>({
       updateCellsBatchingPeriod={16}
       windowSize={10}
       {...listProps}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[
+        styles.content,
+        contentContainerStyle,
+        hasNextPage && styles.asHighAsItsRows,
+      ]}
       showsVerticalScrollIndicator={false}
       {...place}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
@@ -150,6 +154,8 @@ function useNextPage({ count, isFetching, ask }: NextPage) {
 const styles = StyleSheet.create({
   // An empty page fills the list.
   content: { flexGrow: 1, padding: 16 },
+  // Rows that leave room in the window would change no size, and nobody would look whether the next page is due.
+  asHighAsItsRows: { flexGrow: 0 },
   // The spinner's room stays while there is more. A list that changes its length says again that its end is
   // reached, so that a page that fails would be asked for without end.
   footer: { height: 36 },
