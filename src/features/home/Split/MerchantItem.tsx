@@ -49,6 +49,8 @@ export function MerchantItem({
           typography="Headline2"
           weight="bold"
           color={isActive ? (colorSelector(salesChannelCode) ?? 'BW-jet') : 'BW-smoke'}
+          numberOfLines={1}
+          adjustsFontSizeToFit
         >
           {salesChannelName}
         </CustomText>
@@ -73,5 +75,6 @@ const styles = StyleSheet.create({
   corner: { top: 4, left: 4 },
   // Two lines of a longer text need more.
   offer: { minHeight: 18, borderRadius: 12, paddingVertical: 0 },
-  texts: { padding: 8, gap: 2 },
+  // The longest name just fits on the commonest phones, which are 360 points wide.
+  texts: { paddingVertical: 8, paddingHorizontal: 5, gap: 2 },
 });
