@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { colors } from '#/ui/theme/colors';
+import { TroublePage } from '#/ui/TroublePage/TroublePage';
 
 import { LogoBar } from './LogoBar';
-import { TroublePage } from '#/ui/TroublePage/TroublePage';
 
 export interface ErrorPageViewProps {
   /** Whether the phone had a connection when the app started. */

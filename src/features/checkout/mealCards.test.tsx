@@ -2,13 +2,13 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { firstErrors } from '#/ui/Form/firstErrors';
 
 import { connectBackend } from '../../../test/connect';
 import { openNavigator, stack } from '../../../test/openNavigator';
 import { openScreen } from '../../../test/openScreen';
 import type { StorePaymentMethod } from './data/paymentMethod';
 import { readPaymentBody, readPaymentConfig } from './data/paymentChoice';
-import { firstErrors } from '#/ui/Form/firstErrors';
 import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';
 import { walletsToChooseFrom } from './rules/mealCardWallets';
 import type { CheckoutRoutes } from './routes';

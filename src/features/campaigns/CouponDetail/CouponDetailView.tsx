@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { parseDateSlash } from '#/services/format/date';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -13,7 +14,6 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { Coupon, useGetAllCouponQuery } from '../data/coupon';
 import { FoldLink } from '../FoldLink/FoldLink';
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { OfferBadges } from '../OfferBadges/OfferBadges';
 import { channelBadgesOfCoupon } from '../rules/offerBadges';
 import { DiscountLine } from '../Ticket/DiscountLine';

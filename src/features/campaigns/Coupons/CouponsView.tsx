@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import { QueryView } from '#/ui/Query/QueryView';
@@ -9,7 +10,6 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { useGetAllCouponQuery } from '../data/coupon';
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useNoOffers } from '../useNoOffers';
 import { CouponWithBadges } from './CouponWithBadges';
 

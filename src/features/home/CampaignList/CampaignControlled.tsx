@@ -12,10 +12,10 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { CampaignBanner } from '#/ui/CampaignBanner/CampaignBanner';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { campaignsAround } from '../data/campaignsAround';
 import { featuredPromotionClickEvent, promotionsAllClickEvent } from '../events';
-import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useRefreshTurn } from '../Widget/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { CampaignBadges } from './CampaignBadges';

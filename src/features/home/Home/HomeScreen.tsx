@@ -18,13 +18,13 @@ import { queryClient } from '#/services/query/queryClient';
 import { Rest } from '#/services/query/Rest';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { useAtRestaurantSheet } from '../AtRestaurant/useAtRestaurantSheet';
 import { WidgetType } from '../data/widgetCodes';
 import { useGetWidget } from '../data/widgetPage';
 import { homePageViewEvent } from '../homeEvents';
 import { usePagePull } from '../usePagePull';
-import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { HomeView } from './HomeView';
 import { useContentCheck } from './useContentCheck';
 import { useFirstAddressSheet } from './useFirstAddressSheet';

@@ -15,9 +15,9 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { restaurantCategoryAllClickEvent } from '../events';
-import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useRefreshTurn } from '../Widget/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { SeeAllTile } from './SeeAllTile';

@@ -5,9 +5,9 @@ import { SlugEnum } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { exploreRestaurantFromMapClickEvent, exploreRestaurantsFromMapViewEvent } from '../events';
-import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useRefreshTurn } from '../Widget/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { MapPreview } from './MapPreview';

@@ -9,12 +9,12 @@ import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { WidgetType } from '../data/widgetCodes';
 import { useGetWidget, type WidgetPage } from '../data/widgetPage';
 import { splitScreenViewEvent } from '../splitEvents';
 import { usePagePull } from '../usePagePull';
-import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { SplitView } from './SplitView';
 import { useChannelCardPress } from './useChannelCardPress';
 import { useEmailNotice } from './useEmailNotice';

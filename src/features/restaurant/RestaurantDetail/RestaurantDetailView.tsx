@@ -13,6 +13,7 @@ import { currentRouteName, navigationRef } from '#/services/navigation/navigatio
 import { useStatusBar } from '#/ui/Header/useStatusBar';
 import { ScrollableTabViewTabs } from '#/ui/ScrollableTabViewTabs/ScrollableTabViewTabs';
 import { colors } from '#/ui/theme/colors';
+import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { MenuProduct, MenuTab } from '../data/storeCatalog';
 import type { StoreDetail } from '../data/storeDetail';
@@ -25,7 +26,6 @@ import { RestaurantDetailHeader } from './RestaurantDetailHeader';
 import { RestaurantHeaderButtons } from './RestaurantHeaderButtons';
 import { SearchBackdrop } from './SearchBackdrop';
 import { useMenuTabs } from './useMenuTabs';
-import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 /** Until the header has been measured. */
 const FIRST_HEADER_HEIGHT = 150;

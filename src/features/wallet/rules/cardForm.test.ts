@@ -1,3 +1,4 @@
+import { firstErrors } from '#/ui/Form/firstErrors';
 import {
   cardNumberOf,
   cardRules,
@@ -6,7 +7,6 @@ import {
   isValidCardNumber,
   nextExpiryDate,
 } from './cardForm';
-import { firstErrors } from '#/ui/Form/firstErrors';
 
 it.each([
   ['4242424242424242999', '4242 4242 4242 4242'],
