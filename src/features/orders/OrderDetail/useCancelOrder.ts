@@ -1,5 +1,6 @@
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
@@ -25,7 +26,9 @@ export function useCancelOrder(order: Order): (() => void) | undefined {
 
   const [cancel, isRunning] = useOneAtATime(() =>
     // The call says itself that it has failed.
-    mutateAsync({ orderId: order.orderId, channel: salesChannelId }).catch(() => undefined),
+    behindVeil(() =>
+      mutateAsync({ orderId: order.orderId, channel: salesChannelId }).catch(() => undefined),
+    ),
   );
 
   const isDone = isRunning || answer?.data?.isSuccess;
