@@ -130,6 +130,7 @@ it('makes a guest of a user whose session has ended, though the sign-out is refu
   queryClient.setQueryData(['ORDERS'], 'private');
   start();
   await screen.findByText('guest');
+  screen.getByText(/Lütfen tekrar giriş yap/);
   expect(pathsOf(backend)).toContain(LOGOUT);
   expect(stored()).toEqual({ token: expect.any(String), refreshToken: null, isLoggedIn: false });
   expect(queryClient.getQueryData(['ORDERS'])).toBeUndefined();

@@ -8,7 +8,7 @@ import {
   usePublicTokenMutation,
   useRefreshTokenMutation,
 } from '#/features/auth/data/session';
-import { translate } from '#/i18n/translate';
+import { type TextKey, translate } from '#/i18n/translate';
 import { onReturnToApp } from '#/platform/appActivity';
 import { setCrashUser } from '#/platform/crashReports';
 import { readPushToken } from '#/platform/pushMessages';
@@ -85,7 +85,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     } catch (error) {
       if (!isUnauthorised(error)) throw error;
       fullstoryErrorLog(REFRESH_FAILED + describeError(error));
-      await logout();
+      await endSession('checkout.error.invalid.user');
     }
   }
 
@@ -114,23 +114,24 @@ export function AuthProvider({ children }: PropsWithChildren) {
     };
   }, []);
 
-  const hasLogoutFailed = useRef(false);
-  const logout = () =>
+  // Behind the splash nobody would see it, and the page afterwards looks as if nothing had happened.
+  const wordAfterSplash = useRef<TextKey>(undefined);
+  useEffect(() => {
+    if (isBusy || !wordAfterSplash.current) return;
+    showToast({ type: 'error', text: translate(wordAfterSplash.current) });
+    wordAfterSplash.current = undefined;
+  }, [isBusy]);
+
+  const endSession = (farewell?: TextKey) =>
     behindSplash(LOGOUT_FAILED, async () => {
-      hasLogoutFailed.current = true;
+      wordAfterSplash.current = 'BE.unExpectedError';
       await logoutMutation().catch((error) => {
         // The session had ended before: the user is signed out all the same.
         if (!isUnauthorised(error)) throw error;
       });
       await becomeGuest(LOGOUT_FAILED);
-      hasLogoutFailed.current = false;
+      wordAfterSplash.current = farewell;
     });
-  // Behind the splash nobody would see it, and the page afterwards looks as after a success.
-  useEffect(() => {
-    if (isBusy || !hasLogoutFailed.current) return;
-    hasLogoutFailed.current = false;
-    showToast({ type: 'error', text: translate('BE.unExpectedError') });
-  }, [isBusy]);
 
   const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
 
@@ -172,7 +173,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       });
       setItemToStorage(StorageKeyEnum.PhoneNumber, phoneNumber);
     },
-    logout,
+    logout: () => endSession(),
     deleteUser,
     resetApp: () => {
       queryClient.clear();
