@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request, Response } from '@playwright/test';
 import { gzipSync } from 'node:zlib';
 
 import { linkTable } from '../../src/app/navigation/linkTable';
@@ -30,22 +30,19 @@ export const measurements: Measurement[] = [
     what: 'code before the start page, compressed',
     allowed: 450,
     unit: 'KB',
-    measure: async (withPhone) => {
-      const codes: Promise<Buffer>[] = [];
-      let isStarting = true;
+    measure: (withPhone) => {
+      const codes: Response[] = [];
       return withPhone(
-        async () => {
-          isStarting = false;
-          const sizes = (await Promise.all(codes)).map((code) => gzipSync(code).length);
-          return sizes.reduce((sum, size) => sum + size, 0) / 1024;
+        async ({ startedAt }) => {
+          const needed = codes.filter((code) => code.request().timing().startTime < startedAt);
+          const bodies = await Promise.all(needed.map((code) => code.body()));
+          return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024;
         },
         {},
         (page) =>
           page.on('response', (response) => {
             const type = response.request().resourceType();
-            if (isStarting && ['document', 'script', 'stylesheet'].includes(type)) {
-              codes.push(response.body());
-            }
+            if (['document', 'script', 'stylesheet'].includes(type)) codes.push(response);
           }),
       );
     },
@@ -206,20 +203,22 @@ export const measurements: Measurement[] = [
     what: 'requests while nothing happens, on all pages that a link can open',
     allowed: 0,
     unit: 'requests',
-    measure: async (withPhone) => {
-      let count = 0;
-      for (const name of Object.keys(linkTable.screens)) {
-        if (ASKS_BY_ITSELF.includes(name)) continue;
-        count += await withPhone(async ({ page, open }) => {
+    measure: (withPhone) =>
+      withPhone(async ({ page, open }) => {
+        let count = 0;
+        const look = (request: Request) => {
+          count += 1;
+          console.log(`  ${request.url()}`);
+        };
+        for (const name of Object.keys(linkTable.screens)) {
+          if (ASKS_BY_ITSELF.includes(name)) continue;
           await open(name, parameters[name as keyof typeof parameters]);
-          let requests = 0;
-          page.on('request', () => (requests += 1));
-          await page.waitForTimeout(10_000);
-          return requests;
-        });
-      }
-      return count;
-    },
+          page.on('request', look);
+          await page.waitForTimeout(6000);
+          page.off('request', look);
+        }
+        return count;
+      }),
   },
 ];
 

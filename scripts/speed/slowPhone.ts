@@ -10,6 +10,8 @@ const PLACE = { latitude: 39.9208, longitude: 32.8541 };
 /** A page on a phone that is four times slower than this machine. */
 export interface SlowPhone {
   page: Page;
+  /** When the start page could be used, by this machine's clock. */
+  startedAt: number;
   /** Opens a screen of the app, as a press on the way there would. */
   open: (name: string, parameters?: object) => Promise<void>;
   /** Milliseconds from a press, or a key, until a condition holds and people see it. */
@@ -56,8 +58,9 @@ export async function withSlowPhone<Result>(
     await page.goto(origin);
     await channelCard(page).waitFor({ timeout: 60_000 });
     await page.getByTestId('splash').waitFor({ state: 'detached', timeout: 60_000 });
+    const startedAt = Date.now();
     await rest(page);
-    return await measure(slowPhone(page, tools));
+    return await measure({ ...slowPhone(page, tools), startedAt });
   } finally {
     await context.close();
   }
@@ -76,7 +79,7 @@ async function slowDown(context: BrowserContext, page: Page): Promise<CDPSession
   return tools;
 }
 
-const slowPhone = (page: Page, tools: CDPSession): SlowPhone => ({
+const slowPhone = (page: Page, tools: CDPSession): Omit<SlowPhone, 'startedAt'> => ({
   page,
 
   open: async (name, parameters) => {
@@ -108,6 +111,8 @@ const slowPhone = (page: Page, tools: CDPSession): SlowPhone => ({
   },
 
   memory: async () => {
+    // What the stand-ins of outside services keep for tests is none of the app's.
+    await page.evaluate('recordedCalls.length = 0');
     await tools.send('HeapProfiler.enable');
     await tools.send('HeapProfiler.collectGarbage');
     const { usedSize } = await tools.send('Runtime.getHeapUsage');

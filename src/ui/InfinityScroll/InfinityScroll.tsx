@@ -79,7 +79,7 @@ export function InfinityScroll<Item>({
       initialNumToRender={15}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
-      windowSize={10}
+      windowSize={5}
       {...listProps}
       contentContainerStyle={[
         styles.content,

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Merchant } from '#/services/channel/merchant';
@@ -23,7 +24,7 @@ interface RestaurantRowProps {
  * A restaurant in a list as wide as the screen. Its card draws again only when the restaurant has changed, whatever
  * the page does.
  */
-export function RestaurantRow({
+export const RestaurantRow = memo(function RestaurantRow({
   store,
   index,
   merchant,
@@ -46,7 +47,7 @@ export function RestaurantRow({
       />
     </View>
   );
-}
+});
 
 /** Without a channel a restaurant may stand in a list once for each. */
 export const rowKeyOf = ({ id, orderOperationType }: Store): string =>
