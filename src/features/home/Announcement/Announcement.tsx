@@ -32,7 +32,8 @@ export function Announcement({ data, merchant, style }: AnnouncementProps) {
   return data
     ?.filter(({ isActive }) => isActive)
     .map(({ url, description }) => (
-      <Card key={url} style={[styles.card, style]}>
+      // Several may share an icon.
+      <Card key={url + description} style={[styles.card, style]}>
         <ToastBase type="error" iconUrl={url} text={description} />
       </Card>
     ));

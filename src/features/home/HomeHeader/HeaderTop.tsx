@@ -79,7 +79,7 @@ export function HeaderTop({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6, zIndex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 6, zIndex: 1 },
   // Equal sides keep the address in the middle, and leave it what they don't need.
   side: { flex: 1, minWidth: 60 },
   middle: { flexShrink: 1 },
