@@ -213,6 +213,8 @@ export const measurements: Measurement[] = [
         for (const name of Object.keys(linkTable.screens)) {
           if (ASKS_BY_ITSELF.includes(name)) continue;
           await open(name, parameters[name as keyof typeof parameters]);
+          // Pictures beyond the window are still on their way.
+          await page.waitForTimeout(2000);
           page.on('request', look);
           await page.waitForTimeout(6000);
           page.off('request', look);

@@ -1,5 +1,4 @@
 import i18next from 'i18next';
-import { useTranslation } from 'react-i18next';
 
 import type { en } from './en';
 import './localisationSetup';
@@ -34,8 +33,5 @@ export function translate<Key extends string>(key: LookupKey<Key>, values?: Text
 /** Whether a key that was built at run time has a text. */
 export const hasText = (key: string): boolean => i18next.exists(key);
 
-/** The lookup for a component, which waits until the texts are ready. */
-export function useTranslate(): typeof translate {
-  useTranslation();
-  return translate;
-}
+/** The lookup for a component. The tables come with the app's code: there is never anything to wait for. */
+export const useTranslate = (): typeof translate => translate;
