@@ -68,7 +68,7 @@ export async function withSlowPhone<Result>(
 
 export const channelCard = (page: Page): Locator => page.getByRole('button', { name: /^Dorvel/ });
 
-/** Until the page has caught its breath: a whole second of pictures without a pause. */
+/** Until the page has caught its breath: a whole second of pictures without a pause, or ten with some. */
 export const rest = (page: Page): Promise<void> => page.evaluate(`(${calm})()`);
 
 async function slowDown(context: BrowserContext, page: Page): Promise<CDPSession> {
@@ -133,13 +133,14 @@ function scrollerInFront(): Element | undefined {
 }
 
 function calm(): Promise<void> {
-  let last = performance.now();
-  let since = last;
+  const start = performance.now();
+  let last = start;
+  let since = start;
   return new Promise((resolve) => {
     const look = (now: number) => {
       if (now - last > 50) since = now;
       last = now;
-      if (now - since > 1000) resolve();
+      if (now - since > 1000 || now - start > 10_000) resolve();
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);
