@@ -19,7 +19,7 @@ test('people open a wallet, say who they are, and find what comes in wherever it
     await expect(page.getByText('Veskopay’e Hoş Geldin!')).toBeVisible({ timeout: 2000 });
   }).toPass();
   await press('Devam Et');
-  await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport();
+  await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport({ ratio: 1 });
   await press('Atla');
   await expect(page.getByText('0,00 TL').first()).toBeVisible();
   const [walletNumber] = (await page.getByText(/^Hesap No: \d/).innerText()).match(/\d+/) ?? [];

@@ -128,7 +128,7 @@ test('every service can follow people through the wallet, and learns none of the
 
   await tab('Veskopay');
   await press('Devam Et');
-  await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport();
+  await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport({ ratio: 1 });
   await press('Atla');
   await seen('1.250,00 TL');
 
