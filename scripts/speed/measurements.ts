@@ -207,6 +207,8 @@ export const measurements: Measurement[] = [
       withPhone(async ({ page, open }) => {
         let count = 0;
         const look = (request: Request) => {
+          // On phones the app's own pictures came with it.
+          if (new URL(request.url()).pathname.startsWith('/assets/')) return;
           count += 1;
           console.log(`  ${request.url()}`);
         };

@@ -113,12 +113,39 @@ const slowPhone = (page: Page, tools: CDPSession): Omit<SlowPhone, 'startedAt'> 
   memory: async () => {
     // What the stand-ins of outside services keep for tests is none of the app's.
     await page.evaluate('recordedCalls.length = 0');
-    await tools.send('HeapProfiler.enable');
     await tools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await tools.send('Runtime.getHeapUsage');
-    return usedSize;
+    return sizeOfObjects(await heapSnapshot(tools));
   },
 });
+
+interface HeapSnapshot {
+  snapshot: { meta: { node_fields: string[]; node_types: [string[]] } };
+  /** As many numbers for each node as there are fields. */
+  nodes: number[];
+}
+
+async function heapSnapshot(tools: CDPSession): Promise<HeapSnapshot> {
+  const chunks: string[] = [];
+  const take = ({ chunk }: { chunk: string }) => void chunks.push(chunk);
+  tools.on('HeapProfiler.addHeapSnapshotChunk', take);
+  await tools.send('HeapProfiler.takeHeapSnapshot');
+  tools.off('HeapProfiler.addHeapSnapshotChunk', take);
+  return JSON.parse(chunks.join('')) as HeapSnapshot;
+}
+
+/** The browser's own, which grows with what it compiles anew because it runs often. */
+const NOT_THE_APPS = ['code', 'native'];
+
+function sizeOfObjects({ snapshot, nodes }: HeapSnapshot): number {
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  let sum = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    const isApps = !NOT_THE_APPS.includes(types[0][nodes[node + type]!]!);
+    if (isApps) sum += nodes[node + size]!;
+  }
+  return sum;
+}
 
 // What follows runs in the page.
 
