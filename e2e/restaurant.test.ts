@@ -15,6 +15,15 @@ test('the tabs of a long menu and the menu itself stay together', async ({ page,
   await expect(heading('Mango')).toBeInViewport();
   await isSelected('Mango');
 
+  // The wheel counts from where the menu has come to rest.
+  let place: number | undefined;
+  await expect
+    .poll(async () => {
+      const before = place;
+      place = (await heading('Mango').boundingBox())?.y;
+      return place === before;
+    })
+    .toBe(true);
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 2100);
   await isSelected('Ananas');
