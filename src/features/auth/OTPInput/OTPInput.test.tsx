@@ -55,6 +55,14 @@ test('typing, correcting in the middle and deleting back', async () => {
   expect([shown(), last(), focused()]).toEqual(['1__456', '1456', 0]);
 });
 
+test('the row leaves the focus where it is once its code has been entered', async () => {
+  open();
+  await user.click(boxes()[0]!);
+  await user.keyboard('123456');
+  act(() => jest.advanceTimersByTime(600));
+  expect([shown(), focused()]).toEqual(['123456', -1]);
+});
+
 test.each([
   [0, '123 - 456', '123456', 5],
   [2, '12345678', '__1234', 5],

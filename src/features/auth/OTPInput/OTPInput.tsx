@@ -38,10 +38,11 @@ export function OTPInput({
   const focus = (index: number) =>
     fields.current[Math.min(Math.max(index, 0), pinCount - 1)]?.focus();
 
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    const opening = setTimeout(() => fields.current[0]?.focus(), 600);
+    opening.current = setTimeout(() => fields.current[0]?.focus(), 600);
     return () => {
-      clearTimeout(opening);
+      clearTimeout(opening.current);
       clearTimeout(paste.current?.timer);
     };
   }, []);
@@ -92,7 +93,11 @@ export function OTPInput({
             event.preventDefault();
             focus(index - 1);
           }}
-          onFocus={onFocus}
+          onFocus={() => {
+            // Whoever is quicker than the keyboard may be typing on the next page when it comes.
+            clearTimeout(opening.current);
+            onFocus();
+          }}
           onBlur={onBlur}
           keyboardType="number-pad"
           autoComplete="one-time-code"
