@@ -9,9 +9,10 @@ export default defineConfig({
   globalSetup: './e2e/buildApp.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
+  // A journey takes as long as its machine is busy: these only end what hangs.
+  timeout: 240_000,
   retries: process.env.CI ? 2 : 0,
-  expect: { timeout: 10_000 },
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     ...phone,

@@ -28,6 +28,7 @@ async function handle(backend: Backend, request: BackendRequest) {
   const isSwitch = request.path.startsWith(SWITCH_PREFIX);
   const fault = isSwitch ? undefined : backend.faults.take(request.path);
   await pause(fault?.delay);
+  await fault?.hold;
   if (fault?.hangUp) return undefined;
   if (fault?.status) return respond(request, fault.status, fault.body ?? {});
 

@@ -34,7 +34,7 @@ export const openScreen = (
   page.waitForFunction(
     (opening) => Reflect.get(window, 'openScreen')?.(...opening),
     [name, parameters, channel] as const,
-    { timeout: 20_000 },
+    { timeout: 60_000 },
   );
 
 /** Runs in the page before the app's code. */

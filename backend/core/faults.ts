@@ -5,6 +5,8 @@ export interface Fault {
   times: number;
   /** Milliseconds before the work begins. */
   delay?: number;
+  /** The work begins when this is over. */
+  hold?: Promise<void>;
   /** Milliseconds after the work is done. */
   answerDelay?: number;
   status?: number;
@@ -21,6 +23,14 @@ export class Faults {
 
   add(fault: Partial<Fault> & { path: string }): void {
     this.pending.push({ times: 1, ...fault });
+  }
+
+  /** Keeps the next call of a path waiting until the returned function is called. */
+  hold(path: string, fault: Partial<Fault> = {}): () => void {
+    let letGo = () => {};
+    const hold = new Promise<void>((resolve) => (letGo = resolve));
+    this.add({ ...fault, path, hold });
+    return letGo;
   }
 
   take(path: string): Fault | undefined {

@@ -1,14 +1,16 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { feed } from '#/platform/feed';
 import { recorded } from '#/platform/recorder';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import type { ConnectedBackend } from '../../../test/connect';
 import { goTo, screensLoaded, stack } from '../../../test/openNavigator';
 import { openScreen } from '../../../test/openScreen';
+import { settled } from '../../../test/render';
 
 const DENIZ = '5551112233';
 const UMUT = '5557778899';
@@ -87,11 +89,12 @@ it('refuses a wrong code, and hands in a right one once, however often it is pre
   expect(stack()).toBe('MainTab Signup OTP');
 
   setItemToStorage(StorageKeyEnum.NotificationPermission, false);
-  backend.faults.add({ path: 'mv/user/api/v1/auth/validate-otp', delay: 50 });
+  const letGo = backend.faults.hold('mv/user/api/v1/auth/validate-otp');
   await userEvent.click(screen.getByLabelText(/1\/6$/));
   await userEvent.clear(screen.getByLabelText(/1\/6$/));
   await enterCode('123456');
   await press('Onayla');
+  letGo();
   await waitFor(() => expect(stack()).toBe('Split'));
   expect(validations(backend)).toHaveLength(2);
   await waitFor(() =>
@@ -156,6 +159,16 @@ it('asks for another code where the account was opened and nobody heard of it', 
   await screen.findByText(/SMS ile cep telefonuna ulaşan/);
   await press('Onayla');
   await waitFor(() => expect(stack()).toBe('Split'));
+});
+
+it('leaves whoever has gone back where they are when their code has been sent', async () => {
+  const { faults } = await openSignup();
+  const letGo = faults.hold('mv/user/api/v1/auth/generate-otp');
+  await sendNumber(DENIZ);
+  act(() => navigationRef.goBack());
+  letGo();
+  await settled();
+  expect(stack()).toBe('MainTab');
 });
 
 it('asks before it forgets what somebody new has typed', async () => {

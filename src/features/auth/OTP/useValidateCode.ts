@@ -49,7 +49,9 @@ export function useValidateCode() {
     const { userId = '', isUserExist, token, refreshToken, validateSecretKey } = answer;
     setItemToStorage(StorageKeyEnum.UserId, userId);
     if (!isUserExist) {
-      navigation.navigate('UserInfo', { isBasket, externalLoginInfo, validateSecretKey });
+      if (navigation.isFocused()) {
+        navigation.navigate('UserInfo', { isBasket, externalLoginInfo, validateSecretKey });
+      }
       return;
     }
     if (!token || !refreshToken) throw new Error('The answer holds no tokens');

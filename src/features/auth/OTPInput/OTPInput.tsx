@@ -9,6 +9,8 @@ import { getColorsByVariant } from '#/ui/Input/inputColors';
 import { colors } from '#/ui/theme/colors';
 import { FontNamesEnum } from '#/ui/theme/typography';
 
+import { useOpeningFocus } from '../useOpeningFocus';
+
 interface OTPInputProps {
   pinCount?: number;
   /** The code, kept by the owner. An empty one leaves the boxes as they are. */
@@ -38,14 +40,8 @@ export function OTPInput({
   const focus = (index: number) =>
     fields.current[Math.min(Math.max(index, 0), pinCount - 1)]?.focus();
 
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    opening.current = setTimeout(() => fields.current[0]?.focus(), 600);
-    return () => {
-      clearTimeout(opening.current);
-      clearTimeout(paste.current?.timer);
-    };
-  }, []);
+  const callOffOpening = useOpeningFocus(() => focus(0));
+  useEffect(() => () => clearTimeout(paste.current?.timer), []);
 
   useSms(restartOtpListener, (message) => {
     const [code] = /\d{6}/.exec(message) ?? [];
@@ -94,8 +90,7 @@ export function OTPInput({
             focus(index - 1);
           }}
           onFocus={() => {
-            // Whoever is quicker than the keyboard may be typing on the next page when it comes.
-            clearTimeout(opening.current);
+            callOffOpening();
             onFocus();
           }}
           onBlur={onBlur}

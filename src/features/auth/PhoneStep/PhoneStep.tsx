@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
-import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useGetAddressSettings } from '#/features/address/data/addressSettings';
@@ -19,6 +18,7 @@ import type { ExternalLoginInfo } from '../data/externalLogin';
 import { loginConfirmEvent, loginPhoneFilledEvent, viewLoginScreenEvent } from '../events';
 import { AuthErrorEnum, phoneNumberRules } from '../rules/phoneNumber';
 import { SignInCard } from '../SignInCard/SignInCard';
+import { useOpeningFocus } from '../useOpeningFocus';
 import { useSendCode } from '../useSendCode';
 
 interface PhoneStepProps extends PropsWithChildren {
@@ -36,7 +36,10 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
   const { sendCode } = useSendCode();
   const [country, setCountry] = useState({ countryCode: '', countryShortCode: '' });
   const lastWait = useRef(0);
-  const field = useFocusSoon();
+  const field = useRef<InputHandle>(null);
+  const callOffOpening = useOpeningFocus(() => {
+    if (navigation.isFocused()) field.current?.focus();
+  });
 
   useEffect(viewLoginScreenEvent, []);
 
@@ -62,7 +65,7 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
         return;
       }
     }
-    goOn(phoneNumber);
+    if (navigation.isFocused()) goOn(phoneNumber);
   };
 
   const form = useForm({
@@ -84,6 +87,7 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
       title={t('signup.subTitle')}
       description={t('signup.description')}
       rise={(keyboardHeight) => Math.min(keyboardHeight / 2 + 50, 150)}
+      onTouch={callOffOpening}
     >
       <PhoneNumberInput
         ref={field}
@@ -107,20 +111,6 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
       {children}
     </SignInCard>
   );
-}
-
-/** The keyboard comes when the page has slid in, unless another one is in front by then. */
-function useFocusSoon() {
-  const isInFront = useIsFocused();
-  const field = useRef<InputHandle>(null);
-  const focus = useEffectEvent(() => {
-    if (isInFront) field.current?.focus();
-  });
-  useEffect(() => {
-    const opening = setTimeout(() => focus(), 600);
-    return () => clearTimeout(opening);
-  }, []);
-  return field;
 }
 
 const messageOf = (error: unknown): string | undefined =>

@@ -13,17 +13,25 @@ interface SignInCardProps extends PropsWithChildren {
   description?: string;
   /** How far the card rises above an open keyboard, whose height this is given. */
   rise: (keyboardHeight: number) => number;
+  /** Comes with each touch of the page. */
+  onTouch?: () => void;
 }
 
 /** The page of a step towards signing in: a card on red, beneath the operator's picture. */
-export function SignInCard({ title, description, rise, children }: SignInCardProps) {
+export function SignInCard({ title, description, rise, onTouch, children }: SignInCardProps) {
   const { data: settings } = useGetAppSettings();
   const appIcon = settings?.generalSettings?.appLoginPageImageUri;
   const keyboardHeight = useKeyboardHeight();
   const isRaised = Boolean(appIcon) && keyboardHeight > 0;
 
   return (
-    <View style={styles.page}>
+    <View
+      style={styles.page}
+      onStartShouldSetResponderCapture={() => {
+        onTouch?.();
+        return false;
+      }}
+    >
       <View style={styles.band} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <SignUpHeaderImage appIcon={appIcon} />

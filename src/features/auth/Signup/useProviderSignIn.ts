@@ -28,6 +28,7 @@ export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) 
       startAnew();
       return;
     }
+    if (!navigation.isFocused()) return;
     onUnknown(info);
     const { isBasket = false, isWallet = false } = params;
     navigation.navigate('SignupExternal', { isBasket, isWallet, externalLoginInfo: info });

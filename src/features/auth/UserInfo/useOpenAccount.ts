@@ -51,7 +51,7 @@ export function useOpenAccount() {
     behindVeil(() => open(user)).catch((error) => {
       if (NEEDS_NEW_CODE.includes(backEndMessage(error))) {
         Toast.show({ text: translate('BE.OtpCodeNotAvailable'), icon: 'info_circle' });
-        navigation.goBack();
+        if (navigation.isFocused()) navigation.goBack();
       } else if (isAxiosError(error)) {
         showBackEndToast(error, { icon: 'info_circle' });
       } else {

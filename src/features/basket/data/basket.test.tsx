@@ -289,12 +289,13 @@ describe('the basket on the screen tells the truth', () => {
     act(() => setBasketAndBasketSummaryQuery(DELIVERY, cart));
     expect(screen.current.isCurrent).toBe(true);
 
-    faults.add({ path: 'mv/merchant/api/v1/cart/delete-item', loseAnswer: true, delay: 20 });
+    const letGo = faults.hold('mv/merchant/api/v1/cart/delete-item', { loseAnswer: true });
     const { result } = renderHookWithApp(useDeleteBasketItemMutation);
     const itemId = cart.cart?.items[0]?.itemId;
     act(() => result.current.mutate({ channel: DELIVERY, itemId }));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     expect(screen.current.isCurrent).toBe(false);
+    letGo();
     await waitFor(() => expect(screen.current).toEqual({ items: undefined, isCurrent: true }));
   });
 
@@ -317,13 +318,14 @@ describe('the basket on the screen tells the truth', () => {
   test('an answer that is older than the doubt counts for nobody', async () => {
     const { world, faults } = connectAsUser();
     world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 1, itemOptions: [] });
-    const before = { status: 200, body: { data: { cart: null } }, delay: 20 };
-    faults.add({ path: 'mv/merchant/api/v1/cart/get', ...before });
+    const before = { status: 200, body: { data: { cart: null } } };
+    const letGo = faults.hold('mv/merchant/api/v1/cart/get', before);
     const screen = shown();
     await act(async () => {
       const answers = await Promise.all([fetchBasket(DELIVERY), fetchBasket(DELIVERY)]);
       expect(answers.map((answer) => answer?.cart?.items.length)).toEqual([1, 1]);
     });
+    letGo();
     await settled();
     expect(screen.current.items).toHaveLength(1);
   });

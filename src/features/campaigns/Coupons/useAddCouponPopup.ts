@@ -60,7 +60,9 @@ export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () =>
     close();
     void refetch();
     couponAddedEventFullStory(merchant, 'Coupons Page', coupon);
-    if (coupon?.couponType === CouponTypeEnums.VP) navigation.navigate('Split');
+    if (coupon?.couponType === CouponTypeEnums.VP && navigation.isFocused()) {
+      navigation.navigate('Split');
+    }
     return '';
   };
 

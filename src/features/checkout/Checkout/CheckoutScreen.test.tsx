@@ -76,11 +76,12 @@ test.each([
   ['a lost answer', { loseAnswer: true }, 'Siparişin Alındı'],
   ['a lost request', { hangUp: true }, /Beklenmeyen bir hata oluştu/],
 ])('whoever has left by then hears of %s, too', async (_, fault, text) => {
-  const { turn: change } = await openCheckout();
-  await change('fault', { path: ADD_ORDER, delay: 300, ...fault });
+  const { faults } = await openCheckout();
+  const letGo = faults.hold(ADD_ORDER, fault);
   fireEvent.click(orderButton());
   await goTo('Settings');
   act(() => dropRoutes('Checkout'));
+  letGo();
   await screen.findByText(text);
   expect(currentRouteName()).toBe('Settings');
 });

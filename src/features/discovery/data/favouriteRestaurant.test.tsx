@@ -46,8 +46,9 @@ it('takes the heart back when the back end refuses', async () => {
   const isLiked = () => result.current.data?.data[0]?.isFavorite;
   await waitFor(() => expect(isLiked()).toBe(true));
 
-  backend.faults.add({ path: 'mv/merchant/api/v1/store/remove', status: 500, delay: 300 });
+  const letGo = backend.faults.hold('mv/merchant/api/v1/store/remove', { status: 500 });
   await toggle('tombul-burger-kizilay', true);
-  expect(isLiked()).toBe(false);
+  await waitFor(() => expect(isLiked()).toBe(false));
+  letGo();
   await waitFor(() => expect(isLiked()).toBe(true));
 });

@@ -20,10 +20,11 @@ it('cancels an order for later, once, and leaves it', async () => {
   const { world, faults, sent } = await openScreen('ProfileOrders', {}, { user: '1' });
   await goTo('OrderDetail', { orderId: SCHEDULED, ...listed });
   await settled();
-  faults.add({ path: CANCEL, answerDelay: 50 });
+  const letGo = faults.hold(CANCEL);
   await press('Siparişi İptal Et');
   await press('Onayla');
   expect(screen.queryByText('Siparişi İptal Et')).toBeNull();
+  letGo();
 
   expect(await screen.findByText('Sipariş iptal edildi.')).toBeTruthy();
   expect(stack()).toBe('ProfileOrders');
@@ -35,10 +36,11 @@ it('leaves people where they are when the order is cancelled by the time they ha
   const { faults } = await openScreen('ProfileOrders', {}, { user: '1' });
   await goTo('OrderDetail', { orderId: SCHEDULED, ...listed });
   await settled();
-  faults.add({ path: CANCEL, answerDelay: 200 });
+  const letGo = faults.hold(CANCEL);
   await press('Siparişi İptal Et');
   await press('Onayla');
   await goTo('HelpCenter');
+  letGo();
   expect(await screen.findByText('Sipariş iptal edildi.')).toBeTruthy();
   expect(stack()).toBe('ProfileOrders OrderDetail HelpCenter');
 });

@@ -39,10 +39,11 @@ it.each<Merchant>(['Delivery', 'Split'])(
     await rate('Teslimat', 4);
     expect(screen.getByText(/^Değerlendirmen için teşekkür ederiz/)).toBeTruthy();
     await userEvent.type(screen.getByPlaceholderText('Yorumunuz'), 'Geç geldi');
-    faults.add({ path: `${ORDERS}/delivery-point`, answerDelay: 50 });
+    const letGo = faults.hold(`${ORDERS}/delivery-point`);
     await press('Değerlendir');
     // A second press would rate twice, and leave the page beneath as well.
     expect(button('Değerlendir').getAttribute('aria-disabled')).toBe('true');
+    letGo();
 
     expect(await screen.findByText('Değerlendirmen için teşekkürler')).toBeTruthy();
     expect(stack()).toBe('ProfileOrders');

@@ -88,9 +88,10 @@ it('keeps a product out of the basket while a part of it lacks its choices', asy
 
 it('gives an item only the product that it stands for, however late that comes', async () => {
   const backend = await openProduct('menu');
-  backend.faults.add({ path: 'mv/merchant/api/v1/product/get-product-detail', answerDelay: 300 });
+  const letGo = backend.faults.hold('mv/merchant/api/v1/product/get-product-detail');
   await pick('Yan Ürün', 'Soslu Patates');
   await pick('Yan Ürün', 'Soğan Halkası');
+  letGo();
   await settled();
   expect(screen.queryByText('Patatesin Sosu')).toBeNull();
   await pick('Yan Ürün', 'Soslu Patates');

@@ -84,10 +84,10 @@ function ProductPage() {
   }, [product]);
 
   useEffect(() => {
-    if (!trouble) return;
+    if (!trouble || !isFocused) return;
     showBasketInfo({ basketResponseResult: trouble });
     leavePage();
-  }, [trouble]);
+  }, [trouble, isFocused]);
 
   const isNotFound = opened !== undefined && !product;
   useEffect(() => {

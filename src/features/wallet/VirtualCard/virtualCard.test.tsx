@@ -180,11 +180,12 @@ describe('a card', () => {
 
   it('is switched once, whoever opens it again meanwhile', async () => {
     await open();
-    backend.faults.add({ path: `${CARD}/set-as-passive`, delay: 1000, status: 200, body: {} });
+    const letGo = backend.faults.hold(`${CARD}/set-as-passive`, { status: 200, body: {} });
     await userEvent.click(screen.getByRole('switch'));
     await act(async () => navigationRef.goBack());
     await goTo('WalletVeskopayCardDetails', { veskopayCard: item });
     await userEvent.click(await screen.findByRole('switch'));
+    letGo();
     await settled();
     expect(sent('set-as-passive')).toHaveLength(1);
     expect(sent('set-as-active')).toHaveLength(0);

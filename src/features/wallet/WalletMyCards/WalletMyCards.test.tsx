@@ -52,10 +52,11 @@ it('sends nobody back to the identity form who has just filled it in', async () 
   const create = screen.getByRole('button', { name: 'Sanal Kart Oluştur' });
   await goTo('Settings', undefined);
   Object.assign(world.wallets.open('1'), { level: 20 });
-  faults.add({ path: LIST, delay: 500 });
+  const letGo = faults.hold(LIST);
   await act(async () => navigationRef.goBack());
   // At once, before the answer that tells the new level.
   fireEvent.click(create);
+  letGo();
   await waitFor(() => expect(currentRouteName()).toBe('WalletAddVeskopayCard'));
 });
 

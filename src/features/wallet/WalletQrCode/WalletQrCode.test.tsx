@@ -8,6 +8,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { goTo } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
+import { comeBackAfter } from '../../../../test/phone';
 
 const codes = () =>
   screen.queryAllByTestId('qr-image').map((code) => code.getAttribute('aria-label'));
@@ -15,22 +16,26 @@ const restart = () => screen.getAllByRole('button', { name: 'Tekrar QR Üret' })
 const isDisabled = (button: HTMLElement) => button.getAttribute('aria-disabled') === 'true';
 const failure = { path: 'mv/merchant/api/v1/qr/generate-qr', status: 500, times: 1 };
 
+afterEach(() => jest.restoreAllMocks());
+
 it('shows a code for as long as it counts, and never a dead one as fresh', async () => {
-  const backend = await openScreen('WalletQrCode', undefined, {
-    user: '1',
-    prepare: ({ world }) => Object.assign(world.qrCodes, { lifetime: 1000 }),
-  });
+  const backend = await openScreen('WalletQrCode', undefined, { user: '1' });
+  const { lifetime } = backend.world.qrCodes;
   await waitFor(() => expect(codes()).toHaveLength(1));
   const [first] = codes();
   expect(first).toMatch(/^morvanta-qr:\d{6}$/);
   expect(isDisabled(restart())).toBe(true);
   const { endTime } = JSON.parse(String(getItemFromStorage(StorageKeyEnum.QrCampaignTimer)));
-  expect(Math.abs(endTime - Date.now())).toBeLessThan(1500);
+  expect(Math.ceil((endTime - Date.now()) / lifetime)).toBe(1);
 
   await userEvent.click(screen.getByRole('button', { name: /^#/ }));
   expect(recorded('phone', 'copyToClipboard').at(-1)?.values).toEqual([`#${first?.split(':')[1]}`]);
 
-  await waitFor(() => expect(isDisabled(restart())).toBe(false), { timeout: 4000 });
+  const now = Date.now;
+  act(() =>
+    comeBackAfter(() => jest.spyOn(Date, 'now').mockImplementation(() => now() + lifetime)),
+  );
+  await waitFor(() => expect(isDisabled(restart())).toBe(false));
   await turn(backend, 'fault', failure);
   await userEvent.click(restart());
   await waitFor(() => expect(isDisabled(restart())).toBe(false));

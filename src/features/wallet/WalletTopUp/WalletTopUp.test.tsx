@@ -107,7 +107,7 @@ it('takes a bank’s page without an invoice for a failure', async () => {
 });
 
 it('neither loads twice nor closes another page when people go back meanwhile', async () => {
-  backend.faults.add({ path: TOP_UP, status: 200, body: { data: [{}] }, delay: 1500 });
+  const letGo = backend.faults.hold(TOP_UP, { status: 200, body: { data: [{}] } });
   await userEvent.click(screen.getByRole('radio', { name: '150 TL' }));
   await userEvent.click(load());
   await waitFor(() => expect(bodies()).toHaveLength(1));
@@ -115,6 +115,7 @@ it('neither loads twice nor closes another page when people go back meanwhile', 
   await goTo('WalletTopUp', {});
   await userEvent.click(await screen.findByRole('radio', { name: '150 TL' }));
   await userEvent.click(load());
+  letGo();
   await waitFor(() => expect(currentRouteName()).toBe('WalletResult'));
   await settled();
   expect(bodies()).toHaveLength(1);
