@@ -6,13 +6,19 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 
 /**
  * The user's saved addresses and the one that the order goes to. The place where the phone is can be selected, too,
- * but nobody can deliver there.
+ * but nobody can deliver there. Nor does an order go to an address that only stands in for one that is gone.
  */
 export function useDeliveryAddress() {
   const saved = useGetMyAddresses().filter((address): address is UserAddress & typeof address =>
     Boolean(address.id),
   );
-  return { hasSaved: saved.length > 0, selected: saved.find(({ selected }) => selected) };
+  const active = saved.find(({ selected }) => selected);
+  const isToChooseAnew = active?.isStandIn === true;
+  return {
+    hasSaved: saved.length > 0,
+    selected: isToChooseAnew ? undefined : active,
+    isToChooseAnew,
+  };
 }
 
 /**

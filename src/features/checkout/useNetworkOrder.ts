@@ -1,13 +1,7 @@
-import { isAxiosError } from 'axios';
-
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { dropRoutes, navigationRef } from '#/services/navigation/navigationRef';
 
-import {
-  type AddOrderError,
-  type AddOrderRequest,
-  type AddOrderResult,
-  reasonsOf,
-} from './data/addOrder';
+import { type AddOrderRequest, type AddOrderResult, reasonsOf } from './data/addOrder';
 import { orderLock } from './data/orderLock';
 import { useAddOrderMutation } from './data/useAddOrder';
 import { forgetOrderedBasket, tellWhoHasLeft } from './orderWithoutAnswer';
@@ -19,7 +13,14 @@ type OnPlaced = (result: AddOrderResult, request: AddOrderRequest) => void;
  * every outcome.
  */
 export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
-  const { mutateAsync: addOrder } = useAddOrderMutation({});
+  const { salesChannelId } = useSalesChannelId();
+  const { mutateAsync: addOrder } = useAddOrderMutation({
+    onError: (answer) => {
+      const errorText = reasonsOf(answer);
+      if (errorText.length > 0) navigationRef.navigate('CheckoutFailed', { errorText });
+      else tellWhoHasLeft(salesChannelId);
+    },
+  });
 
   return async (request: AddOrderRequest, onPlaced: OnPlaced) => {
     try {
@@ -27,11 +28,7 @@ export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
       onPlaced(data, request);
       navigationRef.navigate('CheckoutSuccess', { orderId: data.order?.orderId ?? '' });
       forgetOrderedBasket(request.order.salesChannelId);
-    } catch (error) {
-      const answer = isAxiosError<AddOrderError>(error) ? error.response?.data : undefined;
-      const errorText = reasonsOf(answer);
-      if (errorText.length > 0) navigationRef.navigate('CheckoutFailed', { errorText });
-      else tellWhoHasLeft(request.order.salesChannelId);
+    } catch {
       // Whoever has left the page is at the checkout already.
       orderLock.free();
     }

@@ -114,6 +114,7 @@ export function AddressBottomSheet({ fromScreen, isCheckoutScreen = false }: Cho
             <AddressCard
               key={address.id}
               {...address}
+              selected={address.selected && !address.isStandIn}
               onPressAddress={() => choose(address)}
               onPressEditButton={() => edit(address)}
             />

@@ -62,11 +62,15 @@ function listOf(
   saved: UserAddress[],
   { chosenId, isStoreAwayFromAddress, here }: DeliveryPlace,
 ): MyAddress[] {
-  const chosen = saved.find(({ id }) => id === chosenId) ?? saved.find(({ selected }) => selected);
+  const wanted = saved.find(({ id }) => id === chosenId);
+  const chosen = wanted ?? saved.find(({ selected }) => selected);
   const others = saved.filter((address) => address !== chosen);
+  const isStandIn = chosenId !== undefined && !wanted;
   return [
     ...(here ? [here] : []),
-    ...(chosen ? [{ ...chosen, selected: !here?.selected, isStoreAwayFromAddress }] : []),
+    ...(chosen
+      ? [{ ...chosen, selected: !here?.selected, isStoreAwayFromAddress, isStandIn }]
+      : []),
     ...others.map((address) => ({ ...address, selected: false })),
   ];
 }
@@ -146,6 +150,18 @@ export function deleteAddress(id: UserAddress['id'], active?: UserAddress | null
       here: here && { ...here, selected: here.selected || !active },
     }));
   });
+}
+
+/**
+ * Whether the address to which an order was sent has been deleted, as on the user's other phone. Another one stands
+ * in for it until the user chooses.
+ */
+export async function isAddressGone(id: UserAddress['id']): Promise<boolean> {
+  selectAddress({ id });
+  const saved = await fetchSavedAddresses();
+  const isGone = !saved.some((address) => address.id === id);
+  if (isGone) refreshLocationDependentLists();
+  return isGone;
 }
 
 /** Lays the changed fields over the address. Which one is selected stays the app's own choice. */

@@ -45,6 +45,8 @@ export interface UserAddress extends Position {
   isValidAddress?: boolean;
   /** Known to the app alone: this is the active address, and the phone is far from it. */
   isStoreAwayFromAddress?: boolean;
+  /** Known to the app alone: it is active because the address that the user had chosen is gone. */
+  isStandIn?: boolean;
 }
 
 /**

@@ -190,3 +190,18 @@ test('a balance that has become too small gives way to a card, and the note stay
     body: { payByCc: { isStoredCard: true } },
   });
 });
+
+test('a card that was deleted on another phone is told of, and makes room for another', async () => {
+  const { world } = await openCheckout({
+    basket: { products: Array(5).fill('tombul-burger-menu') },
+  });
+  await screen.findByText(/Maaş kartım/);
+  world.wallets.find('1')?.cards.shift();
+  fireEvent.click(orderButton());
+  await screen.findByText('Banka/Kredi Kartı Bulunamadı!');
+  press('Ödemeye Geri Dön');
+  await waitFor(() => expect(screen.queryByText(/Maaş kartım/)).toBeNull());
+  expect(paymentChoice.read().card).toMatchObject({
+    cardToken: world.wallets.find('1')?.cards[0]?.cardToken,
+  });
+});

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { metaTrackEventView } from '#/analytics/meta';
+import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { fetchBasket } from '#/features/basket/data/basket';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
@@ -14,7 +15,7 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { checkoutPageViewEvent, goCheckoutPromotionsEvent } from '../checkoutEvents';
 import { orderLock } from '../data/orderLock';
-import { useDeliveryAddress } from '../useDeliveryAddress';
+import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
 import { usePaymentMethod } from '../usePaymentMethod';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 import { CheckoutView } from './CheckoutView';
@@ -46,7 +47,7 @@ export function CheckoutScreen() {
   });
   useEffect(() => reportView(), [cart]);
 
-  const { selected: address } = useDeliveryAddress();
+  const { selected: address, isToChooseAnew } = useDeliveryAddress();
   const isToMend =
     merchant === MerchantEnum.Delivery && address !== undefined && !isReadyForOrders(address);
   const askToMend = useEffectEvent(() => {
@@ -55,6 +56,15 @@ export function CheckoutScreen() {
   useEffect(() => {
     if (isInFront && isToMend) askToMend();
   }, [isInFront, isToMend, address?.id]);
+
+  const onPressNavigate = useDeliverToNewAddress();
+  const askForAddress = useEffectEvent(() =>
+    showAddressChooser({ isCheckoutScreen: true, onPressNavigate }),
+  );
+  const isAddressDue = merchant === MerchantEnum.Delivery && isToChooseAnew;
+  useEffect(() => {
+    if (isInFront && isAddressDue) askForAddress();
+  }, [isInFront, isAddressDue]);
 
   const openOffers = (isCoupon?: boolean) => {
     const offers = cart?.cart?.bestOffers;

@@ -63,6 +63,22 @@ async function openWith(id: string, fields: Partial<UserAddress>) {
   return backend;
 }
 
+test('an address that was deleted on another phone is told of, and people choose where the order goes', async () => {
+  const { world } = await openWith('101', {});
+  const before = world.orders.of('1').length;
+  world.addresses.remove('1', '101');
+  await press('Siparişi Oluştur');
+  await screen.findByText('Adres bulunamadı!');
+  await press('Ödemeye Geri Dön');
+  // It is active now, but stands in the list alone: the page behind waits for a choice.
+  await userEvent.click(await screen.findByText('Ofis'));
+  await screen.findByRole('button', { name: 'Ofis' });
+  await press('Siparişi Oluştur');
+  await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
+  expect(world.orders.of('1')).toHaveLength(before + 1);
+  expect(world.orders.of('1')[0]).toMatchObject({ address: { name: 'Ofis' } });
+});
+
 test('an address without the restaurant costs the basket, after a question', async () => {
   await openWith('102', { latitude: 40.99, longitude: 29.03 });
   await press('Ev');

@@ -81,6 +81,12 @@ export function reasonsOf(answer?: AddOrderError): string[] {
   );
 }
 
+/** What the app finds out by itself after a refusal: the order's address or card has been deleted elsewhere. */
+export const GoneEnum = {
+  UserAddressNotFound: 'UserAddressNotFound',
+  SavedCardNotFound: 'SavedCardNotFound',
+} as const;
+
 /** Why an order was refused. Screens show the back end's own text for them. */
 export const PaymentErrorMessageEnum = {
   UserCartNotFound: 'UserCartNotFound',

@@ -1,5 +1,6 @@
 import { walletKeyFactory } from '#/features/wallet/data/walletKeyFactory';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { clientState } from '#/services/query/clientState';
@@ -74,11 +75,23 @@ export const useDeleteCard = () =>
     method: RequestMethodEnum.POST,
     path: `${CheckoutEndpointEnum.cart}/delete`,
     // After a failure too: the card may be gone although the answer got lost.
-    onSettled: () => {
-      void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() });
-      void queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() });
-    },
+    onSettled: () => void refreshCards(),
   });
+
+const refreshCards = () =>
+  Promise.all([
+    queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() }),
+    queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() }),
+  ]);
+
+/** Whether the card with which an order was to be paid has been deleted, as on the user's other phone. */
+export async function isCardGone(cardToken: string): Promise<boolean> {
+  await refreshCards();
+  const answer = queryClient.getQueryData<ApiResponse<SavedCard[]>>(
+    checkoutKeyFactory.getCreditCard(),
+  );
+  return answer?.data.some((card) => card.cardToken === cardToken) === false;
+}
 
 const typedCard = clientState<TypedCard | null>(['select-temp-credit-card'], null);
 export const useSelectTempCreditCard = typedCard.useValue;

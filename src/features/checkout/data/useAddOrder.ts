@@ -15,6 +15,7 @@ import {
   saysWhatFollows,
 } from './addOrder';
 import { checkoutKeyFactory } from './checkoutKeyFactory';
+import { goneMeanwhile } from './goneMeanwhile';
 
 /**
  * The channel of an order of which nobody knows whether it was placed. The checkout tells its user as soon as the
@@ -25,7 +26,7 @@ export const orderInDoubt = clientState<string | null>(['order-in-doubt'], null)
 /**
  * Places an order, or says what the bank wants first. Balances may have changed in either case. A failure that
  * names no reason leaves open whether the order was placed: the basket tells, and has been asked when `onError` is
- * called. So has it after a change of prices.
+ * called. So has it after a change of prices. What has been deleted meanwhile is named as the reason.
  */
 export const useAddOrderMutation = ({
   onSuccess,
@@ -48,7 +49,8 @@ export const useAddOrderMutation = ({
       invalidate(checkoutKeyFactory.getWalletList());
       onSuccess?.(answer);
     },
-    onError: async ({ response }, { order }) => {
+    onError: async ({ response }, request) => {
+      const { order } = request;
       const reason = response?.data as AddOrderError | undefined;
       const reasons = reasonsOf(reason);
       // A balance may be smaller than people see.
@@ -60,7 +62,8 @@ export const useAddOrderMutation = ({
       if (reasons.length === 0 || reasons.includes(PaymentErrorMessageEnum.PriceDisputeError)) {
         await fetchAfterFailure(order.salesChannelId);
       }
-      onError?.(reason);
+      const gone = reasons.length > 0 ? await goneMeanwhile(request) : [];
+      onError?.(gone.length > 0 ? { message: gone.map((message) => ({ message })) } : reason);
     },
   });
 

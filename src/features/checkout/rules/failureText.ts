@@ -1,7 +1,7 @@
-import { PaymentErrorMessageEnum } from '#/features/checkout/data/addOrder';
+import { GoneEnum, PaymentErrorMessageEnum } from '#/features/checkout/data/addOrder';
 import { hasText, type TextKey } from '#/i18n/translate';
 
-/** The order service's own reasons. All others come from the bank. */
+/** The order service's own reasons, and what the app has found out. All others come from the bank. */
 const REASONS: Record<string, TextKey> = {
   [PaymentErrorMessageEnum.UserCartNotFound]: 'checkout.error.cart.notfound',
   [PaymentErrorMessageEnum.PriceDisputeError]: 'checkout.error.price.dispute',
@@ -15,6 +15,8 @@ const REASONS: Record<string, TextKey> = {
   [PaymentErrorMessageEnum.InvalidTenantId]: 'checkout.error.invalid.tenant',
   [PaymentErrorMessageEnum.InvalidUser]: 'checkout.error.invalid.user',
   [PaymentErrorMessageEnum.UserCartError]: 'checkout.error.user.cart',
+  [GoneEnum.UserAddressNotFound]: 'recentOrders.UserAddressNotFound',
+  [GoneEnum.SavedCardNotFound]: 'wallet.empty.card.title',
 };
 
 /** The text that tells people why there is no order. */
