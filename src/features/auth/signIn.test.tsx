@@ -105,6 +105,18 @@ it('refuses a wrong code, and hands in a right one once, however often it is pre
   );
 });
 
+it('says that another code is needed where the answer to the right one got lost', async () => {
+  const { faults } = await openSignup();
+  await sendNumber(DENIZ);
+  const path = 'mv/user/api/v1/auth/validate-otp';
+  faults.add({ path, loseAnswer: true });
+  await enterCode('123456');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  faults.add({ path, status: 400, body: { message: 'OtpCodeNotCorrect' } });
+  await press('Onayla');
+  await screen.findByText('Doğrulama kodunun süresi doldu. Tekrar şifre gönderebilirsin.');
+});
+
 it('goes on with the code that was sent before, and sends another at once', async () => {
   const { world } = await openSignup();
   world.oneTimeCodes.send(`+90${DENIZ}`, '');

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { insiderCustomAttributeLoginType } from '#/analytics/insider';
 import { translate } from '#/i18n/translate';
@@ -9,7 +9,7 @@ import { getBooleanItemFromStorage, setItemToStorage } from '#/services/storage/
 import { StorageKeyEnum, WALLET_ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { backEndMessage, showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
@@ -30,6 +30,7 @@ export function useValidateCode() {
   const { mutateAsync: send } = useValidateOtpMutation();
   const syncPushPermission = usePushPermissionSync();
   const [isRefused, setIsRefused] = useState(false);
+  const unanswered = useRef<string>(undefined);
 
   const handIn = async (otpCode: string) => {
     confirmOtpButtonClickEvent();
@@ -79,7 +80,12 @@ export function useValidateCode() {
       goOn(await behindVeil(() => handIn(otpCode)));
     } catch (error) {
       if (!isAxiosError(error)) return Toast.show({ text: translate('otp.unExpectedError') });
-      showBackEndToast(error);
+      // A code whose answer got lost may be used up. Who types it again has made no mistake, and needs another one.
+      const isUsedUp =
+        otpCode === unanswered.current && backEndMessage(error) === 'OtpCodeNotCorrect';
+      if (isUsedUp) Toast.show({ text: translate('BE.OtpCodeNotAvailable') });
+      else showBackEndToast(error);
+      if (!error.response) unanswered.current = otpCode;
       setIsRefused(true);
     }
   });
