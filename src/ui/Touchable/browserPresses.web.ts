@@ -14,6 +14,16 @@ export const textInBrowser = (role?: AccessibilityRole): Record<string, unknown>
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => pressWith([' ', 'Enter'], event),
 });
 
+/** For the start of a drag: a mouse that lets go also clicks what lies under it, which a finger doesn't. */
+export function pressNothingAfterDrag(): void {
+  const drop = (event: Event) => event.stopPropagation();
+  // The click comes right after the end of the drag, if it comes.
+  const forget = () => setTimeout(() => document.removeEventListener('click', drop, true));
+  document.addEventListener('click', drop, true);
+  document.addEventListener('pointerup', forget, { once: true, capture: true });
+  document.addEventListener('pointercancel', forget, { once: true, capture: true });
+}
+
 /**
  * The kit makes a native button of everything with this role, and such a button may hold no other: a card with a
  * heart on it would break that. It doesn't know the role with a blank, which means the same to a browser.

@@ -5,6 +5,7 @@ import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/R
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
+import { pressNothingAfterDrag } from '#/ui/Touchable/browserPresses';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { ProductCardProps } from './productCardProps';
@@ -33,6 +34,8 @@ export function ProductCard({ type, isSwipeable, onDelete, ref, ...product }: Pr
     <Swipeable
       ref={ref}
       overshootRight={false}
+      onSwipeableOpenStartDrag={pressNothingAfterDrag}
+      onSwipeableCloseStartDrag={pressNothingAfterDrag}
       renderRightActions={() => <DeletePanel onPress={onDelete} />}
     >
       <Layout {...product} />
