@@ -11,9 +11,9 @@ export function campaignRecord(campaign: RunningCampaign, index: number): Campai
       headerName: title,
       detailHeaderName: title,
       campaignInfo: description,
-      imageUri: `picture:campaigns/${picture}.jpg`,
-      detailImageUri: `picture:campaigns/${picture}.jpg`,
-      smallSizeImageUri: `picture:campaigns/${picture}-small.jpg`,
+      imageUri: `picture:campaigns/${picture}.webp`,
+      detailImageUri: `picture:campaigns/${picture}.webp`,
+      smallSizeImageUri: `picture:campaigns/${picture}-small.webp`,
       ...(campaign.code && {
         externalInfo: { id: campaign.code },
         externalInfos: [{ id: campaign.code }],

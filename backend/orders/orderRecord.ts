@@ -93,7 +93,7 @@ function storeBlocks({ shop, channel }: PlacedOrder, viewer: Viewer) {
       b2BInfo: {
         brandName,
         brandLogo: `picture:brands/${brandId}-logo.png`,
-        brandImage: `picture:brands/${brandId}-cover.jpg`,
+        brandImage: `picture:brands/${brandId}-cover.webp`,
       },
     },
   };

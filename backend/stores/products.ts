@@ -128,4 +128,4 @@ const channelPrices = (price: number, discountedPrice?: number): ChannelPrice[] 
     currency: CURRENCY,
   }));
 
-const pictureOf = ({ picture }: Dish) => picture && `picture:dishes/${picture}.png`;
+const pictureOf = ({ picture }: Dish) => picture && `picture:dishes/${picture}.webp`;

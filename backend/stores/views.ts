@@ -126,7 +126,7 @@ const companyOf = ({ brand, hasNoPicture }: Shop) =>
   hasNoPicture
     ? {}
     : {
-        image: `picture:brands/${brand.id}-cover.jpg`,
+        image: `picture:brands/${brand.id}-cover.webp`,
         logo: `picture:brands/${brand.id}-logo.png`,
       };
 

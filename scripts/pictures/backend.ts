@@ -3,7 +3,7 @@ import { dishes } from './foods';
 import { appMark, appMarkOn, walletMark } from './marks';
 import { amber, blue, blueDark, jet, red, redDark, rose, sky, white } from './palette';
 import { forkAndKnife } from './pins';
-import { saveJpeg, savePng } from './render';
+import { savePng, saveWebp } from './render';
 import { box, dot, emoji, fill, glyph, group, line, oval, svg, text } from './svg';
 import { bag, codePattern, coin, gift, phone, sparkle } from './things';
 
@@ -464,32 +464,47 @@ const signIn = svg(
     text('morvanta', 346, 236, 150, white, { weight: 800, anchor: 'start', spacing: -6 }),
 );
 
+/** As wide as the widest place in the app that shows the picture, at the sharpest phones' three pixels a point. */
+const shownAt = (points: number) => 3 * points;
+
 export async function drawBackendPictures() {
   const png = (name: string, drawing: string, width: number) =>
     savePng(`${FOLDER}/${name}.png`, drawing, width);
-  const jpeg = (name: string, drawing: string, width: number) =>
-    saveJpeg(`${FOLDER}/${name}.jpg`, drawing, width);
+  const webp = (name: string, drawing: string, width: number) =>
+    saveWebp(`${FOLDER}/${name}.webp`, drawing, width);
   const each = <T>(
     list: Record<string, T>,
     run: (name: string, item: T, index: number) => unknown,
   ) => Object.entries(list).map(([name, item], index) => run(name, item, index));
 
   await Promise.all([
-    ...each(dishes, (name, dish, index) => png(`dishes/${name}`, dishPicture(dish, index), 480)),
-    ...each(brands, (name, brand) => png(`brands/${name}-logo`, logo(brand), 320)),
-    ...each(brands, (name, brand) => jpeg(`brands/${name}-cover`, cover(brand), 1080)),
-    ...each(kitchens, (name, dish) => png(`kitchens/${name}`, kitchen(dish), 264)),
-    ...each(banners, (name, banner) => jpeg(`campaigns/${name}`, wideBanner(banner), 987)),
-    ...each(banners, (name, banner) => jpeg(`campaigns/${name}-small`, smallBanner(banner), 480)),
-    ...each(walletBanners, (name, banner) => png(`prod/logo/${name}`, wideBanner(banner), 987)),
-    ...each(channels, (name, channel) => png(`channels/${name}`, svg(480, 360, channel), 480)),
-    ...each(banks, (name, drawing) => png(`banks/${name}`, drawing, 240)),
-    ...each(announcements, (name, drawing) => png(`announcements/${name}`, drawing, 96)),
-    ...each(stampsOf, (name, dish) => png(`gifts/stamp-${name}`, svg(200, 200, food(dish)), 96)),
-    ...each(prizesOf, (name, dish) => png(`gifts/prize-${name}`, svg(200, 200, food(dish)), 280)),
-    ...each(questions, (name, sign) =>
-      png(`faq/${name}`, svg(24, 24, glyph(`${sign}-linear`, 0, 0, 24, red)), 96),
+    ...each(dishes, (name, dish, index) =>
+      webp(`dishes/${name}`, dishPicture(dish, index), shownAt(160)),
     ),
-    png('login/header', signIn, 1080),
+    ...each(brands, (name, brand) => png(`brands/${name}-logo`, logo(brand), shownAt(46))),
+    ...each(brands, (name, brand) => webp(`brands/${name}-cover`, cover(brand), shownAt(360))),
+    ...each(kitchens, (name, dish) => png(`kitchens/${name}`, kitchen(dish), shownAt(66))),
+    ...each(banners, (name, banner) => webp(`campaigns/${name}`, wideBanner(banner), shownAt(329))),
+    ...each(banners, (name, banner) =>
+      webp(`campaigns/${name}-small`, smallBanner(banner), shownAt(160)),
+    ),
+    ...each(walletBanners, (name, banner) =>
+      png(`prod/logo/${name}`, wideBanner(banner), shownAt(329)),
+    ),
+    ...each(channels, (name, channel) =>
+      png(`channels/${name}`, svg(480, 360, channel), shownAt(160)),
+    ),
+    ...each(banks, (name, drawing) => png(`banks/${name}`, drawing, shownAt(114))),
+    ...each(announcements, (name, drawing) => png(`announcements/${name}`, drawing, shownAt(24))),
+    ...each(stampsOf, (name, dish) =>
+      png(`gifts/stamp-${name}`, svg(200, 200, food(dish)), shownAt(16)),
+    ),
+    ...each(prizesOf, (name, dish) =>
+      png(`gifts/prize-${name}`, svg(200, 200, food(dish)), shownAt(70)),
+    ),
+    ...each(questions, (name, sign) =>
+      png(`faq/${name}`, svg(24, 24, glyph(`${sign}-linear`, 0, 0, 24, red)), shownAt(24)),
+    ),
+    png('login/header', signIn, shownAt(360)),
   ]);
 }

@@ -1,4 +1,4 @@
-// Turns drawings into files: PNG in the three densities that phones ask for, JPEG for wide pictures.
+// Turns drawings into files: PNG in the three densities that phones ask for, WebP for wide pictures.
 import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
@@ -39,12 +39,11 @@ export async function savePng(file: string, drawing: string, width: number) {
   await save(file, await png(drawing, width));
 }
 
-export async function saveJpeg(file: string, drawing: string, width: number) {
+export async function saveWebp(file: string, drawing: string, width: number) {
   await save(
     file,
     await sharp(pixels(drawing, width))
-      .flatten({ background: '#FFFFFF' })
-      .jpeg({ quality: 84, mozjpeg: true })
+      .webp({ quality: 84, smartSubsample: true, effort: 6 })
       .toBuffer(),
   );
 }
