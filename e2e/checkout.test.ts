@@ -5,8 +5,6 @@ import { openScreen } from './phone';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 test.use({ geolocation: KIZILAY });
-// Several orders in one go take a while on a busy machine.
-test.describe.configure({ timeout: 180_000 });
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();

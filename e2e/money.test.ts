@@ -6,8 +6,6 @@ import { expect, test } from './journey';
 import { openScreen } from './phone';
 
 test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
-// Several payments in one go take a while on a busy machine.
-test.describe.configure({ timeout: 180_000 });
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last();

@@ -41,8 +41,8 @@ test('Deniz orders, watches the courier come, rates the meal and has it again', 
   await expect(page.getByText('Kurye Yola Çıktı')).toBeVisible();
   // Each look moves the courier on. The last ones are left to the app.
   for (let looks = 0; looks < 5; looks += 1) orders.lookForCourier(order);
-  await expect(page.getByText('Kurye Adreste')).toBeVisible({ timeout: 15_000 });
-  await expect(button(page, 'Siparişi Tekrarla')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Kurye Adreste')).toBeVisible();
+  await expect(button(page, 'Siparişi Tekrarla')).toBeVisible();
 
   // The order takes the courier's place, and the tabs take the order's.
   await press(page, 'Geri');

@@ -6,9 +6,6 @@ import { openScreen } from './phone';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 
-// Several transfers in one go take a while on a busy machine.
-test.describe.configure({ timeout: 120_000 });
-
 test('money reaches a friend once, whatever happens on its way', async ({
   page,
   launch,

@@ -93,7 +93,9 @@ describe('the sheet', () => {
 
   it('leaves the product open that wanted an address', async () => {
     await openScreen('Split', {}, { user: '1' });
-    await goTo('RestaurantProduct', { slug: 'x' });
+    await goTo('RestaurantProduct', {
+      ...{ slug: 'tombul-burger-menu', storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY },
+    });
     await openChooser({ isProductScreen: true });
     await choose('Ofis');
     await settled();
