@@ -16,6 +16,7 @@ export default defineConfig({
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     ...phone,
+    actionTimeout: 30_000,
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: findChromium() },

@@ -5,19 +5,16 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   page,
   launch,
 }) => {
-  await launch({ user: '3', screen: ['MainTab', { screen: 'Orders' }] });
+  await launch({ user: '3', screen: ['Profile'] });
   const tab = (name: string) => page.getByRole('menuitem', { name }).locator('visible=true');
   const press = (name: string) =>
     page.getByRole('button', { name }).locator('visible=true').click();
   const balance = page.getByText(/^500,00/).locator('visible=true');
 
-  await tab('Veskopay').click();
   await press('Cüzdanı Aktive Et');
-  // The tab opens by itself where the answer comes before the sheet has closed.
-  await expect(async () => {
-    if (await tab('Veskopay').isVisible()) await tab('Veskopay').click({ timeout: 1000 });
-    await expect(page.getByText('Veskopay’e Hoş Geldin!')).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await expect(page.getByText('0,00 TL')).toBeVisible();
+  await openScreen(page, 'MainTab', { screen: 'Orders' });
+  await tab('Veskopay').click();
   await press('Devam Et');
   await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport({ ratio: 1 });
   await press('Atla');

@@ -2,7 +2,8 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { stack } from '../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../test/openScreen';
+import { openScreen } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
 
 const REGISTER = 'mv/payment/api/v1/wallet/register-personal-account';
 const WITHOUT_WALLET = '3';
@@ -21,14 +22,16 @@ test.each([
   ['has lost its answer', { loseAnswer: true }, 'Beklenmeyen bir hata oluştu.'],
 ])('the wallet is there once the call %s', async (_, fault, text) => {
   const backend = await openTabs();
-  if ('loseAnswer' in fault) await turn(backend, 'fault', { path: REGISTER, ...fault });
+  const letGo = backend.faults.hold(REGISTER, fault);
   await press('button', 'Cüzdanı Aktive Et');
+  // The tab would open by itself if the wallet were there before the sheet has closed.
+  await waitFor(() => expect(screen.queryByTestId('bottom-sheet')).toBeNull());
+  letGo();
   await screen.findByText(text);
+  await settled();
 
-  await waitFor(async () => {
-    await press('menuitem', 'Veskopay');
-    expect(stack()).toBe('WalletOnboarding');
-  });
+  await press('menuitem', 'Veskopay');
+  await waitFor(() => expect(stack()).toBe('WalletOnboarding'));
 });
 
 test('a deleted wallet comes back by the support alone', async () => {
