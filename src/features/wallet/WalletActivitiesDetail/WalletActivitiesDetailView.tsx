@@ -1,14 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { istanbulTime } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { KeyboardPage } from '#/ui/Form/KeyboardPage';
-import { colors } from '#/ui/theme/colors';
 
 import type { WalletTransaction } from '../data/walletRecords';
-import { WalletActivityCard } from './WalletActivityCard';
+import { PaymentFactsPage } from './PaymentFactsPage';
 
 interface WalletActivitiesDetailViewProps {
   walletActivity: Partial<WalletTransaction>;
@@ -24,9 +20,13 @@ export function WalletActivitiesDetailView({
   const t = useTranslate();
   const { day, time } = istanbulTime(transactionDate);
   return (
-    <KeyboardPage
-      style={styles.page}
-      contentStyle={styles.content}
+    <PaymentFactsPage
+      facts={[
+        ['wallet.activity.detail.amount', formatAndAddCurrency(amount)],
+        ['wallet.activity.detail.veskopay.accout', walletNumber],
+        ['wallet.activity.detail.date', `${day} ${time}`.trim()],
+        ['wallet.activity.detail.price', t('wallet.activity.detail.free')],
+      ]}
       footer={
         <MainButton
           color="primary"
@@ -34,28 +34,6 @@ export function WalletActivitiesDetailView({
           onPress={onPressReceipt}
         />
       }
-    >
-      <WalletActivityCard
-        title={t('wallet.activity.detail.amount')}
-        description={formatAndAddCurrency(amount)}
-      />
-      <WalletActivityCard
-        title={t('wallet.activity.detail.veskopay.accout')}
-        description={walletNumber}
-      />
-      <WalletActivityCard
-        title={t('wallet.activity.detail.date')}
-        description={`${day} ${time}`.trim()}
-      />
-      <WalletActivityCard
-        title={t('wallet.activity.detail.price')}
-        description={t('wallet.activity.detail.free')}
-      />
-    </KeyboardPage>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 12, padding: 16 },
-});

@@ -1,15 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { convertIsoToDateString } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { KeyboardPage } from '#/ui/Form/KeyboardPage';
-import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import type { PersonalWallet } from '../data/walletTransfer';
-import { WalletActivityCard } from '../WalletActivitiesDetail/WalletActivityCard';
+import { PaymentFactsPage } from '../WalletActivitiesDetail/PaymentFactsPage';
 
 interface WalletIntraSummaryViewProps {
   checkPersonalWalletData: PersonalWallet;
@@ -29,9 +24,16 @@ export function WalletIntraSummaryView({
   const t = useTranslate();
   const name = [firstName, lastName].filter(Boolean).join(' ');
   return (
-    <KeyboardPage
-      style={styles.page}
-      contentStyle={styles.content}
+    <PaymentFactsPage
+      description={t('wallet.intra.summary.confirmationDescription')}
+      facts={[
+        ['wallet.intra.summary.totalAmount', formatAndAddCurrency(amount)],
+        ['wallet.intra.summary.phoneNumber', `${name} (${phoneNumber})`],
+        ['wallet.intra.summary.accountNumber', walletNumber],
+        ['wallet.intra.summary.transactionType', t('wallet.intra.summary.intraTransfer')],
+        ['wallet.intra.summary.transactionDate', writeNow()],
+        ['wallet.intra.summary.transactionFee', t('wallet.intra.summary.noFee')],
+      ]}
       footer={
         <MainButton
           color="primary"
@@ -40,35 +42,7 @@ export function WalletIntraSummaryView({
           onPress={handleSubmit}
         />
       }
-    >
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {t('wallet.intra.summary.confirmationDescription')}
-      </CustomText>
-      <WalletActivityCard
-        title={t('wallet.intra.summary.totalAmount')}
-        description={formatAndAddCurrency(amount)}
-      />
-      <WalletActivityCard
-        title={t('wallet.intra.summary.phoneNumber')}
-        description={`${name} (${phoneNumber})`}
-      />
-      <WalletActivityCard
-        title={t('wallet.intra.summary.accountNumber')}
-        description={walletNumber}
-      />
-      <WalletActivityCard
-        title={t('wallet.intra.summary.transactionType')}
-        description={t('wallet.intra.summary.intraTransfer')}
-      />
-      <WalletActivityCard
-        title={t('wallet.intra.summary.transactionDate')}
-        description={writeNow()}
-      />
-      <WalletActivityCard
-        title={t('wallet.intra.summary.transactionFee')}
-        description={t('wallet.intra.summary.noFee')}
-      />
-    </KeyboardPage>
+    />
   );
 }
 
@@ -77,8 +51,3 @@ function writeNow(): string {
   const now = new Date();
   return `${convertIsoToDateString(now)} ${now.toLocaleTimeString('tr-TR').slice(0, 5)}`;
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 12, padding: 16 },
-});

@@ -1,15 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { KeyboardPage } from '#/ui/Form/KeyboardPage';
-import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import { CurrentBalance, explainBalance } from '../CurrentBalance/CurrentBalance';
 import { writeNow } from '../rules/moneyRequest';
-import { WalletActivityCard } from '../WalletActivitiesDetail/WalletActivityCard';
+import { PaymentFactsPage } from '../WalletActivitiesDetail/PaymentFactsPage';
 
 interface WalletMoneyDemandViewProps {
   walletDemandInfo: { phoneNumber: string; amount: string; name: string; accountNumber: string };
@@ -25,9 +20,28 @@ export function WalletMoneyDemandView({
 }: WalletMoneyDemandViewProps) {
   const t = useTranslate();
   return (
-    <KeyboardPage
-      style={styles.page}
-      contentStyle={styles.content}
+    <PaymentFactsPage
+      top={
+        <CurrentBalance
+          text={t('wallet.demand.send', { amount: formatAndAddCurrency(walletBalance) })}
+          onPressInfo={() =>
+            explainBalance(
+              'big_info_circle',
+              'wallet.demand.send.question',
+              'wallet.demand.send.text',
+            )
+          }
+        />
+      }
+      description={t('wallet.demand.description')}
+      facts={[
+        ['wallet.demand.request.amount', formatAndAddCurrency(amount)],
+        ['wallet.demand.phone', `${name.replace('-', ' ')} (${phoneNumber})`.trim()],
+        ['wallet.demand.veskopay.account', accountNumber],
+        ['wallet.demand.transaction.type', t('wallet.demant.type')],
+        ['wallet.demand.date', writeNow()],
+        ['wallet.demand.transaction.fee', t('wallet.free')],
+      ]}
       footer={
         <MainButton
           color="primary"
@@ -36,43 +50,6 @@ export function WalletMoneyDemandView({
           onPress={onPressApprove}
         />
       }
-    >
-      <CurrentBalance
-        text={t('wallet.demand.send', { amount: formatAndAddCurrency(walletBalance) })}
-        onPressInfo={() =>
-          explainBalance(
-            'big_info_circle',
-            'wallet.demand.send.question',
-            'wallet.demand.send.text',
-          )
-        }
-      />
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {t('wallet.demand.description')}
-      </CustomText>
-      <WalletActivityCard
-        title={t('wallet.demand.request.amount')}
-        description={formatAndAddCurrency(amount)}
-      />
-      <WalletActivityCard
-        title={t('wallet.demand.phone')}
-        description={`${name.replace('-', ' ')} (${phoneNumber})`.trim()}
-      />
-      <WalletActivityCard title={t('wallet.demand.veskopay.account')} description={accountNumber} />
-      <WalletActivityCard
-        title={t('wallet.demand.transaction.type')}
-        description={t('wallet.demant.type')}
-      />
-      <WalletActivityCard title={t('wallet.demand.date')} description={writeNow()} />
-      <WalletActivityCard
-        title={t('wallet.demand.transaction.fee')}
-        description={t('wallet.free')}
-      />
-    </KeyboardPage>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 12, padding: 16 },
-});

@@ -1,15 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
-import { KeyboardPage } from '#/ui/Form/KeyboardPage';
-import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import { writeNow } from '../rules/moneyRequest';
-import { WalletActivityCard } from '../WalletActivitiesDetail/WalletActivityCard';
+import { type PaymentFact, PaymentFactsPage } from '../WalletActivitiesDetail/PaymentFactsPage';
 
 interface WalletTransactionApprovalViewProps {
   walletAmount: number;
@@ -26,10 +21,16 @@ export function WalletTransactionApprovalView({
   onPressGoHome,
 }: WalletTransactionApprovalViewProps) {
   const t = useTranslate();
+  const date: PaymentFact[] = refealCode ? [['wallet.demand.date', writeNow()]] : [];
   return (
-    <KeyboardPage
-      style={styles.page}
-      contentStyle={styles.content}
+    <PaymentFactsPage
+      description={t('wallet.request.money.info')}
+      facts={[
+        ['wallet.demand.request.amount', formatAndAddCurrency(walletAmount)],
+        ['wallet.demand.transaction.type', t('wallet.demant.type')],
+        ...date,
+        ['wallet.demand.transaction.fee', t('wallet.free')],
+      ]}
       footer={
         <BottomBar>
           <Button
@@ -48,30 +49,6 @@ export function WalletTransactionApprovalView({
           />
         </BottomBar>
       }
-    >
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {t('wallet.request.money.info')}
-      </CustomText>
-      <WalletActivityCard
-        title={t('wallet.demand.request.amount')}
-        description={formatAndAddCurrency(walletAmount)}
-      />
-      <WalletActivityCard
-        title={t('wallet.demand.transaction.type')}
-        description={t('wallet.demant.type')}
-      />
-      {!!refealCode && (
-        <WalletActivityCard title={t('wallet.demand.date')} description={writeNow()} />
-      )}
-      <WalletActivityCard
-        title={t('wallet.demand.transaction.fee')}
-        description={t('wallet.free')}
-      />
-    </KeyboardPage>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 12, padding: 16 },
-});

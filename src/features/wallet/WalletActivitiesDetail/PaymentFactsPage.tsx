@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { type TextKey, useTranslate } from '#/i18n/translate';
+import { KeyboardPage } from '#/ui/Form/KeyboardPage';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { WalletActivityCard } from './WalletActivityCard';
+
+export type PaymentFact = [name: TextKey, value: string];
+
+interface PaymentFactsPageProps {
+  /** Stands above everything else. */
+  top?: ReactNode;
+  /** What happens next. */
+  description?: string;
+  facts: PaymentFact[];
+  footer: ReactNode;
+}
+
+/** All that is to be known about one payment, made or still to be approved. */
+export function PaymentFactsPage({ top, description, facts, footer }: PaymentFactsPageProps) {
+  const t = useTranslate();
+  return (
+    <KeyboardPage style={styles.page} contentStyle={styles.content} footer={footer}>
+      {top}
+      {description && (
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {description}
+        </CustomText>
+      )}
+      {facts.map(([name, value]) => (
+        <WalletActivityCard key={name} title={t(name)} description={value} />
+      ))}
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { gap: 12, padding: 16 },
+});
