@@ -5,13 +5,11 @@ import { useTranslate } from '#/i18n/translate';
 import { COORDINATES_FOR_ANKARA } from '#/services/constants';
 import { Button } from '#/ui/Button/Button';
 import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
-import { Icon } from '#/ui/Icon/Icon';
 import { colors } from '#/ui/theme/colors';
-import { shadow } from '#/ui/theme/shadow';
-import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import type { MapRegion, Position } from '../data/position';
+import { LocateButton } from '../Map/LocateButton';
 import { Map } from '../Map/Map';
 
 interface SelectAddressFromMapViewProps {
@@ -41,7 +39,6 @@ export function SelectAddressFromMapView({
   onPressEnterAddressButton,
 }: SelectAddressFromMapViewProps) {
   const translate = useTranslate();
-  const { themeColor } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -72,12 +69,7 @@ export function SelectAddressFromMapView({
             title={translate('selectAddressFromMap.tooltipTitle')}
             description={translate('selectAddressFromMap.tooltipDescription')}
           >
-            <Icon
-              source={isLocationPermissionGranted ? 'map_fill' : 'map_empty'}
-              color={themeColor}
-              onPress={getGeolocation}
-              containerStyle={styles.locateButton}
-            />
+            <LocateButton isPermitted={isLocationPermissionGranted} onPress={getGeolocation} />
           </Tooltip>
         </View>
       </View>
@@ -112,14 +104,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   locate: { position: 'absolute', right: 16, bottom: 16 },
-  locateButton: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: colors['BW-white'],
-    ...shadow,
-  },
   buttons: { gap: 12, paddingHorizontal: 16, paddingTop: 16 },
 });

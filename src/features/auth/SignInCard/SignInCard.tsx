@@ -5,6 +5,7 @@ import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
+import { cardOnRed } from './cardOnRed';
 import { SignUpHeaderImage } from './SignUpHeaderImage';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -32,11 +33,14 @@ export function SignInCard({ title, description, rise, onTouch, children }: Sign
         return false;
       }}
     >
-      <View style={styles.band} />
+      <View style={cardOnRed.band} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <SignUpHeaderImage appIcon={appIcon} />
         <View
-          style={[styles.card, isRaised && { transform: [{ translateY: -rise(keyboardHeight) }] }]}
+          style={[
+            cardOnRed.card,
+            isRaised && { transform: [{ translateY: -rise(keyboardHeight) }] },
+          ]}
         >
           <CustomText typography="Headline1" weight="bold" color="BW-jet">
             {title}
@@ -55,21 +59,5 @@ export function SignInCard({ title, description, rise, onTouch, children }: Sign
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors['BW-white'] },
-  band: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: 234,
-    backgroundColor: colors['brand-red'],
-  },
   content: { paddingHorizontal: 16, paddingBottom: 24 },
-  card: {
-    gap: 16,
-    padding: 16,
-    paddingTop: 24,
-    borderRadius: 20,
-    backgroundColor: colors['BW-white'],
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)',
-  },
 });

@@ -8,8 +8,8 @@ import type { Form } from '#/ui/Form/useForm';
 import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
+import { cardOnRed } from '../SignInCard/cardOnRed';
 import { Consent } from './Consent';
 import { cleanName, type NewUser } from '../rules/newUser';
 
@@ -55,8 +55,8 @@ export function UserInfoView({
         </>
       }
     >
-      <View style={styles.band} />
-      <View style={styles.card}>
+      <View style={cardOnRed.band} />
+      <View style={cardOnRed.card}>
         <CustomText typography="Headline1" weight="bold" color="BW-jet">
           {t('signup.subTitle')}
         </CustomText>
@@ -111,20 +111,4 @@ export function UserInfoView({
 
 const styles = StyleSheet.create({
   content: { paddingTop: 16 },
-  band: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: 234,
-    backgroundColor: colors['brand-red'],
-  },
-  card: {
-    gap: 16,
-    padding: 16,
-    paddingTop: 24,
-    borderRadius: 20,
-    backgroundColor: colors['BW-white'],
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)',
-  },
 });

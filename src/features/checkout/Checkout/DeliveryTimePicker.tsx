@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { StoreShift } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { getDeliveryDate } from '#/services/format/date';
-import { Button } from '#/ui/Button/Button';
 import { RadioColumn } from '#/ui/RadioColumn/RadioColumn';
-import { CustomText } from '#/ui/Text/Text';
+import { RadioColumns } from '#/ui/RadioColumn/RadioColumns';
 
 import { deliveryTimes } from '../rules/deliveryTimes';
 
@@ -38,35 +36,19 @@ export function DeliveryTimePicker({ title, shifts, initial, onPick }: DeliveryT
   const clock = times.find(({ value }) => value === picked.time)?.title;
 
   return (
-    <View style={styles.body}>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" role="heading">
-        {title}
-      </CustomText>
-      <View style={styles.columns}>
-        <RadioColumn
-          title={t('delivery-date')}
-          choices={days}
-          selected={picked.day}
-          onSelect={(day) => setPicked({ ...picked, day })}
-        />
-        <RadioColumn
-          title={t('delivery-time')}
-          choices={times}
-          selected={picked.time}
-          onSelect={(time) => setPicked({ ...picked, time })}
-        />
-      </View>
-      <Button
-        size="large"
-        text={t('datePicker.confirmButton')}
-        disabled={!clock}
-        onPress={() => clock && onPick(picked, clock)}
+    <RadioColumns title={title} onConfirm={clock ? () => onPick(picked, clock) : undefined}>
+      <RadioColumn
+        title={t('delivery-date')}
+        choices={days}
+        selected={picked.day}
+        onSelect={(day) => setPicked({ ...picked, day })}
       />
-    </View>
+      <RadioColumn
+        title={t('delivery-time')}
+        choices={times}
+        selected={picked.time}
+        onSelect={(time) => setPicked({ ...picked, time })}
+      />
+    </RadioColumns>
   );
 }
-
-const styles = StyleSheet.create({
-  body: { flex: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-  columns: { flex: 1, flexDirection: 'row', gap: 8 },
-});

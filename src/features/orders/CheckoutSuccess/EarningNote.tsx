@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { VeskoparaEarningToast } from '#/features/wallet/VeskoparaEarning/VeskoparaEarningToast';
 import { WalletVeskopayBenefit } from '#/features/wallet/VeskoparaEarning/WalletVeskopayBenefit';
-import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
-import { WalletFrame } from '#/features/wallet/WalletActivation/WalletFrame';
+import { WalletActivation } from '#/features/wallet/WalletActivation/WalletActivation';
 import { useTranslate } from '#/i18n/translate';
 import { fractionMoney } from '#/services/format/money';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -56,24 +55,7 @@ const offerWallet = () =>
     snapPoints: ['35%'],
     // On short phones the block is higher than the sheet.
     scrollable: true,
-    children: <WalletOffer />,
+    children: <WalletActivation />,
   });
 
-function WalletOffer() {
-  const t = useTranslate();
-  return (
-    <View style={styles.sheet}>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet">
-        {t('orderDetail.veskoparaEarning.bottomSheetTitle')}
-      </CustomText>
-      <WalletFrame>
-        <NonActivatedWalletView />
-      </WalletFrame>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  offer: { gap: 16 },
-  sheet: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
-});
+const styles = StyleSheet.create({ offer: { gap: 16 } });

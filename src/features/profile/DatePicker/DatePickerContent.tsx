@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import {
@@ -11,9 +10,8 @@ import {
   getYears,
   timestampToDate,
 } from '#/services/format/date';
-import { Button } from '#/ui/Button/Button';
 import { RadioColumn } from '#/ui/RadioColumn/RadioColumn';
-import { CustomText } from '#/ui/Text/Text';
+import { RadioColumns } from '#/ui/RadioColumn/RadioColumns';
 import type { ColorName } from '#/ui/theme/colors';
 
 interface DatePickerContentProps {
@@ -49,48 +47,31 @@ export function DatePickerContent({
   };
 
   return (
-    <View style={styles.body}>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" role="heading">
-        {title}
-      </CustomText>
-      <View style={styles.columns}>
-        <RadioColumn
-          title={t('day')}
-          choices={days}
-          selected={date.day}
-          selectedColor={selectedColor}
-          onSelect={(day) => setDate({ ...date, day })}
-        />
-        <RadioColumn
-          title={t('month')}
-          choices={getMonth()}
-          selected={date.month}
-          selectedColor={selectedColor}
-          onSelect={(month) => setDate({ ...date, month })}
-        />
-        <RadioColumn
-          title={t('year')}
-          choices={years}
-          selected={date.year}
-          selectedColor={selectedColor}
-          onSelect={(year) => setDate({ ...date, year })}
-        />
-      </View>
-      <Button
-        size="large"
-        text={t('datePicker.confirmButton')}
-        color={selectedColor}
-        disabled={!isComplete}
-        onPress={confirm}
+    <RadioColumns title={title} color={selectedColor} onConfirm={isComplete ? confirm : undefined}>
+      <RadioColumn
+        title={t('day')}
+        choices={days}
+        selected={date.day}
+        selectedColor={selectedColor}
+        onSelect={(day) => setDate({ ...date, day })}
       />
-    </View>
+      <RadioColumn
+        title={t('month')}
+        choices={getMonth()}
+        selected={date.month}
+        selectedColor={selectedColor}
+        onSelect={(month) => setDate({ ...date, month })}
+      />
+      <RadioColumn
+        title={t('year')}
+        choices={years}
+        selected={date.year}
+        selectedColor={selectedColor}
+        onSelect={(year) => setDate({ ...date, year })}
+      />
+    </RadioColumns>
   );
 }
 
 const choicesOf = (values: (string | number)[]): Choice[] =>
   values.map((value) => ({ title: String(value), value: Number(value) }));
-
-const styles = StyleSheet.create({
-  body: { flex: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-  columns: { flex: 1, flexDirection: 'row', gap: 8 },
-});

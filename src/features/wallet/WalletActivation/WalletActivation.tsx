@@ -1,18 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslate } from '#/i18n/translate';
+import { type TextKey, useTranslate } from '#/i18n/translate';
 import { CustomText } from '#/ui/Text/Text';
 
 import { NonActivatedWalletView } from './NonActivatedWalletView';
 import { WalletFrame } from './WalletFrame';
 
-/** What people without a wallet see in its place. */
-export function WalletActivation() {
+interface WalletActivationProps {
+  title?: TextKey;
+}
+
+/** The sheet that offers a wallet to people without one. */
+export function WalletActivation({
+  title = 'orderDetail.veskoparaEarning.bottomSheetTitle',
+}: WalletActivationProps) {
   const t = useTranslate();
   return (
     <View style={styles.body}>
       <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t('orderDetail.veskoparaEarning.bottomSheetTitle')}
+        {t(title)}
       </CustomText>
       <WalletFrame>
         <NonActivatedWalletView />
