@@ -22,7 +22,19 @@ test('a new user says where to deliver, and puts a meal together', async ({ page
   await page.getByRole('button', { name: 'Ekstra Malzemeler' }).click();
   await page.getByRole('checkbox', { name: /^Cheddar/ }).click();
   await page.getByRole('button', { name: /^Sepete Ekle +320,00 TL$/ }).click();
-  await expect(page.getByRole('button', { name: 'Sepete Git' })).toBeVisible();
+  await page.getByRole('button', { name: 'Sepete Git' }).click();
+
+  // The mouse that ends the swipe opens no product.
+  await expect(page.getByText('Sepetim').last()).toBeVisible();
+  const line = page.getByRole('button', { name: /^Tombul Menü/ }).last();
+  await line.hover();
+  const { x = 0, y = 0 } = (await line.boundingBox()) ?? {};
+  await page.mouse.move(x + 200, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 80, y + 20, { steps: 6 });
+  await page.mouse.up();
+  await page.getByText('Sil', { exact: true }).click();
+  await expect(page.getByText('Sepetin boş')).toBeVisible();
 });
 
 test('what a product still lacks comes into view', async ({ page, launch }) => {
