@@ -2,7 +2,10 @@ import { Input, type InputProps } from '#/ui/Input/Input';
 
 import { amountText } from './rules/amount';
 
-interface AmountFieldProps extends Pick<InputProps, 'label' | 'isRequired' | 'clean'> {
+interface AmountFieldProps extends Pick<
+  InputProps,
+  'label' | 'placeholder' | 'isRequired' | 'clean' | 'maxLength' | 'hideClearIcon' | 'rightIcon'
+> {
   value: string;
   error?: string;
   onChange: (amount: string) => void;
@@ -11,12 +14,12 @@ interface AmountFieldProps extends Pick<InputProps, 'label' | 'isRequired' | 'cl
 /** Takes whole lira, and says at once what is wrong with them. */
 export const AmountField = ({ value, error, onChange, ...rest }: AmountFieldProps) => (
   <Input
+    hideClearIcon
+    maxLength={6}
     {...rest}
     keyboardType="number-pad"
     returnKeyType="done"
-    hideClearIcon
     showMaxLength={false}
-    maxLength={6}
     value={amountText(value)}
     onChangeText={onChange}
     isError={error !== undefined}

@@ -209,24 +209,18 @@ describe('with a service that is silent', () => {
     expect(place()).toBe('Caferağa');
   });
 
-  it('a guest gets the place picked now, not the older one that is still being read', async () => {
+  const readAsKizilay = { data: { district: { name: 'Kızılay' }, location: KIZILAY } };
+  it.each([
+    [
+      'the older one is still being read',
+      undefined,
+      { path: DEVICE, status: 200, body: readAsKizilay },
+    ],
+    ['the phone is being looked for', SINANPASA, { path: 'mv/merchant/api/v1/cart' }],
+  ])('a guest keeps the place that was picked while %s', async (_, phone, fault) => {
     const backend = connectAsGuest();
-    standAt(undefined, 'denied');
-    const body = { data: { district: { name: 'Kızılay' }, location: KIZILAY } };
-    backend.faults.add({ path: DEVICE, status: 200, body, delay: 20_000 });
-    startUp(false);
-    await pass(5);
-    press('Map');
-    await pass(1);
-    expect(place()).toBe('Kavaklıdere');
-    await pass(20);
-    expect(place()).toBe('Kavaklıdere');
-  });
-
-  it('a guest keeps the place that was picked on the map meanwhile', async () => {
-    const backend = connectAsGuest();
-    standAt(SINANPASA);
-    backend.faults.add({ path: 'mv/merchant/api/v1/cart', delay: 20_000 });
+    standAt(phone, phone ? 'granted' : 'denied');
+    backend.faults.add({ ...fault, delay: 20_000 });
     startUp(false);
     await pass(5);
     press('Map');

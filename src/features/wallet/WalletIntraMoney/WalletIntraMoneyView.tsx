@@ -6,12 +6,12 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
-import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { CustomText } from '#/ui/Text/Text';
 
+import { AmountField } from '../AmountField';
 import { CurrentBalance, explainBalance } from '../CurrentBalance/CurrentBalance';
-import { amountText, withoutZero } from '../rules/amount';
+import { withoutZero } from '../rules/amount';
 import { fullName, type TransferForm } from '../rules/transfer';
 import { Initials } from '../WalletIntraContact/Initials';
 
@@ -74,18 +74,15 @@ export function WalletIntraMoneyView({
           helpText={phoneError}
         />
       )}
-      <Input
+      <AmountField
         label={t('wallet.intraMoney.enterAmount')}
         isRequired
-        keyboardType="number-pad"
-        returnKeyType="done"
         maxLength={5}
-        showMaxLength={false}
+        hideClearIcon={false}
         clean={withoutZero}
-        value={amountText(values.amount)}
-        onChangeText={(amount) => set({ amount: amount || '0' })}
-        isError={errors.amount !== undefined}
-        helpText={errors.amount}
+        value={values.amount}
+        error={errors.amount}
+        onChange={(amount) => set({ amount: amount || '0' })}
       />
     </FormPage>
   );

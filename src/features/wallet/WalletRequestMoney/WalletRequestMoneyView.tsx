@@ -3,11 +3,11 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
-import { Input } from '#/ui/Input/Input';
 import { CustomText } from '#/ui/Text/Text';
 
+import { AmountField } from '../AmountField';
 import { CurrentBalance, explainBalance } from '../CurrentBalance/CurrentBalance';
-import { amountText, withoutZero } from '../rules/amount';
+import { withoutZero } from '../rules/amount';
 
 const CURRENCY = 'TL';
 
@@ -45,19 +45,15 @@ export function WalletRequestMoneyView({
           )
         }
       />
-      <Input
+      <AmountField
         label={t('wallet.request.enterAmount')}
         placeholder={t('wallet.request.enterAmount')}
         isRequired
-        keyboardType="number-pad"
-        returnKeyType="done"
-        maxLength={6}
-        showMaxLength={false}
+        hideClearIcon={false}
         clean={withoutZero}
-        value={amountText(values.amount)}
-        onChangeText={(amount) => set({ amount })}
-        isError={errors.amount !== undefined}
-        helpText={errors.amount}
+        value={values.amount}
+        error={errors.amount}
+        onChange={(amount) => set({ amount })}
         rightIcon={
           hasAmount
             ? () => (
