@@ -30,6 +30,7 @@ type ListProps =
   | 'maxToRenderPerBatch'
   | 'windowSize'
   | 'getItemLayout'
+  | 'keyboardShouldPersistTaps'
   | 'testID';
 
 export interface InfinityScrollProps<Item> extends Pick<FlatListProps<Item>, ListProps> {
@@ -45,7 +46,7 @@ export interface InfinityScrollProps<Item> extends Pick<FlatListProps<Item>, Lis
 /** How near the end the next page is due, in heights of the window. */
 const END_THRESHOLD = 0.5;
 
-/** The list for data that comes in pages. It fetches nothing itself: it says when the next page is due. */
+/** The list for much data, whole or in pages. It fetches nothing itself: it says when the next page is due. */
 export function InfinityScroll<Item>({
   hasNextPage,
   onEndReached,

@@ -1,12 +1,18 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import { QueryView } from '#/ui/Query/QueryView';
 import { colors } from '#/ui/theme/colors';
 
 import type { Store } from '../data/store';
-import { type PressRestaurant, RestaurantRow, rowKeyOf } from '../RestaurantList/RestaurantRow';
+import {
+  type PressRestaurant,
+  RESTAURANTS_IN_VIEW,
+  RestaurantRow,
+  rowKeyOf,
+} from '../RestaurantList/RestaurantRow';
 
 interface FavoriteRestaurantsViewProps {
   query: {
@@ -50,7 +56,7 @@ export function FavoriteRestaurantsView({
       }}
     >
       {(restaurants) => (
-        <FlatList
+        <InfinityScroll
           data={restaurants}
           keyExtractor={rowKeyOf}
           renderItem={({ item, index }) => (
@@ -63,7 +69,7 @@ export function FavoriteRestaurantsView({
               onPressHeart={onChangeIsFavoriteValue}
             />
           )}
-          showsVerticalScrollIndicator={false}
+          initialNumToRender={RESTAURANTS_IN_VIEW}
           style={styles.page}
           contentContainerStyle={styles.content}
         />
@@ -74,5 +80,5 @@ export function FavoriteRestaurantsView({
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 8, paddingVertical: 16 },
+  content: { gap: 8, paddingHorizontal: 0 },
 });

@@ -30,6 +30,8 @@ interface RestaurantCardProps extends Omit<Store, 'id' | 'latitude' | 'longitude
   type?: RestaurantCardType;
   /** From there on, hearts are red in every channel. */
   isNavigateFromProfile?: boolean;
+  /** Well out of sight, so that its picture can wait. */
+  isFar?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: (cardMerchant: Merchant) => void;
   /** Only for signed-in users: guests are asked to sign in. */
@@ -41,6 +43,7 @@ export const RestaurantCard = memo(function RestaurantCard({
   merchant,
   type = 'regular',
   isNavigateFromProfile = false,
+  isFar = false,
   style,
   onPress,
   onPressFavorite,
@@ -73,7 +76,7 @@ export const RestaurantCard = memo(function RestaurantCard({
       <Touchable activeOpacity={0.9} onPress={press} style={type === 'horizontal' && styles.lying}>
         <Brand
           type={type}
-          uri={brandInfo?.brandImage || companyInfo?.image}
+          uri={isFar ? undefined : brandInfo?.brandImage || companyInfo?.image}
           disabled={isClosed}
           isPopular={store.isPopular}
           isNewRestaurant={store.isNewRestaurant}

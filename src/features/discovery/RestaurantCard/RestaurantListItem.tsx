@@ -10,6 +10,8 @@ interface RestaurantListItemProps {
   item: Store;
   index: number;
   merchant: Merchant;
+  /** Well out of sight, so that its picture can wait. */
+  isFar?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   onChangeisFavoriteValue: (item: Store, cardMerchant: Merchant) => void;
   onPressRestaurantCard: (item: Store, index: number, cardMerchant: Merchant) => void;
@@ -20,6 +22,7 @@ export function RestaurantListItem({
   item,
   index,
   merchant,
+  isFar,
   onLayout,
   onChangeisFavoriteValue,
   onPressRestaurantCard,
@@ -31,6 +34,7 @@ export function RestaurantListItem({
         {...item}
         merchant={merchant}
         type="vertical"
+        isFar={isFar}
         style={{ width: width - 40 }}
         onPress={(cardMerchant) => onPressRestaurantCard(item, index, cardMerchant)}
         onPressFavorite={(cardMerchant) => onChangeisFavoriteValue(item, cardMerchant)}

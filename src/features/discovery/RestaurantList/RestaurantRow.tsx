@@ -8,6 +8,9 @@ import type { Store } from '../data/store';
 import { RestaurantCard } from '../RestaurantCard/RestaurantCard';
 import type { RestaurantLayout } from './RestaurantCardSwitch';
 
+/** So many rows fill the window of a tall phone. */
+export const RESTAURANTS_IN_VIEW = 6;
+
 export type PressRestaurant = (store: Store, cardMerchant: Merchant, index: number) => void;
 
 interface RestaurantRowProps {

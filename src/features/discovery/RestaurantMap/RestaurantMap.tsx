@@ -42,6 +42,9 @@ interface RestaurantMapProps {
   corner?: ReactNode;
 }
 
+/** So many cards ahead have their pictures before a swipe brings them into view. */
+const AHEAD = 3;
+
 /** Restaurants on the map, and as cards in a strip over its lower edge. The two move together. */
 export function RestaurantMap({
   ref,
@@ -64,6 +67,7 @@ export function RestaurantMap({
   /** Where the strip is, and the card to which it is sent: those between are only passed. */
   const place = useRef<{ offset: number; target?: number }>({ offset: 0 });
   const [selected, setSelected] = useState(0);
+  const [furthest, setFurthest] = useState(0);
 
   // A heart makes a new list of the same restaurants, another search a list of others.
   const listed = restaurants.map(rowKeyOf).join();
@@ -71,6 +75,7 @@ export function RestaurantMap({
   if (shown !== listed) {
     setShown(listed);
     setSelected(0);
+    setFurthest(0);
   }
   const rewind = useEffectEvent(() => {
     place.current = { offset: 0 };
@@ -82,6 +87,7 @@ export function RestaurantMap({
     const store = restaurants[index];
     if (!store || index === selected) return;
     setSelected(index);
+    setFurthest((reached) => Math.max(reached, index));
     map.current?.animateToRegion({ latitude: store.latitude, longitude: store.longitude, ...span });
   };
   const pressMarker = (index: number) => {
@@ -134,6 +140,7 @@ export function RestaurantMap({
                 item={store}
                 index={index}
                 merchant={merchant}
+                isFar={index > furthest + AHEAD}
                 onChangeisFavoriteValue={pressHeart}
                 onPressRestaurantCard={onPressRestaurant}
               />

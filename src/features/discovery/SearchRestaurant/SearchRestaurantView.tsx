@@ -1,14 +1,15 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { Store } from '../data/store';
-import { RestaurantRow, rowKeyOf } from '../RestaurantList/RestaurantRow';
+import { RESTAURANTS_IN_VIEW, RestaurantRow, rowKeyOf } from '../RestaurantList/RestaurantRow';
 import { SearchHistory } from '../SearchHistory/SearchHistory';
 import { useHeartPress } from '../useHeartPress';
 import { SearchSuggestions } from './SearchSuggestions';
@@ -37,7 +38,7 @@ export function SearchRestaurantView({
   const found = isAnswered ? query.data : undefined;
 
   return (
-    <FlatList
+    <InfinityScroll
       data={found}
       keyExtractor={rowKeyOf}
       renderItem={({ item, index }) => (
@@ -66,8 +67,8 @@ export function SearchRestaurantView({
           {isAnswered && !found && <FailedPage onRetry={query.refetch} />}
         </View>
       }
+      initialNumToRender={RESTAURANTS_IN_VIEW}
       keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       style={styles.page}
       contentContainerStyle={styles.content}
     />
@@ -88,7 +89,7 @@ function NothingFound() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
-  content: { flexGrow: 1, gap: 8, paddingBottom: 16 },
+  content: { gap: 8, padding: 0, paddingBottom: 16 },
   title: { paddingTop: 16, paddingHorizontal: 16 },
   rest: { flex: 1 },
 });
