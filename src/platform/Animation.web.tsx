@@ -11,22 +11,24 @@ export function Animation({ ref, source, style }: AnimationProps) {
 
   useEffect(() => {
     let isGone = false;
-    // Pages beneath the one in front stay mounted.
-    const sight = new IntersectionObserver(([entry]) =>
-      entry?.isIntersecting ? player.current?.play() : player.current?.pause(),
-    );
-    loadPlayer()
-      .then((lottie) => {
-        if (isGone || !container.current) return;
-        player.current = lottie.loadAnimation({
-          container: container.current,
-          // The player writes into what it plays, and others may be playing the same file.
-          animationData: JSON.parse(JSON.stringify(source)),
-        });
-        sight.observe(container.current);
-      })
+    const start = async () => {
+      const lottie = await loadPlayer();
+      if (isGone || !container.current || player.current) return;
+      player.current = lottie.loadAnimation({
+        container: container.current,
+        // The player writes into what it plays, and others may be playing the same file.
+        animationData: JSON.parse(JSON.stringify(source)),
+      });
+    };
+    // It comes into sight once the page around it has been drawn, which need not wait for it. And pages beneath the
+    // one in front stay mounted.
+    const sight = new IntersectionObserver(([entry]) => {
+      if (!entry?.isIntersecting) player.current?.pause();
+      else if (player.current) player.current.play();
       // Without its player an animation is missing from the picture, and everything else goes on.
-      .catch(() => undefined);
+      else start().catch(() => undefined);
+    });
+    if (container.current) sight.observe(container.current);
 
     return () => {
       isGone = true;
