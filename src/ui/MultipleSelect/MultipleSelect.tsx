@@ -1,14 +1,15 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
 
-import { CheckBox } from '../CheckBox/CheckBox';
 import { Chevron } from '../Icon/Chevron';
 import { CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
+import { useSameFunction } from '../Touchable/useSameFunction';
+import { Box, Option, ROW_HEIGHT } from './MultipleSelectOption';
 import { MultipleSelectTitle } from './MultipleSelectTitle';
 import { useUnfolding } from './useUnfolding';
 
@@ -49,7 +50,6 @@ export interface MultipleSelectProps<Item extends object> {
   testID?: string;
 }
 
-const ROW_HEIGHT = 40;
 const MAX_HEIGHT = 200;
 const BOXES_IN_ROW = 3;
 
@@ -71,7 +71,7 @@ export function MultipleSelect<Item extends object>({
   onChangeValue,
   disabled = false,
   renderItem,
-  maxHeight = Math.min(MAX_HEIGHT, ROW_HEIGHT * list.length),
+  maxHeight,
   testID = 'multiple-select',
 }: MultipleSelectProps<Item>) {
   const translate = useTranslate();
@@ -85,25 +85,25 @@ export function MultipleSelect<Item extends object>({
   const [boxesHeight, setBoxesHeight] = useState(
     () => Math.min(MAX_HEIGHT, ROW_HEIGHT * Math.ceil(list.length / BOXES_IN_ROW)) + 16,
   );
-  const { isDrawn, style } = useUnfolding(isOpen, box ? boxesHeight : maxHeight);
+  const listHeight = maxHeight ?? Math.min(MAX_HEIGHT, ROW_HEIGHT * list.length);
+  const { isDrawn, style } = useUnfolding(isOpen, box ? boxesHeight : listHeight);
 
   const toggle = () => {
     setIsOpen(!isOpen);
     onToggle?.(!isOpen);
   };
 
+  const choose = useSameFunction((id: string) => {
+    const item = list.find((one) => fieldOf(one, valueKey) === id);
+    if (item) onChangeValue?.([item]);
+  });
+
   const chosen = new Set(value.map((item) => fieldOf(item, valueKey)));
-  const rows = list.map((item) => {
-    const isChecked = chosen.has(fieldOf(item, valueKey));
-    const state: RowState = {
-      disabled: !isChecked && (disabled || maxChoice),
-      labelKey,
-      valueKey,
-      priceKey,
-      isChecked,
-      onChange: () => onChangeValue?.([item]),
-    };
-    return { item, key: fieldOf(item, valueKey), label: fieldOf(item, labelKey), state };
+  const options = list.map((item) => {
+    const id = fieldOf(item, valueKey);
+    const isChecked = chosen.has(id);
+    const isDisabled = !isChecked && (disabled || maxChoice);
+    return { item, id, label: fieldOf(item, labelKey), isChecked, isDisabled };
   });
 
   return (
@@ -143,31 +143,32 @@ export function MultipleSelect<Item extends object>({
                   style={styles.boxes}
                   onLayout={({ nativeEvent }) => setBoxesHeight(nativeEvent.layout.height)}
                 >
-                  {rows.map(({ key, label, state }) => (
-                    <Box key={key} label={label} {...state} />
+                  {options.map(({ id, label, isChecked }) => (
+                    <Box key={id} id={id} label={label} isChecked={isChecked} onPress={choose} />
                   ))}
                 </View>
               ) : (
-                rows.map(({ item, key, label, state }) => (
-                  <View key={key} style={styles.row}>
-                    {renderItem?.(item, state) ?? (
-                      <CheckBox
-                        checked={state.isChecked}
-                        disabled={state.disabled}
-                        title={label}
-                        weight="regular"
-                        onChange={state.onChange}
-                        hitSlop={high}
-                        end={
-                          <CustomText typography="Subtitle1" color="BW-stone">
-                            {Number(fieldOf(item, 'price')) > 0
-                              ? `+${fieldOf(item, 'price')} ${currency}`
-                              : translate('restaurantProduct.free')}
-                          </CustomText>
-                        }
+                options.map(({ item, id, label, isChecked, isDisabled }) => (
+                  <Fragment key={id}>
+                    {renderItem?.(item, {
+                      disabled: isDisabled,
+                      labelKey,
+                      valueKey,
+                      priceKey,
+                      isChecked,
+                      onChange: () => choose(id),
+                    }) ?? (
+                      <Option
+                        id={id}
+                        label={label}
+                        price={fieldOf(item, 'price')}
+                        currency={currency}
+                        isChecked={isChecked}
+                        isDisabled={isDisabled}
+                        onPress={choose}
                       />
                     )}
-                  </View>
+                  </Fragment>
                 ))
               )}
             </ScrollView>
@@ -191,26 +192,7 @@ export function MultipleSelect<Item extends object>({
 
 const fieldOf = (item: object, key: string): string => String(Reflect.get(item, key) ?? '');
 
-const Box = ({ label, isChecked, onChange }: RowState & { label: string }) => (
-  <Touchable
-    onPress={onChange}
-    hitSlop={0}
-    accessibilityRole="checkbox"
-    aria-checked={isChecked}
-    style={styles.box}
-  >
-    <CustomText
-      typography="Subtitle1"
-      color={isChecked ? 'brand-red' : 'BW-jet'}
-      style={isChecked && styles.struck}
-    >
-      {label}
-    </CustomText>
-  </Touchable>
-);
-
 const wide = { top: 12, bottom: 12, left: 16, right: 16 };
-const high = { top: 9, bottom: 9, left: 0, right: 0 };
 
 const styles = StyleSheet.create({
   frame: {
@@ -230,7 +212,6 @@ const styles = StyleSheet.create({
   },
   description: { paddingHorizontal: 16, paddingBottom: 8 },
   content: { overflow: 'hidden' },
-  row: { minHeight: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
   boxes: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -238,13 +219,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 16,
   },
-  box: {
-    paddingHorizontal: 12,
-    paddingVertical: 6,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors['BW-lilia'],
-  },
-  struck: { textDecorationLine: 'line-through' },
   error: { marginTop: 4, paddingHorizontal: 16 },
 });

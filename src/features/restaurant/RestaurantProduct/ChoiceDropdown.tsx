@@ -6,7 +6,7 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 import type { ChoiceGroup } from '../data/product';
 import { itemOptionClickEvent } from '../productPageEvents';
 import { dropdownInputData, dropdownInputDataIndex } from '../rules/choicePrices';
-import { useProductSelected } from './RestaurantDetailProvider';
+import { useGroupSelection } from './RestaurantDetailProvider';
 
 interface ChoiceDropdownProps {
   group: ChoiceGroup;
@@ -19,7 +19,7 @@ export function ChoiceDropdown({ group, salesChannelId, onPick }: ChoiceDropdown
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { themeColor } = useTheme();
-  const { currency = '' } = useProductSelected() ?? {};
+  const { currency = '' } = useGroupSelection() ?? {};
   const { findIndex, value } = dropdownInputDataIndex(
     group.choiceItems ?? [],
     currency,

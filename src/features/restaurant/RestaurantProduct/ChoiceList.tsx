@@ -9,7 +9,7 @@ import { ActionWayInfoEnum, type ChoiceGroup } from '../data/product';
 import { choiceItemsEdit, type PricedChoiceItem } from '../rules/choicePrices';
 import { groupKey } from '../rules/itemOptions';
 import { HEADER_HEIGHT } from './productLayout';
-import { useProductSelected } from './RestaurantDetailProvider';
+import { useGroupSelection } from './RestaurantDetailProvider';
 
 interface ChoiceListProps {
   group: ChoiceGroup;
@@ -29,7 +29,7 @@ export function ChoiceList({
   onOpen,
 }: ChoiceListProps) {
   const translate = useTranslate();
-  const { error = false, currency } = useProductSelected() ?? {};
+  const { error = false, currency } = useGroupSelection() ?? {};
   const view = useFailedInView(groupKey(group, parentGroup));
   const { choiceItems, choiceItemsIsDefault: chosen } = choiceItemsEdit(group, salesChannelId);
   const { min = 0, max } = group;
@@ -72,13 +72,13 @@ const OPENED_AFTER = 300;
 function useFailedInView(key: string) {
   const view = useRef<View>(null);
   const { top } = useSafeAreaInsets();
-  const { failed, topRef, parentRef } = useProductSelected() ?? {};
+  const { failed, topRef, parentRef } = useGroupSelection() ?? {};
 
   const show = useEffectEvent(() =>
     topRef?.current?.measureInWindow((_left, start) =>
       view.current?.measureInWindow((_x, y) => {
         const offset = Math.max(y - start - top - HEADER_HEIGHT - 24, 0);
-        parentRef?.current?.scrollToOffset({ offset, animated: true });
+        parentRef?.current?.scrollTo({ y: offset, animated: true });
       }),
     ),
   );

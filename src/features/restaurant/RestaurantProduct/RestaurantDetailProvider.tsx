@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import type { FlatList, View } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 
 import type { BasketItemAnswer } from '#/features/basket/data/basketLine';
 import type { ChoiceGroup, ItemOption, Product } from '#/features/restaurant/data/product';
@@ -29,21 +29,15 @@ import {
 /** How far the list scrolls for each group that stands above the one with too few choices. */
 const GROUP_HEIGHT = 82;
 
-export interface ProductSelection {
-  /** A copy of the product in which `isDefault` means "selected now". */
-  product: Product | undefined;
+/** What the groups of options need. It stays the same while people choose, so only the touched group draws again. */
+export interface GroupSelection {
   setProduct: Dispatch<SetStateAction<Product | undefined>>;
   handleDropdownPress: (groupId: string, itemId: string) => void;
   handleMultipleSelect: (groupId: string, itemId: string) => void;
   handleSubDropdownPress: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
   handleSubMultipleSelect: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
-  /**
-   * The options for the basket: null when a group has too few choices, nothing while the groups are unknown.
-   * An empty list is a valid answer.
-   */
-  createOrUpdate: () => ItemOption[] | null | undefined;
   /** The list of groups, which scrolls to the one with too few choices. */
-  parentRef: RefObject<FlatList<ChoiceGroup> | null>;
+  parentRef: RefObject<ScrollView | null>;
   /** Where that list begins. */
   topRef: RefObject<View | null>;
   /** The last attempt found a group with too few choices. */
@@ -55,9 +49,21 @@ export interface ProductSelection {
   basketItem: BasketItemAnswer | undefined;
 }
 
+export interface ProductSelection extends GroupSelection {
+  /** A copy of the product in which `isDefault` means "selected now". */
+  product: Product | undefined;
+  /**
+   * The options for the basket: null when a group has too few choices, nothing while the groups are unknown.
+   * An empty list is a valid answer.
+   */
+  createOrUpdate: () => ItemOption[] | null | undefined;
+}
+
 const SelectionContext = createContext<ProductSelection | null>(null);
+const GroupContext = createContext<GroupSelection | null>(null);
 
 export const useProductSelected = () => useContext(SelectionContext);
+export const useGroupSelection = () => useContext(GroupContext);
 
 interface Props {
   product: Product | undefined;
@@ -75,7 +81,7 @@ export function RestaurantDetailProvider({
   const [product, setProduct] = useState(() => productEdit(answer, basketItem));
   const [takenAnswer, setTakenAnswer] = useState(answer);
   const [failed, setFailed] = useState<ProductSelection['failed']>();
-  const parentRef = useRef<FlatList<ChoiceGroup>>(null);
+  const parentRef = useRef<ScrollView>(null);
   const topRef = useRef<View>(null);
 
   if (takenAnswer !== answer) {
@@ -89,12 +95,11 @@ export function RestaurantDetailProvider({
     const failing = firstGroupBelowMinimum(product);
     if (failing < 0) return itemOptionsOf(product, basketItem?.cartItem?.itemOptions);
     setFailed({ groupKey: groupKeyAt(product, failing) });
-    parentRef.current?.scrollToOffset({ offset: GROUP_HEIGHT * failing, animated: true });
+    parentRef.current?.scrollTo({ y: GROUP_HEIGHT * failing, animated: true });
     return null;
   };
 
-  const selection: ProductSelection = {
-    product,
+  const forGroups: GroupSelection = {
     setProduct,
     handleDropdownPress: (groupId, itemId) =>
       setProduct((latest) => dropdownPressProduct(latest, groupId, itemId)),
@@ -104,7 +109,6 @@ export function RestaurantDetailProvider({
       setProduct((latest) => dropdownPressSubProduct(latest, parentGroup, groupId, itemId)),
     handleSubMultipleSelect: (groupId, itemId, parentGroup) =>
       setProduct((latest) => multipleSelectSubProduct(latest, parentGroup, groupId, itemId)),
-    createOrUpdate,
     parentRef,
     topRef,
     error: failed !== undefined,
@@ -112,5 +116,9 @@ export function RestaurantDetailProvider({
     currency: (answer && channelPriceOf(answer, salesChannelId)?.currency) ?? '₺',
     basketItem,
   };
-  return <SelectionContext value={selection}>{children}</SelectionContext>;
+  return (
+    <SelectionContext value={{ ...forGroups, product, createOrUpdate }}>
+      <GroupContext value={forGroups}>{children}</GroupContext>
+    </SelectionContext>
+  );
 }

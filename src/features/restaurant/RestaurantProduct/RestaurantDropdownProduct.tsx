@@ -7,7 +7,7 @@ import type { ChoiceGroup } from '../data/product';
 import { useGetProductQuery } from '../data/productQuery';
 import { selectedItemOf, subProduct, withNestedProduct } from '../rules/choices';
 import { ChoiceDropdown } from './ChoiceDropdown';
-import { useProductSelected } from './RestaurantDetailProvider';
+import { useGroupSelection } from './RestaurantDetailProvider';
 import { RestaurantDropdownProductItem } from './RestaurantDropdownProductItem';
 
 interface RestaurantDropdownProductProps {
@@ -24,7 +24,7 @@ export function RestaurantDropdownProduct({
 }: RestaurantDropdownProductProps) {
   const { brandId } = useScreen<'RestaurantProduct'>().params;
   const { location } = useAddress();
-  const { product, setProduct, handleDropdownPress, basketItem } = useProductSelected() ?? {};
+  const { setProduct, handleDropdownPress, basketItem } = useGroupSelection() ?? {};
 
   const selected = selectedItemOf(group);
   const isProduct = selected?.type?.value === 0 && selected.isHaveChoiceGroup === true;
@@ -50,7 +50,7 @@ export function RestaurantDropdownProduct({
         salesChannelId={salesChannelId}
         onPick={(itemId) => handleDropdownPress?.(group.id, itemId)}
       />
-      {subProduct(product, group)?.map((one) => (
+      {subProduct(group)?.map((one) => (
         <RestaurantDropdownProductItem
           key={`${nestedId} ${one.id}`}
           group={one}

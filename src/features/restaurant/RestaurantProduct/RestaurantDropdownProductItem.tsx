@@ -5,7 +5,7 @@ import { ActionWayInfoEnum, type ChoiceGroup, MULTIPLE_CHOICE } from '../data/pr
 import { itemOptionClickEvent } from '../productPageEvents';
 import { ChoiceDropdown } from './ChoiceDropdown';
 import { ChoiceList } from './ChoiceList';
-import { useProductSelected } from './RestaurantDetailProvider';
+import { useGroupSelection } from './RestaurantDetailProvider';
 
 interface RestaurantDropdownProductItemProps {
   group: ChoiceGroup;
@@ -22,7 +22,7 @@ export function RestaurantDropdownProductItem({
 }: RestaurantDropdownProductItemProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { handleSubDropdownPress, handleSubMultipleSelect } = useProductSelected() ?? {};
+  const { handleSubDropdownPress, handleSubMultipleSelect } = useGroupSelection() ?? {};
 
   switch (group.actionWayInfo.value) {
     case ActionWayInfoEnum.none:

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-import type { ChoiceGroup } from '../data/product';
 import { useProductSelected } from './RestaurantDetailProvider';
 import { RestaurantProductBodyItem } from './RestaurantProductBodyItem';
 import { RestaurantProductHeader } from './RestaurantProductHeader';
@@ -23,7 +22,6 @@ export function RestaurantProductBody({
 }: RestaurantProductBodyProps) {
   const { product, parentRef } = useProductSelected() ?? {};
   const [offset] = useState(() => new Animated.Value(0));
-  const groups = product?.choiceGroups ?? [];
 
   return (
     <>
@@ -32,30 +30,26 @@ export function RestaurantProductBody({
         onPressCloseButton={onPressCloseButton}
         onPressShareButton={onPressShareButton}
       />
-      <Animated.FlatList
+      <Animated.ScrollView
         ref={parentRef}
-        data={groups}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <RestaurantProductBodyItem
-            group={item}
-            storeId={storeId}
-            salesChannelId={salesChannelId}
-          />
-        )}
-        ListHeaderComponent={<RestaurantProductTopContent salesChannelId={salesChannelId} />}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
           useNativeDriver: Platform.OS !== 'web',
         })}
         scrollEventThrottle={16}
-        // All groups are there from the start: what a part costs, and what it asks for, comes with its row.
-        initialNumToRender={groups.length}
-        removeClippedSubviews={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-      />
+      >
+        <RestaurantProductTopContent salesChannelId={salesChannelId} />
+        {/* All groups are there from the start: what a part costs, and what it asks for, comes with its row. */}
+        {product?.choiceGroups?.map((group) => (
+          <RestaurantProductBodyItem
+            key={group.id}
+            group={group}
+            storeId={storeId}
+            salesChannelId={salesChannelId}
+          />
+        ))}
+      </Animated.ScrollView>
     </>
   );
 }
-
-const keyOf = ({ id }: ChoiceGroup) => id;

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 
@@ -5,7 +7,7 @@ import { ActionWayInfoEnum, type ChoiceGroup, MULTIPLE_CHOICE } from '../data/pr
 import { itemOptionChangedEvent } from '../productPageEvents';
 import { ChoiceList } from './ChoiceList';
 import { GroupCard } from './GroupCard';
-import { useProductSelected } from './RestaurantDetailProvider';
+import { useGroupSelection } from './RestaurantDetailProvider';
 import { RestaurantDropdownProduct } from './RestaurantDropdownProduct';
 
 interface RestaurantProductBodyItemProps {
@@ -15,14 +17,14 @@ interface RestaurantProductBodyItemProps {
 }
 
 /** One group of options. Kinds that the app doesn't know are left as they are. */
-export function RestaurantProductBodyItem({
+export const RestaurantProductBodyItem = memo(function RestaurantProductBodyItem({
   group,
   storeId,
   salesChannelId,
 }: RestaurantProductBodyItemProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { handleMultipleSelect } = useProductSelected() ?? {};
+  const { handleMultipleSelect } = useGroupSelection() ?? {};
 
   switch (group.actionWayInfo.value) {
     case ActionWayInfoEnum.none:
@@ -52,4 +54,4 @@ export function RestaurantProductBodyItem({
     default:
       return null;
   }
-}
+});

@@ -72,6 +72,10 @@ const selectionOf = (groups: ChoiceGroup[] | undefined) =>
       `${id}: ${choiceItems.map((one) => (one.isDefault ? '+' : '-') + one.id).join(' ')}`,
   );
 
+/** The groups of nested products that are shown under the product's own. */
+const nestedIn = (working: Product | undefined) =>
+  working?.choiceGroups?.flatMap((one) => subProduct(one) ?? []);
+
 const option = (choiceGroupId: string, text: string, subItemOptions?: ItemOption[]) => ({
   choiceGroupId,
   choiceGroupName: choiceGroupId,
@@ -128,7 +132,7 @@ describe('selecting', () => {
       withNestedProduct(working, 'menu', id, product(drink), undefined);
 
     const attached = arrive(product(menu));
-    expect(selectionOf(subProduct(attached, menu))).toEqual(['drink: +cola -water']);
+    expect(selectionOf(nestedIn(attached))).toEqual(['drink: +cola -water']);
     const picked = dropdownPressSubProduct(attached, menu, 'drink', 'water');
     expect(arrive(picked)).toBe(picked);
     const other = dropdownPressProduct(product(menu), 'menu', 'small');
@@ -139,16 +143,16 @@ describe('selecting', () => {
     const { menu, product: working } = productWithNested('+large -small', drink, sauce);
     const picked = dropdownPressSubProduct(working, menu, 'drink', 'water');
     const ticked = multipleSelectSubProduct(picked, menu, 'sauce', 'ketchup');
-    expect(selectionOf(subProduct(ticked, menu))).toEqual([
+    expect(selectionOf(nestedIn(ticked))).toEqual([
       'drink: -cola +water',
       'sauce: -ketchup -mayonnaise',
     ]);
 
     const other = group('menu', SINGLE, '-large +small');
-    expect(subProduct(ticked, other)).toBeUndefined();
+    expect(nestedIn(dropdownPressProduct(ticked, 'menu', 'small'))).toEqual([]);
     expect(dropdownPressSubProduct(ticked, other, 'drink', 'cola')).toEqual(ticked);
     const none = initialSubProduct(ticked, group('menu', SINGLE, '-large -small'), answer);
-    expect(subProduct(none, menu)).toBeUndefined();
+    expect(nestedIn(none)).toEqual([]);
   });
 });
 

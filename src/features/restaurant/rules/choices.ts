@@ -81,12 +81,8 @@ export function withNestedProduct(
 }
 
 /** The groups of the nested product that belongs to the group's selected item. */
-export function subProduct(product: MaybeProduct, group: ChoiceGroup): ChoiceGroup[] | undefined {
-  const selectedId = selectedItemOf(group)?.id;
-  return product?.choiceGroups
-    ?.find(({ id }) => id === group.id)
-    ?.choiceItems?.find(({ id }) => id === selectedId)?.productOption?.choiceGroups;
-}
+export const subProduct = (group: ChoiceGroup): ChoiceGroup[] | undefined =>
+  selectedItemOf(group)?.productOption?.choiceGroups;
 
 /**
  * Lays the choices of a basket line over a product. For a nested product, the parent group says under which
