@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -26,12 +26,14 @@ import {
   changeInTurn,
   fetchBasket,
   readBasket,
+  readLine,
   setBasketAndBasketSummaryQuery,
   useBasketQuery,
   useDeleteBasketMutation,
 } from './data/basket';
 import { useDeleteBasketItemMutation, useUpdateBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
+import { expectedQuantity } from './data/expectedQuantity';
 import { useRecommendationQuery } from './data/recommendation';
 import { removeFromCartEvent, viewCartEvent } from './events';
 import { errorMessageToast, showBasketInfo } from './showBasketInfo';
@@ -44,12 +46,6 @@ const AFTER_CALL = 300;
 
 /** Nothing to tell of a basket that is only looked at. */
 const IS_GONE: number[] = [Code.CartNotFound, Code.CartItemNotFound];
-
-/** How many of a line there will be, while the back end is being told. */
-export interface ExpectedQuantity {
-  itemId: string;
-  quantity: number;
-}
 
 /** The current channel's basket and all that can be done with it. */
 export function useBasket() {
@@ -104,9 +100,6 @@ export function useBasket() {
     viewCartEvent(merchant, answer, isLoggedIn);
   };
 
-  /** What was pressed shows at once, and what it costs with the answer. */
-  const [expected, setExpected] = useState<ExpectedQuantity>();
-
   const changeLine = (change: () => Promise<void>) =>
     void behindVeil(async () => {
       await changeInTurn(change).catch(errorMessageToast);
@@ -120,10 +113,6 @@ export function useBasket() {
     if (!result || IS_GONE.includes(result.infoCode)) errorMessageToast();
   };
 
-  /** As it is by the time of the change. */
-  const findLine = (itemId: string) =>
-    readBasket(channel)?.cart?.items.find((line) => line.itemId === itemId);
-
   /** By one. The last unit goes with its line, and only when that is asked for. */
   const changeQuantity = (
     itemId: string,
@@ -131,7 +120,7 @@ export function useBasket() {
     report: (answer: Cart, line: CartItem) => void,
   ) =>
     changeLine(async () => {
-      const line = findLine(itemId);
+      const line = readLine(channel, itemId);
       const quantity = (line?.quantity ?? 0) + step;
       if (!line || quantity < 1) return;
       const cartItem = { ...line, quantity };
@@ -143,14 +132,13 @@ export function useBasket() {
         ...offers,
         cartItem,
       } as const;
-      setExpected({ itemId, quantity });
-      try {
-        const { data } = await updateLine(body);
-        keep(data);
-        report(data, line);
-      } finally {
-        setExpected(undefined);
-      }
+      expectedQuantity.write({ itemId, quantity });
+      await updateLine(body)
+        .then(({ data }) => {
+          keep(data);
+          report(data, line);
+        })
+        .finally(() => expectedQuantity.write(null));
     });
 
   const onPlusProduct = ({ itemId }: CartItem) =>
@@ -171,7 +159,7 @@ export function useBasket() {
 
   const deleteProduct = (line: CartItem) =>
     changeLine(async () => {
-      if (!findLine(line.itemId)) return;
+      if (!readLine(channel, line.itemId)) return;
       const { data } = await deleteLine({
         channel,
         address,
@@ -208,7 +196,6 @@ export function useBasket() {
     reportVisit: (seen: Cart) => {
       if (reportedLines.current !== countLines(seen)) reportView(seen);
     },
-    expected,
     onPlusProduct,
     onMinusProduct,
     deleteProduct,

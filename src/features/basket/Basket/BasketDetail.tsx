@@ -1,12 +1,14 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { CartItem } from '../data/cart';
+import { useShownQuantity } from '../data/expectedQuantity';
 import { ProductCard } from '../ProductCard/ProductCard';
-import type { ExpectedQuantity } from '../useBasket';
 import { groupProductOptions } from '../rules/groupProductOptions';
 import { basketDetailStyles as styles } from './styles';
 
@@ -20,14 +22,18 @@ export interface LineHandlers {
 
 interface Props extends LineHandlers {
   lines: CartItem[];
-  expected?: ExpectedQuantity;
+  channel: string;
   /** Opens the menu. Without a known restaurant there is none. */
   onAddMore?: () => void;
 }
 
-export function BasketDetail({ lines, expected, onAddMore, ...handlers }: Props) {
+export function BasketDetail({ lines, channel, onAddMore, ...handlers }: Props) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
+  const onPressLine = useSameFunction(handlers.onPressLine);
+  const onPlus = useSameFunction(handlers.onPlus);
+  const onMinus = useSameFunction(handlers.onMinus);
+  const onDelete = useSameFunction(handlers.onDelete);
   return (
     <View style={styles.block}>
       <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
@@ -37,8 +43,11 @@ export function BasketDetail({ lines, expected, onAddMore, ...handlers }: Props)
         <Line
           key={line.itemId}
           line={line}
-          count={expected?.itemId === line.itemId ? expected.quantity : line.quantity}
-          {...handlers}
+          channel={channel}
+          onPressLine={onPressLine}
+          onPlus={onPlus}
+          onMinus={onMinus}
+          onDelete={onDelete}
         />
       ))}
       {onAddMore && (
@@ -56,26 +65,29 @@ export function BasketDetail({ lines, expected, onAddMore, ...handlers }: Props)
   );
 }
 
-const Line = ({
+/** It draws again only when it has changed itself: what swipes takes long to draw. */
+const Line = memo(function Line({
   line,
-  count,
+  channel,
   onPressLine,
   onPlus,
   onMinus,
   onDelete,
-}: LineHandlers & { line: CartItem; count: number }) => (
-  <ProductCard
-    type="horizontal"
-    isSwipeable
-    name={line.productName}
-    count={count}
-    price={line.amount}
-    discountedPrice={line.discountedAmount}
-    imageUrl={line.productImage}
-    description={groupProductOptions(line.itemOptions)}
-    onPress={() => onPressLine(line)}
-    onPlus={() => onPlus(line)}
-    onMinus={() => onMinus(line)}
-    onDelete={() => onDelete(line)}
-  />
-);
+}: LineHandlers & { line: CartItem; channel: string }) {
+  return (
+    <ProductCard
+      type="horizontal"
+      isSwipeable
+      name={line.productName}
+      count={useShownQuantity(channel, line)}
+      price={line.amount}
+      discountedPrice={line.discountedAmount}
+      imageUrl={line.productImage}
+      description={groupProductOptions(line.itemOptions)}
+      onPress={() => onPressLine(line)}
+      onPlus={() => onPlus(line)}
+      onMinus={() => onMinus(line)}
+      onDelete={() => onDelete(line)}
+    />
+  );
+});

@@ -152,7 +152,7 @@ export function BasketScreen() {
         <BasketView
           merchant={merchant}
           cart={cart}
-          expected={basket.expected}
+          channel={salesChannelId}
           suggestions={
             settings?.generalSettings?.suggestRecommendationInCart ? basket.suggestions : []
           }

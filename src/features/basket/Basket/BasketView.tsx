@@ -8,14 +8,14 @@ import type { RecommendedProduct } from '../data/recommendation';
 import { Recommendation } from '../Recommendation/Recommendation';
 import { basketAmounts } from '../rules/basketAmounts';
 import { BasketBottom } from './BasketBottom';
-import type { ExpectedQuantity } from '../useBasket';
 import { BasketDetail, type LineHandlers } from './BasketDetail';
 import { basketStyles as styles } from './styles';
 
 interface Props extends Omit<LineHandlers, 'onPressLine'> {
   merchant: Merchant;
   cart: Cart;
-  expected?: ExpectedQuantity;
+  /** Whose basket it is. */
+  channel: string;
   /** Empty where the operator suggests nothing. */
   suggestions: RecommendedProduct[];
   onPressProduct: (product: CartItem | RecommendedProduct) => void;
@@ -29,7 +29,7 @@ interface Props extends Omit<LineHandlers, 'onPressLine'> {
 export function BasketView({
   merchant,
   cart,
-  expected,
+  channel,
   suggestions,
   onPressProduct,
   onPressRestaurant,
@@ -58,7 +58,7 @@ export function BasketView({
         ) : null}
         <BasketDetail
           lines={lines}
-          expected={expected}
+          channel={channel}
           onPressLine={onPressProduct}
           onAddMore={store?.name ? onAddMore : undefined}
           {...handlers}

@@ -114,6 +114,10 @@ export const readBasket = (channel: string | undefined): Cart | undefined =>
   queryClient.getQueryData<ApiResponse<Cart | undefined>>(basketKeyFactory.getBasket(channel))
     ?.data;
 
+/** A line of it, by the time of the call. */
+export const readLine = (channel: string | undefined, itemId: string) =>
+  readBasket(channel)?.cart?.items.find((line) => line.itemId === itemId);
+
 /** How many of a product lie in a channel's basket. Nothing while the app doesn't know the basket. */
 export function countInBasket(channel: string, productId: string): number | undefined {
   if (!queryClient.getQueryData(basketKeyFactory.getBasket(channel))) return undefined;
