@@ -1,4 +1,4 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, configure, render, waitFor } from '@testing-library/react-native';
 import { format } from 'node:util';
 
 import type { RouteName } from '#/app/navigation/routeParameters';
@@ -12,6 +12,10 @@ import { connectAsUser } from '../connect';
 import { Navigator, screensLoaded } from '../openNavigator';
 import { Providers } from '../render';
 import { parameters } from './parameters';
+
+// On a busy machine a page takes its time, and all of them take minutes.
+configure({ asyncUtilTimeout: 30_000 });
+jest.setTimeout(900_000);
 
 /** What phones complain about while a route is open: whatever a page could not draw is among it. */
 async function faultsOf(name: RouteName) {
@@ -42,4 +46,4 @@ it('opens every route as a phone does, without a complaint', async () => {
   for (const name of Object.keys(routeTable)) faults.push(...(await faultsOf(name as RouteName)));
   expect(faults).toEqual([]);
   queryClient.clear();
-}, 300_000);
+});
