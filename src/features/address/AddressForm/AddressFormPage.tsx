@@ -5,12 +5,12 @@ import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { ToastComponent } from '#/ui/Toast/Toast';
-import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
 import { Map } from '../Map/Map';
 import type { AddressFormValues } from '../rules/addressForm';
 import { AddressType } from './AddressType';
 import { DeliveryToAddressForm } from './DeliveryToAddressForm';
+import { OutsideSwitch } from './OutsideSwitch';
 
 interface AddressFormPageProps {
   form: Form<AddressFormValues>;
@@ -44,14 +44,7 @@ export function AddressFormPage({ form, buttonText, isEdit, onToggle }: AddressF
           useLocationDisabled={false}
         />
       </View>
-      <ToggleSwitch
-        type="segmentControl"
-        checked={isComeOut}
-        onToggle={toggle}
-        leftText={translate('addressAddForm.toggle.myAddress')}
-        rightText={translate('addressAddForm.toggle.comeOut')}
-        rightIcon="sun_fog"
-      />
+      <OutsideSwitch isComeOut={isComeOut} onToggle={toggle} />
       <ToastComponent type="info" icon="exclamation" text={translate('addressAddForm.info')} />
       <AddressType form={form} />
       <DeliveryToAddressForm form={form} isEdit={isEdit} />

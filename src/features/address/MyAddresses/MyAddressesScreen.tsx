@@ -7,9 +7,9 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
+import { OutsideSwitch } from '../AddressForm/OutsideSwitch';
 import { type MyAddress, useGetMyAddresses } from '../data/myAddresses';
 import { type UserAddress, useGetMyAddressQuery } from '../data/userAddress';
 import {
@@ -46,16 +46,7 @@ export function MyAddressesScreen() {
 
   const shapeHeader = useEffectEvent(() =>
     navigation.setParams({
-      bottomMiddle: (
-        <ToggleSwitch
-          type="segmentControl"
-          checked={isComeOut}
-          onToggle={setMode}
-          leftText={translate('addressAddForm.toggle.myAddress')}
-          rightText={translate('addressAddForm.toggle.comeOut')}
-          rightIcon="sun_fog"
-        />
-      ),
+      bottomMiddle: <OutsideSwitch isComeOut={isComeOut} onToggle={setMode} />,
     }),
   );
   useEffect(() => {
