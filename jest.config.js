@@ -29,7 +29,11 @@ module.exports = {
       transform: compiled(webPreset),
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/test/browser.ts', ...(webPreset.setupFiles ?? [])],
-      setupFilesAfterEnv: ['<rootDir>/test/eachTest.ts', ...(webPreset.setupFilesAfterEnv ?? [])],
+      setupFilesAfterEnv: [
+        '<rootDir>/test/eachTest.ts',
+        '<rootDir>/test/quickQueries.ts',
+        ...(webPreset.setupFilesAfterEnv ?? []),
+      ],
       moduleNameMapper: {
         '^react-native$': 'react-native-web',
         '^#/(.*)$': '<rootDir>/src/$1',

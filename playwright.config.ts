@@ -10,13 +10,13 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   // A journey takes as long as its machine is busy: these only end what hangs.
-  timeout: 240_000,
+  timeout: 600_000,
   retries: process.env.CI ? 2 : 0,
-  expect: { timeout: 30_000 },
+  expect: { timeout: 60_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     ...phone,
-    actionTimeout: 30_000,
+    actionTimeout: 60_000,
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: findChromium() },
