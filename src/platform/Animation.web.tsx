@@ -10,10 +10,10 @@ export function Animation({ ref, source, style }: AnimationProps) {
   useImperativeHandle(ref, () => ({ play: () => player.current?.play() }), []);
 
   useEffect(() => {
-    let isGone = false;
+    let isInSight = false;
     const start = async () => {
       const lottie = await loadPlayer();
-      if (isGone || !container.current || player.current) return;
+      if (!isInSight || !container.current || player.current) return;
       player.current = lottie.loadAnimation({
         container: container.current,
         // The player writes into what it plays, and others may be playing the same file.
@@ -23,7 +23,8 @@ export function Animation({ ref, source, style }: AnimationProps) {
     // It comes into sight once the page around it has been drawn, which need not wait for it. And pages beneath the
     // one in front stay mounted.
     const sight = new IntersectionObserver(([entry]) => {
-      if (!entry?.isIntersecting) player.current?.pause();
+      isInSight = entry?.isIntersecting ?? false;
+      if (!isInSight) player.current?.pause();
       else if (player.current) player.current.play();
       // Without its player an animation is missing from the picture, and everything else goes on.
       else start().catch(() => undefined);
@@ -31,7 +32,7 @@ export function Animation({ ref, source, style }: AnimationProps) {
     if (container.current) sight.observe(container.current);
 
     return () => {
-      isGone = true;
+      isInSight = false;
       sight.disconnect();
       player.current?.destroy();
       player.current = null;
