@@ -133,6 +133,8 @@ export function useBasket() {
         cartItem,
       } as const;
       expectedQuantity.write({ itemId, quantity });
+      // The number need not wait until the call has been made up, which takes slow phones longer than to draw it.
+      await new Promise((resolve) => setTimeout(resolve));
       await updateLine(body)
         .then(({ data }) => {
           keep(data);
