@@ -28,8 +28,9 @@ async function failureOf(path = PATH) {
 
 it('gives a request up when its time has run out', async () => {
   httpClient.defaults.timeout = 50;
-  backend.faults.add({ path: PATH, delay: 500 });
+  const letGo = backend.faults.hold(PATH);
   const error = await failureOf();
+  letGo();
   httpClient.defaults.timeout = 30000;
 
   expect(error.code).toBe('ECONNABORTED');

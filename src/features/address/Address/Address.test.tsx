@@ -42,6 +42,8 @@ async function openHeader(merchant: Merchant, isLoggedIn = false) {
 const press = () => act(async () => void fireEvent.click(screen.getByText('Adres Ekle')));
 const inFront = () => navigationRef.getCurrentRoute();
 
+afterEach(() => jest.restoreAllMocks());
+
 it.each<[string, Merchant, boolean, string]>([
   ['a guest', 'Delivery', false, 'SelectAddressFromMap'],
   ['a user who collects the order, without permission', 'Pickup', true, 'SelectAddressFromMap'],
@@ -63,6 +65,8 @@ it('opens the list of addresses for a user', async () => {
 it('looks for take-away where the phone is, once for several presses', async () => {
   standAt(KIZILAY);
   await openHeader('Pickup');
+  // However long the test takes, the second press follows at once.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await press();
   await waitFor(() => expect(readPickupAddress()?.neighbourhood).toBe('Kızılay'));
 
