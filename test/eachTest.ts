@@ -6,6 +6,7 @@ import { cleanup, configure } from '@testing-library/react/pure';
 import { forgetRecorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import { loadParts } from '#/ui/Screen/lazyScreen';
 
 import { pageFaults } from './pageFaults';
 
@@ -22,6 +23,9 @@ console.error = (...values: unknown[]) => {
   errors.push(format(...values));
   printError(...values);
 };
+
+// As on a phone that has been on for a while.
+beforeAll(loadParts);
 
 beforeEach(() => {
   errors = [];

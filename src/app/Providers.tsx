@@ -1,9 +1,8 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { GestureRoot } from '#/platform/GestureRoot';
 import { appWidth } from '#/platform/windowSize';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
@@ -12,15 +11,13 @@ import { AuthProvider } from './session/AuthProvider';
 
 export const Providers = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider>
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <QueryClientProvider>
         <AuthProvider>
-          <ThemeProvider>
-            <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
-          </ThemeProvider>
+          <ThemeProvider>{children}</ThemeProvider>
         </AuthProvider>
       </QueryClientProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   </SafeAreaProvider>
 );
 

@@ -1,8 +1,12 @@
 import { env } from '#/services/env';
 
-// The English texts, shown only for a key that the Turkish table lacks.
+import { englishAlone } from './englishAlone';
+
+// The English texts.
 // prettier-ignore
 export const en = {
+  ...englishAlone,
+
   // Errors of the back end
   'BE.CityFieldCannotBeNullOrEmpty': 'The city must not be empty.',
   'BE.DistrictCannotBeNullOrEmpty': 'The district must not be empty.',
@@ -161,10 +165,6 @@ export const en = {
   'favoritesRestaurants.removedFromFavorites': 'The restaurant was removed from your favourites.',
   'favoritesRestaurants.title': 'Favourite Restaurants',
   'filter.allText': 'All',
-  'filter.arrangement1': 'Default Sorting',
-  'filter.arrangement2': 'By Rating',
-  'filter.arrangement3': 'By Distance (Nearest)',
-  'filter.arrangement4': 'Minimum Order Amount',
   'filter.arrangment.title': 'Sort By',
   'filter.button': 'Apply',
   'filter.minCartAmount': 'Minimum Basket Amount',
@@ -206,7 +206,6 @@ export const en = {
   'basket.CartAddressNotFound.title': 'Address not found',
   'basket.CartItemNotFound.title': 'An unexpected error occurred.',
   'basket.CartNotFound.title': 'An unexpected error occurred.',
-  'basket.Error.description': 'Error Description',
   'basket.Error.title': 'An unexpected error occurred.',
   'basket.NoProductsFoundInThisChannel.title': 'Some products in your order cannot be served.',
   'basket.ProductChangedPrice.description': 'The products you added have run out at the restaurant. You can order something else.',
@@ -226,7 +225,6 @@ export const en = {
   'basket.StoreIsNotActive.title': 'This restaurant is not available',
   'basket.StoreNotFound.description': "The restaurant's products were removed from your basket. You can order from another restaurant.",
   'basket.StoreNotFound.title': 'This restaurant is not available',
-  'basket.Success.description': 'Success Description',
   'basket.Success.title': 'The product was added to your basket.',
   'basket.bottom.amount': 'Basket Total',
   'basket.bottom.continue': 'Continue',
@@ -355,8 +353,6 @@ export const en = {
   'checkout.address.SuccessCartDelete.title': 'Restaurant Out of Service',
   'checkout.address.cancel': 'Cancel',
   'checkout.address.confirm': 'Confirm',
-  'checkout.address.warning.description': 'If you change your address, the items in your cart will be deleted. Do you confirm?',
-  'checkout.address.warning.title': 'Products in your cart',
   'checkout.addressVerifiy': 'Verify Your Address',
   'checkout.agreement.note': 'Accept the Pre-Information Form and the Distance Sales Agreement.',
   'checkout.agreement.part1': 'Pre-Information Form',
@@ -383,7 +379,6 @@ export const en = {
   'checkout.defineAddressButton': 'Complete',
   'checkout.defineAdress': 'Complete Your Address',
   'checkout.defineAdressDesc': 'Please complete your address to place the order.',
-  'checkout.delivery.information ': 'Delivery Information',
   'checkout.delivery.next': 'Deliver Later',
   'checkout.delivery.now': 'Deliver Now',
   'checkout.delivery.price': 'Delivery Fee',
@@ -602,7 +597,6 @@ export const en = {
   'datePicker.confirmButton': 'Confirm',
 
   // Campaigns and coupons
-  'campaign.apply': 'Apply',
   'campaign.badge.specialForRestaurant': 'For this restaurant',
   'campaign.badge.specialForYou': 'For You',
   'campaign.campaign.implemented': 'Campaign Applied',
@@ -614,7 +608,6 @@ export const en = {
   'campaign.qr': 'QR',
   'campaign.qr.remainigTime': 'Time left for the QR Code',
   'campaign.qrTimeOver.toastify': 'Your QR code has expired.',
-  'campaign.remove': 'Remove',
   'campaign.showQrCode': 'Show the QR Code',
   'campaign.useQrCode': 'Use QR',
   'campaign.userSpeacialBadge': 'For You',
@@ -633,11 +626,9 @@ export const en = {
   'campaigns.selectRestaurantDesc': 'Choose one of the restaurants near you to see the products.',
   'campaignsAndCoupons.choice': ' Choose a campaign or coupon',
   'coupon.addCoupon': 'Add Coupon',
-  'coupon.apply': 'Apply',
   'coupon.emptyTitle': 'No Coupons Found',
   'coupon.fixed.discount': '{{amount}} TL Off',
   'coupon.percent.discount': '{{amount}}% Off',
-  'coupon.remove': 'Remove',
   'couponDetail.couponScopeProducts': 'Products for This Coupon',
   'couponDetail.expireDate': 'Coupon Valid Until',
   'couponDetail.remove': 'Remove the Coupon',
@@ -648,7 +639,6 @@ export const en = {
   'couponDetail.validity': 'Valid Until',
   'addCoupon.popupDescription': 'You can use the coupon for this order or keep it for later.',
   'addCoupon.popupInputErrorText': 'Please enter the coupon code.',
-  'addCoupon.popupPrimaryB utton': 'Add Coupon',
   'addCoupon.popupTitle': 'Coupon Code',
   'addCoupon.restaurantNotNear': 'The coupon was added, but it is not shown because it is not valid at your selected address.',
   'addCoupon.successMessage': 'The coupon was added.',
@@ -728,8 +718,6 @@ export const en = {
   'choice.away': 'Other',
   'choice.house': 'Home',
   'choice.job': 'Work',
-  'choice.school': 'School',
-
   // Wallet
   'wallet.B2BPayment': 'Business to Business Payment',
   'wallet.B2BWalletTransfer': 'Money Sent to Wallet (Business to Business)',
@@ -767,7 +755,6 @@ export const en = {
   'wallet.account.menu3': 'Invite Your Friend and Earn',
   'wallet.account.menu4': 'My Coupons',
   'wallet.account.menu5': 'Help Centre',
-  'wallet.account.menu6': 'Frequently Asked Questions',
   'wallet.activitiesFilter.amountRange': 'Amount Range',
   'wallet.activitiesFilter.amountRangeMax': 'Maximum',
   'wallet.activitiesFilter.amountRangeMin': 'Minimum',
@@ -808,7 +795,6 @@ export const en = {
   'wallet.addVeskopayCard.success': 'Your Veskopay card was created.',
   'wallet.advantages.friend': 'Invite your friend, earn **Vesko Money**!',
   'wallet.advantages.veskopara': 'Earn **Vesko Money** as you eat, eat as you earn!',
-  'wallet.aktiv.detail.veskopay.hesap': 'Veskopay Account',
   'wallet.automaticInstruction.createInstruction': 'Create an Automatic Instruction',
   'wallet.automaticInstruction.createInstructionDescription': 'Top up your wallet automatically when your balance falls below the amount you set.',
   'wallet.automaticInstruction.emptyInstructions': 'No Saved Automatic Instruction Found!',
@@ -882,7 +868,6 @@ export const en = {
   'wallet.delete.card.more': 'Continue',
   'wallet.delete.card.title': 'Are you sure you want to delete it?',
   'wallet.demand.approve': 'Confirm',
-  'wallet.demand.date.reference': 'Transaction Date / Reference Number',
   'wallet.demand.description': 'Once you confirm, and if your balance suffices, the money goes to the person below. You need a verified account to send money.',
   'wallet.demand.phone': 'Phone Number',
   'wallet.demand.request.amount': 'Requested Amount',
@@ -904,9 +889,6 @@ export const en = {
   'wallet.empty.card.title': 'No Debit/Credit Card Found!',
   'wallet.empty.veskopay.card.description': 'Create a virtual card to pay with ease and enjoy safe shopping.',
   'wallet.empty.veskopay.card.title': 'No Veskopay Card Found!',
-  'wallet.event.detail.date': 'Transaction Date',
-  'wallet.event.detail.free': 'Free',
-  'wallet.event.detail.price': 'Transaction Fee',
   'wallet.free': 'Free',
   'wallet.hello': 'Hello',
   'wallet.home.components.loyalty.title': 'Vesko Money',
@@ -1194,8 +1176,6 @@ export const en = {
   'wallet.virualCard.kycTitle': 'Raise the verification level of your account',
   'walletHomeScreen.kycWarning': 'Verify your account to raise your limit.',
   'walletHomeScreen.topUpSuccess': '{{topUpBalance}} was added to your account.',
-  'transaction.and.limit': 'Ücretler ve Limitler',
-
   // Profile, sign-in and help
   'profile.accept': '.',
   'profile.activate.wallet': 'Activate the Wallet',
@@ -1220,7 +1200,6 @@ export const en = {
   'profile.oldWallet.button': 'OK',
   'profile.oldWallet.button2': 'Later',
   'profile.oldWallet.clarificationText': 'Privacy Notice ',
-  'profile.oldWallet.description1': 'In order to continue to earn Vesko Money and benefit from Veskopay opportunities with a more secure and powerful infrastructure ',
   'profile.oldWallet.primaryButton': 'Confirm',
   'profile.oldWallet.title': 'Our Wallet Terms Have Been Renewed!',
   'profile.oldWallet.walletContract': 'Wallet Agreement',
@@ -1267,7 +1246,6 @@ export const en = {
   'settings.unexpected.error': 'An unexpected error occurred',
   'userInfo.backButtonText': 'Cancel',
   'userInfo.birthDateInputPlaceholder': 'Your Date of Birth',
-  'userInfo.checkBoxDescription1': 'I have read the Membership Privacy Notice.',
   'userInfo.checkBoxDescription1.1': 'I have read the ',
   'userInfo.checkBoxDescription1.2': 'Membership Privacy Notice',
   'userInfo.checkBoxDescription1.3': ' on my personal data.',
@@ -1292,7 +1270,6 @@ export const en = {
   'userInfo.userInfoText1Button': 'Read',
   'userInfo.userInfoText1Regular': 'I have read the ',
   'userInfo.userInfoText1Regular2': ' on my personal data.',
-  'userInfo.userInfoText2': 'I have read the Membership Privacy Notice and want to hear about campaigns.',
   'userInfo.userInfoText2Bold': 'Privacy Notice',
   'userInfo.userInfoText2Button': 'Read',
   'userInfo.userInfoText2Regular': ': I want to hear about campaigns.',
@@ -1396,7 +1373,6 @@ export const en = {
   'help.center.faq': 'Frequently Asked Questions',
   'help.center.faq.search.noResult': 'No Results Found!',
   'help.center.faq.search.placeholder': 'Search',
-  'help.center.live.Support': 'Live Support',
   'help.center.title': 'Help Centre',
   'chatbot.title': 'Live Support',
 

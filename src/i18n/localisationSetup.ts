@@ -1,7 +1,7 @@
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
-import { en } from './en';
+import { englishAlone } from './englishAlone';
 import { tr } from './tr';
 
 /**
@@ -12,7 +12,7 @@ void i18next.use(initReactI18next).init({
   lng: 'tr',
   fallbackLng: ['tr', 'en'],
   load: 'languageOnly',
-  resources: { tr: { translation: tr }, en: { translation: en } },
+  resources: { tr: { translation: tr }, en: { translation: englishAlone } },
   initAsync: false,
   // Keys and texts hold both "." and ":", and a text that is looked up again must come back whole.
   keySeparator: false,

@@ -1,14 +1,6 @@
 import 'leaflet/dist/leaflet.css';
 
-import {
-  circleMarker,
-  divIcon,
-  latLngBounds,
-  type Map as LeafletMap,
-  map as createMap,
-  marker,
-  tileLayer,
-} from 'leaflet';
+import type { LatLngBoundsLiteral, Map as LeafletMap } from 'leaflet';
 import {
   createContext,
   useContext,
@@ -21,13 +13,45 @@ import {
 
 import type { MapRegion } from '#/features/address/data/position';
 
-import { GLIDE, type MapMarkerProps, type MapViewProps } from './MapView.types';
+import { GLIDE, type MapHandle, type MapMarkerProps, type MapViewProps } from './MapView.types';
 import { readPosition } from './position';
 
-const MapContext = createContext<LeafletMap | undefined>(undefined);
+type Library = typeof import('leaflet');
 
-/** A map for the browser. It tells moves by hand from the app's own, as phones do. */
-export function MapView({
+const MapContext = createContext<{ map?: LeafletMap; library?: Library }>({});
+
+let loadedLibrary: Library | undefined;
+
+/** A map for the browser. Its library comes with the first one. */
+export function MapView({ ref, ...properties }: MapViewProps) {
+  const [library, setLibrary] = useState(loadedLibrary);
+  const map = useRef<MapHandle>(null);
+  /** Where the app wanted to go before there was a map. */
+  const missed = useRef<MapRegion>(undefined);
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (target) => {
+      if (map.current) map.current.animateToRegion(target);
+      else missed.current = target;
+    },
+  }));
+
+  useEffect(() => {
+    if (library) return;
+    import('leaflet')
+      .then((loaded) => setLibrary((loadedLibrary = loaded)))
+      // The page around a map is of use without it.
+      .catch(() => undefined);
+  }, [library]);
+  useEffect(() => {
+    if (library && missed.current) map.current?.animateToRegion(missed.current);
+  }, [library]);
+
+  return library ? <LoadedMap ref={map} library={library} {...properties} /> : null;
+}
+
+/** It tells moves by hand from the app's own, as phones do. */
+function LoadedMap({
+  library,
   ref,
   region,
   isMovable,
@@ -36,8 +60,8 @@ export function MapView({
   accessibilityLabel = '',
   groundUrl,
   children,
-}: MapViewProps) {
-  const [map] = useState(() => newMap(isMovable, groundUrl));
+}: MapViewProps & { library: Library }) {
+  const [map] = useState(() => newMap(library, isMovable, groundUrl));
   const host = useRef<HTMLDivElement>(null);
   /** What the map shows, or will show as soon as it has a size. */
   const shown = useRef<MapRegion>(undefined);
@@ -88,7 +112,7 @@ export function MapView({
   useImperativeHandle(ref, () => ({ animateToRegion: (target) => show(target, GLIDE) }));
 
   return (
-    <MapContext value={map}>
+    <MapContext value={{ map, library }}>
       <div ref={host} style={fill} />
       {showsUserLocation && <UserLocation />}
       {children}
@@ -100,10 +124,10 @@ export function MapView({
 const HAND = ['pointerdown', 'wheel', 'keydown'];
 
 /** The map lives in an element of its own, which stands in the page while the component does. */
-function newMap(isMovable: boolean, groundUrl: string): LeafletMap {
+function newMap(library: Library, isMovable: boolean, groundUrl: string): LeafletMap {
   const box = document.createElement('div');
   Object.assign(box.style, fill, { background: '#F7F7F7' });
-  const map = createMap(box, {
+  const map = library.map(box, {
     center: [39, 35],
     zoom: 5,
     zoomSnap: 0,
@@ -116,7 +140,7 @@ function newMap(isMovable: boolean, groundUrl: string): LeafletMap {
     doubleClickZoom: isMovable,
     keyboard: isMovable,
   });
-  tileLayer(groundUrl, { maxZoom: 20 }).on('tileload', closeSeam).addTo(map);
+  library.tileLayer(groundUrl, { maxZoom: 20 }).on('tileload', closeSeam).addTo(map);
   return map;
 }
 
@@ -131,16 +155,16 @@ export function MapMarker({
   onPress,
   accessibilityLabel = '',
 }: MapMarkerProps) {
-  const map = useContext(MapContext);
+  const { map, library } = useContext(MapContext);
   const press = useEffectEvent(() => onPress?.());
   const isPressable = onPress !== undefined;
 
   useEffect(() => {
-    if (!map || typeof picture === 'number') return;
+    if (!map || !library || typeof picture === 'number') return;
     const { uri = '', width = 0, height = 0 } = picture;
     const image = Object.assign(new Image(width, height), { src: uri, alt: accessibilityLabel });
-    const mark = marker([latitude, longitude], {
-      icon: divIcon({
+    const mark = library.marker([latitude, longitude], {
+      icon: library.divIcon({
         html: image,
         className: '',
         iconSize: [width, height],
@@ -152,16 +176,17 @@ export function MapMarker({
     });
     mark.on('click', () => press()).addTo(map);
     return () => void mark.remove();
-  }, [map, picture, latitude, longitude, accessibilityLabel, isOnTop, isPressable]);
+  }, [map, library, picture, latitude, longitude, accessibilityLabel, isOnTop, isPressable]);
 
   return null;
 }
 
 function UserLocation() {
-  const map = useContext(MapContext);
+  const { map, library } = useContext(MapContext);
 
   useEffect(() => {
-    const dot = circleMarker([0, 0], {
+    if (!map || !library) return;
+    const dot = library.circleMarker([0, 0], {
       radius: 8,
       color: 'white',
       fillColor: '#1A73E8',
@@ -171,7 +196,7 @@ function UserLocation() {
     let isGone = false;
     readPosition().then(
       ({ latitude, longitude }) => {
-        if (map && !isGone) dot.setLatLng([latitude, longitude]).addTo(map);
+        if (!isGone) dot.setLatLng([latitude, longitude]).addTo(map);
       },
       () => undefined,
     );
@@ -179,16 +204,20 @@ function UserLocation() {
       isGone = true;
       dot.remove();
     };
-  }, [map]);
+  }, [map, library]);
 
   return null;
 }
 
-const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) =>
-  latLngBounds(
-    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
-    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
-  );
+const boundsOf = ({
+  latitude,
+  longitude,
+  latitudeDelta,
+  longitudeDelta,
+}: MapRegion): LatLngBoundsLiteral => [
+  [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+  [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+];
 
 function regionOf(map: LeafletMap): MapRegion {
   const bounds = map.getBounds();

@@ -1,5 +1,5 @@
 import { homeTab } from '#/features/home/routes';
-import { loadAhead } from '#/ui/Screen/lazyScreen';
+import { loadAhead, loadParts } from '#/ui/Screen/lazyScreen';
 
 import { routeTable } from '../navigation/routeTable';
 
@@ -10,6 +10,9 @@ const START_IS_OVER = 3000;
 export function loadNextScreens(): void {
   const { MainTab, RestaurantDetail, RestaurantProduct, Basket, Checkout } = routeTable;
   const next = [MainTab, homeTab, RestaurantDetail, RestaurantProduct, Basket, Checkout];
-  const load = () => loadAhead(next.map(({ screen }) => screen));
+  const load = () => {
+    loadAhead(next.map(({ screen }) => screen));
+    void loadParts();
+  };
   setTimeout(() => globalThis.requestIdleCallback?.(load), START_IS_OVER);
 }

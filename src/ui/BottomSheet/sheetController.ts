@@ -19,6 +19,8 @@ interface SheetView {
   forceClose: () => void;
 }
 
+export type SheetController = ReturnType<typeof createSheetController>;
+
 /**
  * Keeps what the host draws, and decides what the sheet's notices mean. Shows, hides and notices may follow
  * each other faster than anything is drawn, so this stands outside the drawing.

@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
 import { CustomText } from '../Text/Text';
+import { lazyPart } from '../Screen/lazyScreen';
 import type { ColorName } from '../theme/colors';
 import type { HeaderParams } from './headerParams';
-import { SearchInput } from './SearchInput';
+
+const SearchInput = lazyPart(() => import('./SearchInput'), 'SearchInput');
 
 interface MiddleProps extends Pick<
   HeaderParams,

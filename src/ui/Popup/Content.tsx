@@ -7,12 +7,14 @@ import { useAuthContext } from '#/services/session/auth.context';
 
 import { Button } from '../Button/Button';
 import { Icon } from '../Icon/Icon';
-import { Input } from '../Input/Input';
+import { lazyPart } from '../Screen/lazyScreen';
 import { OverlayBody } from '../Screen/OverlayBody';
 import { CustomText } from '../Text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 import type { PopupOptions } from './popupOptions';
 import { useStyles } from './useStyles';
+
+const Input = lazyPart(() => import('../Input/Input'), 'Input');
 
 /** The body of a dialog. */
 export function Content({

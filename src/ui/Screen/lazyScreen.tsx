@@ -4,30 +4,29 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
 import { Boundary } from './Boundary';
 
+// React's own way to load components late holds each back for 300 milliseconds, also when its code is there.
+
 /** How the code of each screen is loaded. */
-const loaders = new WeakMap<ComponentType, () => Promise<ComponentType>>();
+const loaders = new WeakMap<ComponentType, () => Promise<unknown>>();
 
 /**
  * A screen whose code is loaded when it is first opened; until then the page stays blank. Code that could not
  * be loaded is asked for again with the next try, by the page's button or by opening the route anew.
- *
- * React's own way to do this holds each page back for 300 milliseconds, also when its code is there.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
 ): ComponentType {
-  let loaded: ComponentType | undefined;
-  const loadScreen = async () => (loaded = (await load())[name]);
+  const code = lateCode<ComponentType>(async () => (await load())[name]);
 
   function Content() {
-    const [Screen, setScreen] = useState(() => loaded);
+    const [Screen, setScreen] = useState(code.read);
     const [failure, setFailure] = useState<{ error: unknown }>();
 
     useEffect(() => {
       if (Screen) return;
-      loadScreen().then(
-        (screen) => setScreen(() => screen),
+      code.load().then(
+        () => setScreen(code.read),
         (error: unknown) => setFailure({ error }),
       );
     }, [Screen]);
@@ -44,7 +43,7 @@ export function lazyScreen<Name extends string>(
       </Boundary>
     );
   }
-  loaders.set(LazyScreen, loadScreen);
+  loaders.set(LazyScreen, code.load);
   return LazyScreen;
 }
 
@@ -56,6 +55,57 @@ export function loadAhead(screens: (ComponentType | undefined)[]): void {
         .get(screen)?.()
         .catch(() => undefined);
   }
+}
+
+const parts: (() => Promise<unknown>)[] = [];
+
+/**
+ * A component that the start page does without. Its code is loaded when it is first drawn, unless `loadParts`
+ * was quicker; until then its place is empty.
+ */
+export function lazyPart<Module extends Record<Name, ComponentType<never>>, Name extends string>(
+  load: () => Promise<Module>,
+  name: Name,
+): Module[Name] {
+  const code = lateCode(async () => (await load())[name] as ComponentType<object>);
+  parts.push(code.load);
+
+  function LazyPart(properties: object) {
+    const [Part, setPart] = useState(code.read);
+
+    useEffect(() => {
+      if (Part) return;
+      let retry: ReturnType<typeof setTimeout>;
+      let isGone = false;
+      const load = () =>
+        code.load().then(
+          () => setPart(code.read),
+          () => {
+            if (!isGone) retry = setTimeout(load, NEXT_TRY);
+          },
+        );
+      load();
+      return () => {
+        isGone = true;
+        clearTimeout(retry);
+      };
+    }, [Part]);
+
+    return Part ? <Part {...properties} /> : null;
+  }
+  return LazyPart as ComponentType<never> as Module[Name];
+}
+
+/** Loads the code of all parts that may be drawn soon. */
+export const loadParts = () => Promise.allSettled(parts.map((load) => load()));
+
+/** In milliseconds. Somebody waits for the part. */
+const NEXT_TRY = 1000;
+
+/** `read` is a state's updater: it never calls the component that it hands out. */
+function lateCode<Loaded>(load: () => Promise<Loaded>) {
+  let loaded: Loaded | undefined;
+  return { read: () => loaded, load: async () => void (loaded = await load()) };
 }
 
 const styles = StyleSheet.create({

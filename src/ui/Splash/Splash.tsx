@@ -1,13 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { Animation } from '#/platform/Animation';
 import type { AnimationHandle } from '#/platform/Animation.types';
@@ -19,20 +11,20 @@ import { getSplashRef, setSplashRef } from './splashRef';
 /** The app's moving start screen. Once it has faded it is gone for good. */
 export function Splash() {
   const [isVisible, setIsVisible] = useState(true);
-  const opacity = useSharedValue(1);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const [opacity] = useState(() => new Animated.Value(1));
   const logo = useRef<AnimationHandle>(null);
 
   useEffect(() => {
-    const end = () => setIsVisible(false);
-    const stop = () => {
-      // A fade that waits would go on beneath the new one's delay.
-      cancelAnimation(opacity);
-      const fadeOut = withTiming(0, { duration: 250 }, (isFinished) => {
-        if (isFinished) scheduleOnRN(end);
-      });
-      opacity.set(withDelay(2000, fadeOut));
+    const fadeOut = {
+      toValue: 0,
+      delay: 2000,
+      duration: 250,
+      useNativeDriver: Platform.OS !== 'web',
     };
+    const stop = () =>
+      Animated.timing(opacity, fadeOut).start(({ finished }) => {
+        if (finished) setIsVisible(false);
+      });
 
     setSplashRef({ play: () => logo.current?.play(), stop });
     return () => setSplashRef(null);
@@ -40,7 +32,7 @@ export function Splash() {
 
   return (
     isVisible && (
-      <Animated.View style={[styles.splash, fade]} testID="splash">
+      <Animated.View style={[styles.splash, { opacity }]} testID="splash">
         <Animation ref={logo} source={animations.splash_logo} style={styles.logo} />
       </Animated.View>
     )

@@ -1,12 +1,5 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
-import { PanResponder, StyleSheet } from 'react-native';
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hiddenFromRecording } from '#/platform/sessionRecording';
@@ -33,21 +26,21 @@ export function AnimatedContainer({
   const offset = position === 'top' ? insets.top + 12 : bottomOffset;
   const direction = position === 'top' ? -1 : 1;
 
-  const height = useSharedValue(SHORT_TOAST);
-  const presence = useSharedValue(0);
-  const travel = useSharedValue(0);
-  const place = useAnimatedStyle(() => {
-    const hiddenShift = direction * (height.get() + offset);
-    return { transform: [{ translateY: hiddenShift * (1 - presence.get()) + travel.get() }] };
-  });
-  const reach = useSharedValue(0);
-  const [{ panHandlers }] = useState(() => pushOut({ reach, travel, onHide }));
+  const [height, setHeight] = useState(SHORT_TOAST);
+  const [presence] = useState(() => new Animated.Value(0));
+  const [travel] = useState(() => new Animated.Value(0));
+  const hiddenShift = direction * (height + offset);
+  const slideIn = presence.interpolate({ inputRange: [0, 1], outputRange: [hiddenShift, 0] });
 
-  useEffect(() => reach.set(direction * offset), [reach, direction, offset]);
+  const latest = useRef({ reach: 0, onHide });
+  useEffect(() => {
+    latest.current = { reach: direction * offset, onHide };
+  });
+  const [{ panHandlers }] = useState(() => pushOut(travel, () => latest.current));
 
   useEffect(() => {
-    presence.set(withTiming(isVisible ? 1 : 0, slide));
-    travel.set(withTiming(0, slide));
+    Animated.timing(presence, { ...slide, toValue: isVisible ? 1 : 0 }).start();
+    Animated.timing(travel, { ...slide, toValue: 0 }).start();
   }, [isVisible, presence, travel]);
 
   return (
@@ -56,33 +49,36 @@ export function AnimatedContainer({
       {...(isPrivate && hiddenFromRecording)}
       aria-hidden={!isVisible}
       aria-live="polite"
-      onLayout={({ nativeEvent }) => height.set(Math.max(SHORT_TOAST, nativeEvent.layout.height))}
-      style={[styles.frame, { [position]: offset }, place]}
+      onLayout={({ nativeEvent }) => setHeight(Math.max(SHORT_TOAST, nativeEvent.layout.height))}
+      style={[
+        styles.frame,
+        { [position]: offset, transform: [{ translateY: Animated.add(slideIn, travel) }] },
+      ]}
     >
       {children}
     </Animated.View>
   );
 }
 
-interface PushOptions {
+interface Push {
   /** How far the toast follows: up is negative. */
-  reach: SharedValue<number>;
-  travel: SharedValue<number>;
+  reach: number;
   onHide: () => void;
 }
 
 /** The frame follows the finger towards its edge alone. Any way that it has gone there hides it. */
-function pushOut({ reach, travel, onHide }: PushOptions) {
-  const towardsEdge = (dy: number) =>
-    Math.max(Math.min(0, reach.get()), Math.min(Math.max(0, reach.get()), dy));
-
-  const comeBack = () => travel.set(withTiming(0, { duration: 100, easing: Easing.linear }));
+function pushOut(travel: Animated.Value, read: () => Push) {
+  const towardsEdge = (dy: number) => {
+    const { reach } = read();
+    return Math.max(Math.min(0, reach), Math.min(Math.max(0, reach), dy));
+  };
+  const comeBack = () => Animated.timing(travel, { ...slide, toValue: 0, duration: 100 }).start();
 
   return PanResponder.create({
     onStartShouldSetPanResponder: () => true,
-    onPanResponderMove: (_, { dy }) => travel.set(towardsEdge(dy)),
+    onPanResponderMove: (_, { dy }) => travel.setValue(towardsEdge(dy)),
     onPanResponderRelease: (_, { dy }) => {
-      if (towardsEdge(dy) !== 0) onHide();
+      if (towardsEdge(dy) !== 0) read().onHide();
       else comeBack();
     },
     onPanResponderTerminate: comeBack,
@@ -91,7 +87,7 @@ function pushOut({ reach, travel, onHide }: PushOptions) {
 
 /** No toast slides less than this: a new one may be taller than the one that was measured. */
 const SHORT_TOAST = 100;
-const slide = { duration: 300, easing: Easing.linear };
+const slide = { duration: 300, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
 
 const styles = StyleSheet.create({
   // Above an open sheet, which would hide what went wrong in it.

@@ -1,12 +1,20 @@
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { lazyPart } from '#/ui/Screen/lazyScreen';
 
 import { showBottomSheetUnverifiedAddress } from '../data/addressSheets';
 import { readMyAddresses } from '../data/myAddresses';
 import { isSelectedUnverifiedAddressFunc } from '../rules/addressLists';
-import { AddressBottomSheet } from './AddressBottomSheet';
-import { AddressFooterBottomSheet } from './AddressFooterBottomSheet';
-import { AddressHeaderBottomSheet } from './AddressHeaderBottomSheet';
 import type { ChooserProps } from './chooserProps';
+
+const AddressBottomSheet = lazyPart(() => import('./AddressBottomSheet'), 'AddressBottomSheet');
+const AddressFooterBottomSheet = lazyPart(
+  () => import('./AddressFooterBottomSheet'),
+  'AddressFooterBottomSheet',
+);
+const AddressHeaderBottomSheet = lazyPart(
+  () => import('./AddressHeaderBottomSheet'),
+  'AddressHeaderBottomSheet',
+);
 
 /** Opens the sheet in which a signed-in user chooses where orders go. */
 export const showAddressChooser = (props: ChooserProps = {}, onClose?: () => void): void =>

@@ -2,11 +2,13 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { env } from '#/services/env';
+import { lazyPart } from '#/ui/Screen/lazyScreen';
 
 import { liveSupportPageViewEvent } from '../events';
 import { createChat } from './chat';
 import { getChatBotRef, setChatBotRef } from './chatBotRef';
-import { ChatWindow } from './ChatWindow';
+
+const ChatWindow = lazyPart(() => import('./ChatWindow'), 'ChatWindow');
 
 interface ChatBotProps {
   /** Recordings leave the window out. */

@@ -1,0 +1,2 @@
+/** Swipes and pulls are felt within it. */
+export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

@@ -1,0 +1,2 @@
+// Browsers tell of touches anywhere.
+export { View as GestureRoot } from 'react-native';

@@ -1,0 +1,123 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+} from '@gorhom/bottom-sheet';
+import { useEffect, useSyncExternalStore } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+
+import { useTranslate } from '#/i18n/translate';
+import { moveFocusInto } from '#/platform/keyboardFocus';
+import { hiddenFromRecording } from '#/platform/sessionRecording';
+
+import { OverlayBody } from '../Screen/OverlayBody';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/ThemeProvider';
+import { FixedBottomSheetModal } from './FixedBottomSheetModal';
+import { ScrollableBottomSheetModal } from './ScrollableBottomSheetModal';
+import type { SheetController } from './sheetController';
+import { SheetFooter, SheetFooterContext } from './SheetFooter';
+import { VisiblePart } from './VisiblePart';
+
+interface SheetWindowProps {
+  sheet: SheetController;
+  /** Recordings leave the sheet out. */
+  isPrivate?: boolean;
+}
+
+/** The sheet while it is open. */
+export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
+  const { themeColor } = useTheme();
+  const state = useSyncExternalStore(sheet.subscribe, sheet.read);
+  const { opening, visible, properties, footerHeight } = state;
+  const { snapPoints = ['93%'], header, footer, activityIndicatorColor = themeColor } = properties;
+
+  const heights = snapPoints.join();
+  useEffect(() => sheet.settle(), [sheet, heights]);
+
+  const Body = properties.scrollable ? ScrollableBottomSheetModal : FixedBottomSheetModal;
+
+  return (
+    <View
+      ref={moveFocusInto}
+      tabIndex={-1}
+      role="dialog"
+      aria-modal
+      aria-label={properties.options?.title}
+      style={styles.window}
+      testID="bottom-sheet"
+      {...(isPrivate && hiddenFromRecording)}
+    >
+      <SheetFooterContext value={{ footer, onHeight: sheet.setFooterHeight }}>
+        <BottomSheet
+          key={opening}
+          ref={(view) => sheet.setView(view)}
+          snapPoints={snapPoints}
+          enableDynamicSizing={false}
+          enablePanDownToClose
+          handleComponent={Handle}
+          backdropComponent={Backdrop}
+          backgroundComponent={Background}
+          animationConfigs={slide}
+          footerComponent={footer ? SheetFooter : undefined}
+          {...sheet.noticesOf(opening)}
+          // As one element the sheet would hide everything in it from screen readers.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+        >
+          <OverlayBody>
+            {header}
+            {visible ? (
+              <VisiblePart>
+                <Body {...properties} footerHeight={footerHeight} />
+              </VisiblePart>
+            ) : (
+              <ActivityIndicator size="large" color={colors[activityIndicatorColor]} />
+            )}
+          </OverlayBody>
+        </BottomSheet>
+      </SheetFooterContext>
+    </View>
+  );
+}
+
+const Handle = () => (
+  <View style={styles.handle}>
+    <View style={styles.handleBar} />
+  </View>
+);
+
+/** The library's own one introduces itself to screen readers as a slider, in English. */
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View style={[styles.background, style]} />
+);
+
+function Backdrop(properties: BottomSheetBackdropProps) {
+  const t = useTranslate();
+  return (
+    <BottomSheetBackdrop
+      {...properties}
+      appearsOnIndex={1}
+      disappearsOnIndex={-1}
+      accessibilityLabel={t('common.close')}
+      accessibilityHint=" "
+    />
+  );
+}
+
+/** The body waits until the sheet rests, and the spring that iPhones have by default takes 700 ms for that. */
+const slide = { duration: 250, easing: Easing.out(Easing.exp) };
+
+const styles = StyleSheet.create({
+  window: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'box-none',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  background: { borderRadius: 15, backgroundColor: colors['BW-white'] },
+  handle: { alignItems: 'center', paddingVertical: 10 },
+  handleBar: { width: 45, height: 4, borderRadius: 2, backgroundColor: colors['BS-grey'] },
+});
