@@ -1,4 +1,3 @@
-import '#/i18n/localisationSetup';
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 

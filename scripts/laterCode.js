@@ -4,8 +4,8 @@ const path = require('path');
 /** How a screen or a part says where its code lies: `lazyScreen(() => import('./X/XScreen'), 'XScreen')`. */
 const LAZY = /\(\) => import\('(.+?)'\),\s*'(\w+)'/g;
 
-/** What the first page consists of. */
-const START = ['SplitScreen'];
+/** What people see first. */
+const START = ['OnboardingScreen', 'SplitScreen'];
 
 /**
  * The bundler puts whatever two lazy files share into what the browser loads before the first page. So there
@@ -21,7 +21,8 @@ function withLaterCode(projectRoot) {
     const file = path.join(sources, name);
     for (const [, from, part] of fs.readFileSync(file, 'utf8').matchAll(LAZY)) {
       if (parts.has(part)) throw new Error(`Two lazy parts are called ${part}.`);
-      if (!START.includes(part)) parts.set(part, path.resolve(path.dirname(file), from));
+      const folder = from.startsWith('#/') ? sources : path.dirname(file);
+      if (!START.includes(part)) parts.set(part, path.resolve(folder, from.replace('#/', '')));
     }
   }
   const getters = Array.from(
@@ -33,12 +34,14 @@ function withLaterCode(projectRoot) {
 
   const files = new Set(parts.values());
   return (context, moduleName, platform) => {
+    const found = context.resolveRequest(context, moduleName, platform);
     const isLazy = context.dependency?.data.asyncType === 'async';
-    const wanted = path.resolve(path.dirname(context.originModulePath), moduleName);
-    return platform === 'web' && !context.dev && isLazy && files.has(wanted)
-      ? { type: 'sourceFile', filePath: later }
-      : context.resolveRequest(context, moduleName, platform);
+    return platform === 'web' && !context.dev && isLazy && files.has(withoutEnding(found.filePath))
+      ? { ...found, filePath: later }
+      : found;
   };
 }
+
+const withoutEnding = (file = '') => file.replace(/\.tsx?$/, '');
 
 module.exports = { withLaterCode };

@@ -1,8 +1,6 @@
-// The test runner has no `import()`: with this mark, Babel makes it a `require` that answers a promise. Animations
-// stay as they are: their player needs a real browser.
+// The test runner has no `import()`: with this mark, Babel makes it a `require` that answers a promise.
 module.exports = () => ({
   pre(file) {
-    if (file.opts.filename?.includes('/src/platform/Animation')) return;
     file.set('@babel/plugin-proposal-dynamic-import', true);
   },
 });

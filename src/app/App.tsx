@@ -1,7 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 
-import { OnboardingScreen } from '#/features/auth/Onboarding/OnboardingScreen';
 import { startCrashReports, withCrashReports } from '#/platform/crashReports';
 import { showFocusForKeys } from '#/platform/keyboardFocus';
 import { keepLaunchScreen } from '#/platform/launchScreen';
@@ -10,6 +9,7 @@ import { env, isProduction } from '#/services/env';
 import { withoutSecretsInText } from '#/services/secrets';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
+import { lazyPart } from '#/ui/Screen/lazyScreen';
 
 import { Main } from './Main/Main';
 import { Overlays } from './Overlays';
@@ -26,6 +26,11 @@ startCrashReports({
 });
 keepLaunchScreen();
 showFocusForKeys();
+
+const OnboardingScreen = lazyPart(
+  () => import('#/features/auth/Onboarding/OnboardingScreen'),
+  'OnboardingScreen',
+);
 
 const wasOnboardingShown = getBooleanItemFromStorage(ONBOARDING_SHOWN_KEY) === true;
 

@@ -1,8 +1,6 @@
-import type { ReactElement } from 'react';
-import { Trans } from 'react-i18next';
+import { cloneElement, type ReactElement } from 'react';
 
-import './localisationSetup';
-import type { LookupKey, TextValues } from './translate';
+import { type LookupKey, type TextValues, translate } from './translate';
 
 interface MarkedUpTextProps<Key extends string> {
   textKey: LookupKey<Key>;
@@ -12,10 +10,14 @@ interface MarkedUpTextProps<Key extends string> {
 }
 
 /** Draws a text with bold parts. It belongs inside a text element, which gives the other parts their look. */
-export function MarkedUpText<Key extends string>({
+export const MarkedUpText = <Key extends string>({
   textKey,
   values,
   components,
-}: MarkedUpTextProps<Key>) {
-  return <Trans i18nKey={textKey} values={values} components={components} />;
-}
+}: MarkedUpTextProps<Key>) =>
+  translate(textKey, values)
+    .split(/<bold>(.*?)<\/bold>/s)
+    // Every second piece stood between the marks.
+    .map((piece, index) =>
+      index % 2 ? cloneElement(components.bold, { key: index }, piece) : piece,
+    );

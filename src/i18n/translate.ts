@@ -1,11 +1,12 @@
-import i18next from 'i18next';
-
 import type { en } from './en';
-import './localisationSetup';
-import type { tr } from './tr';
+import { englishAlone } from './englishAlone';
+import { tr } from './tr';
 
 /** A key that one of the text tables holds. */
 export type TextKey = keyof typeof tr | keyof typeof en;
+
+/** A later table answers first. */
+const texts = new Map<string, string>([englishAlone, tr].flatMap(Object.entries));
 
 /** The values that fill the placeholders of a text, such as "{{price}}". */
 export type TextValues = Record<string, string | number>;
@@ -26,12 +27,13 @@ export type LookupKey<Key extends string> = string extends Key
  * value stay as they are, so that a later lookup of the text can fill them.
  */
 export function translate<Key extends string>(key: LookupKey<Key>, values?: TextValues): string {
-  // Texts from the back end are looked up too; nothing in them may stand for another text.
-  return i18next.t(key, { replace: values, nest: false });
+  const text = texts.get(key) ?? key;
+  if (!values) return text;
+  return text.replace(/{{(\w+)}}/g, (placeholder, name) => String(values[name] ?? placeholder));
 }
 
 /** Whether a key that was built at run time has a text. */
-export const hasText = (key: string): boolean => i18next.exists(key);
+export const hasText = (key: string): boolean => texts.has(key);
 
 /** The lookup for a component. The tables come with the app's code: there is never anything to wait for. */
 export const useTranslate = (): typeof translate => translate;

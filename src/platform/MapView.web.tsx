@@ -1,6 +1,6 @@
 import 'leaflet/dist/leaflet.css';
 
-import type { LatLngBoundsLiteral, Map as LeafletMap } from 'leaflet';
+import type * as Leaflet from 'leaflet';
 import {
   createContext,
   useContext,
@@ -16,9 +16,9 @@ import type { MapRegion } from '#/features/address/data/position';
 import { GLIDE, type MapHandle, type MapMarkerProps, type MapViewProps } from './MapView.types';
 import { readPosition } from './position';
 
-type Library = typeof import('leaflet');
+type Library = typeof Leaflet;
 
-const MapContext = createContext<{ map?: LeafletMap; library?: Library }>({});
+const MapContext = createContext<{ map?: Leaflet.Map; library?: Library }>({});
 
 let loadedLibrary: Library | undefined;
 
@@ -124,7 +124,7 @@ function LoadedMap({
 const HAND = ['pointerdown', 'wheel', 'keydown'];
 
 /** The map lives in an element of its own, which stands in the page while the component does. */
-function newMap(library: Library, isMovable: boolean, groundUrl: string): LeafletMap {
+function newMap(library: Library, isMovable: boolean, groundUrl: string): Leaflet.Map {
   const box = document.createElement('div');
   Object.assign(box.style, fill, { background: '#F7F7F7' });
   const map = library.map(box, {
@@ -214,12 +214,12 @@ const boundsOf = ({
   longitude,
   latitudeDelta,
   longitudeDelta,
-}: MapRegion): LatLngBoundsLiteral => [
+}: MapRegion): Leaflet.LatLngBoundsLiteral => [
   [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
   [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 ];
 
-function regionOf(map: LeafletMap): MapRegion {
+function regionOf(map: Leaflet.Map): MapRegion {
   const bounds = map.getBounds();
   const { lat, lng } = map.getCenter();
   return {

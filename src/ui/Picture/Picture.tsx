@@ -1,6 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Photo } from '#/platform/Photo';
 
 import { type ImageName, images } from '../Icon/images';
 import { colors } from '../theme/colors';
@@ -21,7 +22,7 @@ interface PictureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture from the back end. The phone keeps it for the next time, and decodes it in the size shown. */
+/** A picture from the back end. */
 export function Picture({
   uri,
   fit = 'cover',
@@ -36,16 +37,14 @@ export function Picture({
   return (
     <View style={[styles.frame, isGrey && styles.greyFrame, style]}>
       {source ? (
-        <Image
+        <Photo
           source={source}
-          contentFit={fit}
-          accessible={label !== undefined}
-          accessibilityLabel={label ?? ''}
+          fit={fit}
+          label={label}
           onError={() => {
             if (standIn && uri) setFailedUri(uri);
             onError?.();
           }}
-          style={styles.whole}
         />
       ) : null}
       {isGrey && <View style={styles.grey} />}
@@ -57,7 +56,6 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   // Where nothing lies beneath it, the layer above would show its own grey.
   greyFrame: { isolation: 'isolate', backgroundColor: colors['BW-white'] },
-  whole: { ...StyleSheet.absoluteFill },
   // iPhones have no grey filter for views, but all targets can take the colours of what lies beneath.
   grey: {
     ...StyleSheet.absoluteFill,

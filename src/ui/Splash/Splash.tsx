@@ -15,19 +15,21 @@ export function Splash() {
   const logo = useRef<AnimationHandle>(null);
 
   useEffect(() => {
-    const fadeOut = {
-      toValue: 0,
-      delay: 2000,
-      duration: 250,
-      useNativeDriver: Platform.OS !== 'web',
-    };
-    const stop = () =>
-      Animated.timing(opacity, fadeOut).start(({ finished }) => {
+    let waiting: ReturnType<typeof setTimeout>;
+    const fade = () =>
+      Animated.timing(opacity, FADE).start(({ finished }) => {
         if (finished) setIsVisible(false);
       });
+    const stop = () => {
+      clearTimeout(waiting);
+      waiting = setTimeout(fade, 2000);
+    };
 
     setSplashRef({ play: () => logo.current?.play(), stop });
-    return () => setSplashRef(null);
+    return () => {
+      clearTimeout(waiting);
+      setSplashRef(null);
+    };
   }, [opacity]);
 
   return (
@@ -38,6 +40,8 @@ export function Splash() {
     )
   );
 }
+
+const FADE = { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' };
 
 Splash.play = () => getSplashRef()?.play();
 Splash.stop = () => getSplashRef()?.stop();

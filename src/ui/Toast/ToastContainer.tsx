@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -32,11 +32,7 @@ export function AnimatedContainer({
   const hiddenShift = direction * (height + offset);
   const slideIn = presence.interpolate({ inputRange: [0, 1], outputRange: [hiddenShift, 0] });
 
-  const latest = useRef({ reach: 0, onHide });
-  useEffect(() => {
-    latest.current = { reach: direction * offset, onHide };
-  });
-  const [{ panHandlers }] = useState(() => pushOut(travel, () => latest.current));
+  const { panHandlers } = pushOut({ reach: direction * offset, travel, onHide });
 
   useEffect(() => {
     Animated.timing(presence, { ...slide, toValue: isVisible ? 1 : 0 }).start();
@@ -60,25 +56,24 @@ export function AnimatedContainer({
   );
 }
 
-interface Push {
+interface PushOptions {
   /** How far the toast follows: up is negative. */
   reach: number;
+  travel: Animated.Value;
   onHide: () => void;
 }
 
 /** The frame follows the finger towards its edge alone. Any way that it has gone there hides it. */
-function pushOut(travel: Animated.Value, read: () => Push) {
-  const towardsEdge = (dy: number) => {
-    const { reach } = read();
-    return Math.max(Math.min(0, reach), Math.min(Math.max(0, reach), dy));
-  };
+function pushOut({ reach, travel, onHide }: PushOptions) {
+  const towardsEdge = (dy: number) =>
+    Math.max(Math.min(0, reach), Math.min(Math.max(0, reach), dy));
   const comeBack = () => Animated.timing(travel, { ...slide, toValue: 0, duration: 100 }).start();
 
   return PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_, { dy }) => travel.setValue(towardsEdge(dy)),
     onPanResponderRelease: (_, { dy }) => {
-      if (towardsEdge(dy) !== 0) read().onHide();
+      if (towardsEdge(dy) !== 0) onHide();
       else comeBack();
     },
     onPanResponderTerminate: comeBack,

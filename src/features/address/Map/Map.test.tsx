@@ -52,6 +52,7 @@ it('tells moves by hand alone, and stays where a hand has left it until another 
     />
   );
   const { rerender } = renderWithApp(map(SPAN));
+  await screen.findByRole('button', { name: 'Tombul Burger' });
   const start = place();
 
   act(() => handle.current?.animateToRegion({ ...KAVAKLIDERE, ...SPAN }));

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 // A picture that loads keeps nobody waiting.
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Photo } from '#/platform/Photo';
 import { colors } from '#/ui/theme/colors';
 
 interface SignUpHeaderImageProps {
@@ -21,14 +21,9 @@ export function SignUpHeaderImage({ appIcon }: SignUpHeaderImageProps) {
       {isLoading && (
         <ActivityIndicator size="large" color={colors['BW-white']} style={styles.spinner} />
       )}
-      <Image
-        source={appIcon}
-        contentFit="fill"
-        accessible={false}
-        onLoad={stopWaiting}
-        onError={stopWaiting}
-        style={styles.picture}
-      />
+      <View style={styles.picture}>
+        <Photo source={appIcon} fit="fill" onLoad={stopWaiting} onError={stopWaiting} />
+      </View>
     </View>
   );
 }

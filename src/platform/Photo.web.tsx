@@ -1,0 +1,18 @@
+import type { PhotoProps } from './Photo.types';
+
+export function Photo({ source, fit, label = '', onLoad, onError }: PhotoProps) {
+  const uri = typeof source === 'object' ? source.uri : String(source);
+  return (
+    <img
+      // Else the last one would stay until the next has come.
+      key={uri}
+      src={uri}
+      alt={label}
+      draggable={false}
+      decoding="async"
+      onLoad={onLoad}
+      onError={onError}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
+    />
+  );
+}
