@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 
 import type { ConnectedBackend } from '../../../../test/connect';
@@ -119,10 +120,16 @@ describe('a line of the basket', () => {
     await press(/^Sepete Ekle +15,00 TL$/);
   });
 
-  it('cannot be changed unless it is known', async () => {
-    await openProduct('menu');
+  it('cannot be changed unless it is known, and says so once its page is in front', async () => {
+    const { faults } = await openProduct('menu');
+    const letGo = faults.hold(ITEM);
     const prepare = { ...KIZILAY, slug: 'tombul-burger-menu', basketItemId: '99' };
     await goTo('RestaurantProduct', prepare);
+    await goTo('Settings');
+    letGo();
+    await settled();
+    expect(stack()).toBe('MainTab RestaurantProduct Settings');
+    act(() => navigationRef.goBack());
     await screen.findByText('Beklenmeyen bir hata oluştu.');
     await waitFor(() => expect(stack()).toBe('MainTab'));
   });
