@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-import { useProductSelected } from './RestaurantDetailProvider';
+import { useGroupSelection, useProductSelected } from './RestaurantDetailProvider';
 import { RestaurantProductBodyItem } from './RestaurantProductBodyItem';
 import { RestaurantProductHeader } from './RestaurantProductHeader';
 import { RestaurantProductTopContent } from './RestaurantProductTopContent';
@@ -20,7 +20,7 @@ export function RestaurantProductBody({
   onPressCloseButton,
   onPressShareButton,
 }: RestaurantProductBodyProps) {
-  const { product, parentRef } = useProductSelected() ?? {};
+  const { parentRef } = useGroupSelection() ?? {};
   const [offset] = useState(() => new Animated.Value(0));
 
   return (
@@ -40,16 +40,27 @@ export function RestaurantProductBody({
         keyboardShouldPersistTaps="handled"
       >
         <RestaurantProductTopContent salesChannelId={salesChannelId} />
-        {/* All groups are there from the start: what a part costs, and what it asks for, comes with its row. */}
-        {product?.choiceGroups?.map((group) => (
-          <RestaurantProductBodyItem
-            key={group.id}
-            group={group}
-            storeId={storeId}
-            salesChannelId={salesChannelId}
-          />
-        ))}
+        <Groups storeId={storeId} salesChannelId={salesChannelId} />
       </Animated.ScrollView>
     </>
   );
+}
+
+/**
+ * All are there from the start: what a part costs, and what it asks for, comes with its row. Apart from what scrolls
+ * them, which need not draw again with each choice.
+ */
+function Groups({
+  storeId,
+  salesChannelId,
+}: Pick<RestaurantProductBodyProps, 'storeId' | 'salesChannelId'>) {
+  const { product } = useProductSelected() ?? {};
+  return product?.choiceGroups?.map((group) => (
+    <RestaurantProductBodyItem
+      key={group.id}
+      group={group}
+      storeId={storeId}
+      salesChannelId={salesChannelId}
+    />
+  ));
 }
