@@ -1,7 +1,5 @@
 import {
   type AccessibilityRole,
-  Image,
-  type ImageStyle,
   type Insets,
   type StyleProp,
   View,
@@ -11,6 +9,8 @@ import {
 import { type ColorName, colors } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
 import { type IconName, icons } from './icons';
+import { Pictogram } from './Pictogram';
+import type { IconSize } from './Pictogram.types';
 import { usualPurpose } from './usualPurpose';
 
 export interface IconProps {
@@ -18,7 +18,7 @@ export interface IconProps {
   /** Tints the whole picture. Without it the picture keeps its own colours. */
   color?: ColorName;
   /** Without it the picture has its file's own size. */
-  size?: StyleProp<ImageStyle>;
+  size?: StyleProp<IconSize>;
   onPress?: () => void;
   hitSlop?: Insets;
   containerStyle?: StyleProp<ViewStyle>;
@@ -40,13 +40,7 @@ export function Icon({
   testID,
 }: IconProps) {
   const picture = (
-    <Image
-      source={icons[source]}
-      defaultSource={icons[source]}
-      tintColor={color && colors[color]}
-      style={size}
-      testID={testID}
-    />
+    <Pictogram picture={icons[source]} color={color && colors[color]} size={size} testID={testID} />
   );
 
   if (!onPress) {

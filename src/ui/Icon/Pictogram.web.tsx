@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+
+import type { PictogramProps } from './Pictogram.types';
+
+/**
+ * The kit's own picture watches its size, loads its file by itself and brings a filter for its colour: too much for
+ * lists that hold a few in every row.
+ */
+export function Pictogram({ picture, color, size, testID }: PictogramProps) {
+  const file = typeof picture === 'number' ? {} : picture;
+  const { width = file.width, height = file.height, resizeMode } = StyleSheet.flatten(size) ?? {};
+  const drawing = `url("${file.uri}") center / ${resizeMode ?? 'cover'} no-repeat`;
+  const look = color ? { mask: drawing, backgroundColor: color } : { background: drawing };
+  return <div data-testid={testID} style={{ flexShrink: 0, width, height, ...look }} />;
+}
