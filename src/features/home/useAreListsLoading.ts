@@ -2,10 +2,11 @@ import { useIsFetching } from '@tanstack/react-query';
 
 import { CAMPAIGNS, KITCHEN_KEY, RESTAURANT_KEY } from '#/services/query/sharedKeys';
 
-/** Whether anything is being read that the start and home pages are made of. */
-export function useAreListsLoading(): boolean {
-  const restaurants = useIsFetching({ queryKey: [RESTAURANT_KEY] });
-  const campaigns = useIsFetching({ queryKey: [CAMPAIGNS] });
-  const kitchens = useIsFetching({ queryKey: [KITCHEN_KEY] });
-  return restaurants + campaigns + kitchens > 0;
-}
+const LISTS: readonly unknown[] = [RESTAURANT_KEY, CAMPAIGNS, KITCHEN_KEY];
+
+/**
+ * Whether anything is being read that the start and home pages are made of. Only for a page in front: others would
+ * draw again with each answer that the pages above them read.
+ */
+export const useAreListsLoading = (isInFront: boolean): boolean =>
+  useIsFetching({ predicate: ({ queryKey }) => isInFront && LISTS.includes(queryKey[0]) }) > 0;

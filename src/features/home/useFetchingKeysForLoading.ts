@@ -9,9 +9,8 @@ const ROUTES_WITH_VEIL = ['Split', 'Home'];
 
 /** Keeps the loading veil over the start and home screens while their lists load, and over no other page. */
 export function useFetchingKeysForLoading(): void {
-  const isLoading = useAreListsLoading();
   const isInFront = useSyncExternalStore(onNavigation, isRouteWithVeil);
-  const isWaiting = isInFront && isLoading;
+  const isWaiting = useAreListsLoading(isInFront);
 
   useEffect(() => (isWaiting ? raiseVeil() : undefined), [isWaiting]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -15,6 +15,8 @@ import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useRefreshing } from '../RefreshControl/useRefreshing';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
+import { useSameFunction } from '../Touchable/useSameFunction';
+import { Cell } from './Cell';
 
 type ListProps =
   | 'data'
@@ -46,6 +48,9 @@ export interface InfinityScrollProps<Item> extends Pick<FlatListProps<Item>, Lis
 /** How near the end the next page is due, in heights of the window. */
 const END_THRESHOLD = 0.5;
 
+/** Known to the footer alone: the rows needn't draw again when the next page is asked for. */
+const IsFetchingNextPage = createContext(false);
+
 /** The list for much data, whole or in pages. It fetches nothing itself: it says when the next page is due. */
 export function InfinityScroll<Item>({
   hasNextPage,
@@ -56,7 +61,6 @@ export function InfinityScroll<Item>({
   contentContainerStyle,
   ...listProps
 }: InfinityScrollProps<Item>) {
-  const { themeColor } = useTheme();
   const [refreshing, startRefreshing] = useRefreshing(isRefetching);
 
   const place = useNextPage({
@@ -75,31 +79,37 @@ export function InfinityScroll<Item>({
   };
 
   return (
-    <FlatList
-      // Few rows at a time, and few beyond the window, keep long lists smooth.
-      initialNumToRender={15}
-      maxToRenderPerBatch={2}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
-      {...listProps}
-      contentContainerStyle={[
-        styles.content,
-        contentContainerStyle,
-        hasNextPage && styles.asHighAsItsRows,
-      ]}
-      showsVerticalScrollIndicator={false}
-      {...place}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
-      ListFooterComponent={
-        hasNextPage || isFetchingNextPage ? (
-          <View style={styles.footer}>
-            {isFetchingNextPage && (
-              <ActivityIndicator size="large" color={colors[themeColor]} testID="nextPageSpinner" />
-            )}
-          </View>
-        ) : null
-      }
-    />
+    <IsFetchingNextPage value={isFetchingNextPage}>
+      <FlatList
+        // Few rows at a time, and few beyond the window, keep long lists smooth.
+        initialNumToRender={15}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={33}
+        windowSize={5}
+        CellRendererComponent={Cell}
+        {...listProps}
+        contentContainerStyle={[
+          styles.content,
+          contentContainerStyle,
+          hasNextPage && styles.asHighAsItsRows,
+        ]}
+        showsVerticalScrollIndicator={false}
+        {...place}
+        refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        ListFooterComponent={hasNextPage || isFetchingNextPage ? <Footer /> : null}
+      />
+    </IsFetchingNextPage>
+  );
+}
+
+function Footer() {
+  const { themeColor } = useTheme();
+  return (
+    <View style={styles.footer}>
+      {useContext(IsFetchingNextPage) && (
+        <ActivityIndicator size="large" color={colors[themeColor]} testID="nextPageSpinner" />
+      )}
+    </View>
   );
 }
 
@@ -120,22 +130,21 @@ function useNextPage({ count, isFetching, ask }: NextPage) {
   const sizes = useRef({ content: 0, window: 0, offset: 0 });
   const last = useRef({ count, isFetching, isAsked: false, hasFailed: false });
 
-  const look = (seen: Partial<typeof sizes.current> = {}) => {
+  const look = useSameFunction((seen: Partial<typeof sizes.current> = {}) => {
     const { content, window, offset } = Object.assign(sizes.current, seen);
     // Without a size, the rows are not measured yet, or the browser hides the list beneath another page.
     const isMeasured = window > 0 && content > 0;
     const isDue = isMeasured && content - offset - window < END_THRESHOLD * window;
     if (isDue && !last.current.isAsked && !last.current.hasFailed) last.current.isAsked = ask();
-  };
+  });
 
-  const lookAgain = useEffectEvent(() => look());
   useEffect(() => {
     const hasGrown = last.current.count !== count;
     const hasFailed = last.current.isFetching && !isFetching && !hasGrown;
     last.current = { count, isFetching, isAsked: isFetching, hasFailed };
     // New rows have yet to be measured, which brings another look.
-    if (!hasGrown) lookAgain();
-  }, [count, isFetching]);
+    if (!hasGrown) look();
+  }, [count, isFetching, look]);
 
   return {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => look({ window: nativeEvent.layout.height }),

@@ -80,5 +80,5 @@ export function FavoriteRestaurantsView({
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 8, paddingHorizontal: 0 },
+  content: { paddingTop: 8, paddingHorizontal: 0 },
 });

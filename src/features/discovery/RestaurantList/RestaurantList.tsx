@@ -50,6 +50,8 @@ export function RestaurantList({
         />
       )}
       keyExtractor={rowKeyOf}
+      // What fills the window: these rows stay, however far down people are.
+      initialNumToRender={6}
       ListHeaderComponent={
         hasSwitch && count > 0 ? (
           <RestaurantCardSwitch
@@ -69,7 +71,7 @@ export function RestaurantList({
 const styles = StyleSheet.create({
   white: { backgroundColor: colors['BW-white'] },
   pearl: { backgroundColor: colors['BW-pearl'] },
-  content: { gap: 8, paddingHorizontal: 0, backgroundColor: colors['BW-white'] },
+  content: { paddingTop: 8, paddingHorizontal: 0, backgroundColor: colors['BW-white'] },
   beneathSwitch: { paddingTop: 0 },
   header: { backgroundColor: colors['BW-pearl'] },
 });

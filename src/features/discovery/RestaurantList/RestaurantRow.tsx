@@ -57,5 +57,7 @@ export const rowKeyOf = ({ id, orderOperationType }: Store): string =>
   `${id} ${orderOperationType}`;
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 16 },
+  // Part of the row: a list doesn't count the gaps of its content, and would take the rows far down for higher up than
+  // they are.
+  row: { paddingTop: 8, paddingHorizontal: 16 },
 });

@@ -89,7 +89,7 @@ function NothingFound() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 8, padding: 0, paddingBottom: 16 },
+  content: { padding: 0, paddingBottom: 16 },
   title: { paddingTop: 16, paddingHorizontal: 16 },
-  rest: { flex: 1 },
+  rest: { flex: 1, paddingTop: 8 },
 });

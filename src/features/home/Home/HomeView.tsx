@@ -116,7 +116,7 @@ export function HomeView({
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-pearl'] },
-  content: { padding: 0, paddingBottom: 16, gap: 8, backgroundColor: colors['BW-white'] },
+  content: { padding: 0, paddingBottom: 16, backgroundColor: colors['BW-white'] },
   widgets: { gap: 8, backgroundColor: colors['BW-pearl'] },
   hidden: { display: 'none' },
   // As high as the list, so that the notice stands in its middle.

@@ -20,7 +20,7 @@ interface HomePlace {
  */
 export function useContentCheck(home: HomePlace): void {
   const isInFront = useIsFocused();
-  const isLoading = useAreListsLoading();
+  const isLoading = useAreListsLoading(isInFront);
 
   const check = useEffectEvent(() => {
     const hasContent = readHasContent(home);
