@@ -44,6 +44,8 @@ export function Icon({
   );
 
   if (!onPress) {
+    // Long lists hold many of these.
+    if (!containerStyle && accessibilityLabel === undefined) return picture;
     return (
       <View
         accessible={accessibilityLabel !== undefined}

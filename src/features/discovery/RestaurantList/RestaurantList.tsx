@@ -50,8 +50,8 @@ export function RestaurantList({
         />
       )}
       keyExtractor={rowKeyOf}
-      // What fills the window: these rows stay, however far down people are.
-      initialNumToRender={6}
+      // The first page: with less of it the next one would seem due. These rows stay, however far down people are.
+      initialNumToRender={10}
       ListHeaderComponent={
         hasSwitch && count > 0 ? (
           <RestaurantCardSwitch

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Merchant } from '#/services/channel/merchant';
 import { useSameFunction } from '#/ui/Touchable/useSameFunction';
@@ -39,16 +39,15 @@ export const RestaurantRow = memo(function RestaurantRow({
   const press = useSameFunction((cardMerchant: Merchant) => onPress(store, cardMerchant, index));
   const pressHeart = useSameFunction((cardMerchant: Merchant) => onPressHeart(store, cardMerchant));
   return (
-    <View style={styles.row}>
-      <RestaurantCard
-        {...store}
-        merchant={merchant}
-        type={layout}
-        isNavigateFromProfile={isNavigateFromProfile}
-        onPress={press}
-        onPressFavorite={pressHeart}
-      />
-    </View>
+    <RestaurantCard
+      {...store}
+      merchant={merchant}
+      type={layout}
+      isNavigateFromProfile={isNavigateFromProfile}
+      style={styles.row}
+      onPress={press}
+      onPressFavorite={pressHeart}
+    />
   );
 });
 
@@ -59,5 +58,5 @@ export const rowKeyOf = ({ id, orderOperationType }: Store): string =>
 const styles = StyleSheet.create({
   // Part of the row: a list doesn't count the gaps of its content, and would take the rows far down for higher up than
   // they are.
-  row: { paddingTop: 8, paddingHorizontal: 16 },
+  row: { width: 'auto', marginTop: 8, marginHorizontal: 16 },
 });
