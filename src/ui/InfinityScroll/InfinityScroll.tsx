@@ -84,7 +84,7 @@ export function InfinityScroll<Item>({
         // Few rows at a time, and few beyond the window, keep long lists smooth.
         initialNumToRender={15}
         maxToRenderPerBatch={2}
-        updateCellsBatchingPeriod={33}
+        updateCellsBatchingPeriod={16}
         windowSize={5}
         CellRendererComponent={Cell}
         {...listProps}

@@ -52,6 +52,7 @@ export function RestaurantList({
       keyExtractor={rowKeyOf}
       // The first page: with less of it the next one would seem due. These rows stay, however far down people are.
       initialNumToRender={10}
+      maxToRenderPerBatch={1}
       ListHeaderComponent={
         hasSwitch && count > 0 ? (
           <RestaurantCardSwitch
