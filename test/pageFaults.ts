@@ -7,7 +7,7 @@ const PRESSABLE = ['button', 'link', 'menuitem', 'tab', 'checkbox', 'radio', 'sw
 export const pageFaults = (): string[] => [
   ...partsOf(
     PRESSABLE,
-    (part) => !nameOf(part) && part.ariaHidden !== 'true',
+    (part) => !nameOf(part) && part.getAttribute('aria-hidden') !== 'true',
     'Can be pressed, but has no name',
   ),
   // The kit's views, as the browser's version marks them.
