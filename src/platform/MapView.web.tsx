@@ -24,6 +24,7 @@ let loadedLibrary: Library | undefined;
 
 /** A map for the browser. Its library comes with the first one. */
 export function MapView({ ref, ...properties }: MapViewProps) {
+  const { isMovable } = properties;
   const [library, setLibrary] = useState(loadedLibrary);
   const map = useRef<MapHandle>(null);
   /** Where the app wanted to go before there was a map. */
@@ -37,11 +38,15 @@ export function MapView({ ref, ...properties }: MapViewProps) {
 
   useEffect(() => {
     if (library) return;
-    import('leaflet')
-      .then((loaded) => setLibrary((loadedLibrary = loaded)))
-      // The page around a map is of use without it.
-      .catch(() => undefined);
-  }, [library]);
+    const load = () =>
+      import('leaflet')
+        .then((loaded) => setLibrary((loadedLibrary = loaded)))
+        // The page around a map is of use without it.
+        .catch(() => undefined);
+    // A still map decorates a page that has more urgent things to load.
+    const waiting = setTimeout(load, isMovable ? 0 : 500);
+    return () => clearTimeout(waiting);
+  }, [library, isMovable]);
   useEffect(() => {
     if (library && missed.current) map.current?.animateToRegion(missed.current);
   }, [library]);
