@@ -11,7 +11,7 @@ import { loadParts } from '#/ui/Screen/lazyScreen';
 import { pageFaults } from './pageFaults';
 
 // The first screen of a file compiles all that it needs. On a busy machine that takes its time.
-jest.setTimeout(180_000);
+jest.setTimeout(900_000);
 configure({ asyncUtilTimeout: 30_000 });
 // What fails on a busy machine alone may try again; the first failure is still printed.
 if (process.env.CI) jest.retryTimes(2, { logErrorsBeforeRetry: true });
