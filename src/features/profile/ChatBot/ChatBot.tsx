@@ -1,14 +1,11 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
-import { currentMerchant } from '#/services/channel/merchant';
 import { env } from '#/services/env';
 import { lazyPart } from '#/ui/Screen/lazyScreen';
 
-import { liveSupportPageViewEvent } from '../events';
-import { createChat } from './chat';
 import { getChatBotRef, setChatBotRef } from './chatBotRef';
 
-const ChatWindow = lazyPart(() => import('./ChatWindow'), 'ChatWindow');
+const Conversation = lazyPart(() => import('./Conversation'), 'Conversation');
 
 interface ChatBotProps {
   /** Recordings leave the window out. */
@@ -17,23 +14,17 @@ interface ChatBotProps {
 
 /** Live support: one conversation for the whole app, in a window above its pages. */
 export function ChatBot({ isPrivate }: ChatBotProps) {
-  const [chat] = useState(createChat);
-  const { connection } = useSyncExternalStore(chat.subscribe, chat.read);
+  const [openings, setOpenings] = useState(0);
 
   useEffect(() => {
     const show = () => {
-      if (!env.CHAT_BOT_URL) return;
-      chat.show();
-      liveSupportPageViewEvent(currentMerchant.read());
+      if (env.CHAT_BOT_URL) setOpenings((count) => count + 1);
     };
     setChatBotRef({ show });
-    return () => {
-      setChatBotRef(null);
-      chat.drop();
-    };
-  }, [chat]);
+    return () => setChatBotRef(null);
+  }, []);
 
-  return connection === 'none' ? null : <ChatWindow chat={chat} isPrivate={isPrivate} />;
+  return openings > 0 && <Conversation openings={openings} isPrivate={isPrivate} />;
 }
 
 ChatBot.show = () => getChatBotRef()?.show();
