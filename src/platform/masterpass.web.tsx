@@ -19,6 +19,7 @@ export const masterpassManager = (): MasterpassManager | undefined => (address ?
 const fields = new Map<number, () => string>();
 const pages = new Map<number, (html: string) => Promise<void>>();
 let lastHandle = 0;
+const nextHandle = () => ++lastHandle;
 
 const sdk: MasterpassManager = {
   getCards: async (token, msisdn) => JSON.stringify(await ask('cards', { token, msisdn })),
@@ -82,7 +83,7 @@ export function MPWebView({ ref, style }: MasterpassViewProps) {
 
 /** Registers what a view can do, for as long as it is there. */
 function useHandle<Ability>(abilities: Map<number, Ability>, ability: Ability): number {
-  const [handle] = useState(() => ++lastHandle);
+  const [handle] = useState(nextHandle);
   useEffect(() => {
     abilities.set(handle, ability);
     return () => void abilities.delete(handle);

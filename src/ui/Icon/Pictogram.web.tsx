@@ -8,8 +8,9 @@ import type { PictogramProps } from './Pictogram.types';
  */
 export function Pictogram({ picture, color, size, testID }: PictogramProps) {
   const file = typeof picture === 'number' ? {} : picture;
-  const { width = file.width, height = file.height, resizeMode } = StyleSheet.flatten(size) ?? {};
+  const { width, height, resizeMode } = StyleSheet.flatten(size) ?? {};
   const drawing = `url("${file.uri}") center / ${resizeMode ?? 'cover'} no-repeat`;
   const look = color ? { mask: drawing, backgroundColor: color } : { background: drawing };
-  return <div data-testid={testID} style={{ flexShrink: 0, width, height, ...look }} />;
+  const box = { width: width ?? file.width, height: height ?? file.height };
+  return <div data-testid={testID} style={{ flexShrink: 0, ...box, ...look }} />;
 }

@@ -54,7 +54,7 @@ export function Input({
   ref,
   label = '',
   value = '',
-  clean = (text) => text,
+  clean,
   isError = false,
   editable = true,
   isRequired = false,
@@ -95,7 +95,7 @@ export function Input({
   });
 
   const changeText = (typed: string) => {
-    const next = clean(typed);
+    const next = clean ? clean(typed) : typed;
     setText(next);
     onChangeText?.(next);
   };

@@ -33,7 +33,7 @@ export function Content({
   children,
   buttonGrid = 'vertical',
   merchant,
-  buttonColor = merchant === 'Pickup' ? 'secondary' : 'primary',
+  buttonColor,
   ...buttons
 }: PopupOptions) {
   const { themeColor } = useTheme();
@@ -49,7 +49,7 @@ export function Content({
   };
   const look = {
     size: 'large',
-    color: buttonColor,
+    color: buttonColor ?? (merchant === 'Pickup' ? 'secondary' : 'primary'),
     style: styles.button,
     contentStyle: styles.label,
   } as const;

@@ -56,7 +56,7 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
     Keyboard.dismiss();
     try {
       const { data } = await behindVeil(() => sendCode({ ...country, phoneNumber }));
-      lastWait.current = data?.maxTrySeconds ?? 0;
+      lastWait.current = waitOf(data);
     } catch (error) {
       const message = messageOf(error);
       if (message !== AuthErrorEnum.RequestInWaitingTime) {
@@ -112,6 +112,8 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
     </SignInCard>
   );
 }
+
+const waitOf = (answer?: { maxTrySeconds?: number }) => answer?.maxTrySeconds ?? 0;
 
 const messageOf = (error: unknown): string | undefined =>
   isAxiosError<{ message?: string }>(error) ? error.response?.data?.message : undefined;

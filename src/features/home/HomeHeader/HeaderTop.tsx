@@ -28,7 +28,7 @@ export function HeaderTop({
   title,
   isRefresh,
   page,
-  hint = (icon) => icon,
+  hint,
   children,
 }: PropsWithChildren<HeaderTopProps>) {
   const navigation = useNavigation();
@@ -42,6 +42,15 @@ export function HeaderTop({
     else navigation.navigate('Signup', { isDefaultHeader: false });
     userProfileIconClickEvent(page, merchant);
   };
+
+  const accountIcon = (
+    <Icon
+      source="user_circle"
+      color="BW-white"
+      accessibilityLabel={translate('account')}
+      onPress={openAccount}
+    />
+  );
 
   return (
     <View style={styles.row}>
@@ -65,14 +74,7 @@ export function HeaderTop({
             onPress={() => navigation.navigate('FavoriteRestaurants', { fromScreen: merchant })}
           />
         )}
-        {hint(
-          <Icon
-            source="user_circle"
-            color="BW-white"
-            accessibilityLabel={translate('account')}
-            onPress={openAccount}
-          />,
-        )}
+        {hint ? hint(accountIcon) : accountIcon}
       </View>
     </View>
   );

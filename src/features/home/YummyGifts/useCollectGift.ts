@@ -19,9 +19,9 @@ export function useCollectGift({ gifts, salesChannelId, refetch }: StampCards) {
 
   const [collect] = useOneAtATime(async (campaignId: string) => {
     const gift = gifts.find((one) => one.campaignId === campaignId);
+    const { earnedGiftText = '' } = gift ?? {};
     try {
       await behindVeil(() => mutateAsync({ campaignId, salesChannelId }));
-      const { earnedGiftText = '' } = gift ?? {};
       Toast.show({ text: translate('yummyGift.success', { earnedGiftText }) });
       refetch();
     } catch (error) {
