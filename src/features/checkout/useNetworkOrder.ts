@@ -26,7 +26,7 @@ export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
     try {
       const { data } = await addOrder(request);
       onPlaced(data, request);
-      navigationRef.navigate('CheckoutSuccess', { orderId: data.order?.orderId ?? '' });
+      navigationRef.navigate('CheckoutSuccess', { orderId: orderIdOf(data) });
       forgetOrderedBasket(request.order.salesChannelId);
     } catch {
       // Whoever has left the page is at the checkout already.
@@ -35,3 +35,5 @@ export function useNetworkOrder(page: 'CheckoutOtp' | 'BankVerification') {
     dropRoutes(page);
   };
 }
+
+const orderIdOf = ({ order }: AddOrderResult) => order?.orderId ?? '';

@@ -8,7 +8,11 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { hasNoAnswer, mayStillRun, type WalletFailure, walletFailure } from './data/walletCall';
 import { WalletType } from './data/walletEnums';
 import { findWallet, useWalletsInfoMutation, walletNumber } from './data/walletsInfo';
-import { useWalletIntraMoneyMutation, type WalletTransferBody } from './data/walletTransfer';
+import {
+  useWalletIntraMoneyMutation,
+  type WalletTransferAnswer,
+  type WalletTransferBody,
+} from './data/walletTransfer';
 
 type Transfer = Pick<WalletTransferBody, 'amount' | 'receiverWalletNumber'>;
 
@@ -40,14 +44,15 @@ export function useMoneyTransfer() {
   /** Without an answer, the balance tells whether the money has gone. */
   const send = async ({ amount, receiverWalletNumber }: Transfer): Promise<TransferOutcome> => {
     const before = await readWallet();
+    const senderWalletNumber = before?.number ?? walletNumber.read();
     try {
       const { data } = await transfer({
         amount,
-        senderWalletNumber: before?.number ?? walletNumber.read(),
+        senderWalletNumber,
         receiverWalletNumber,
         currencyCode: 'TRY',
       });
-      return { state: 'sent', message: data?.message };
+      return { state: 'sent', message: messageOf(data) };
     } catch (error) {
       if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
       const after = await readWallet();
@@ -70,3 +75,5 @@ export function useMoneyTransfer() {
     void sendOnce(() => behindVeil(() => sendAndShow(...given)));
   return [run, isSettled] as const;
 }
+
+const messageOf = (answer: WalletTransferAnswer) => answer?.message;

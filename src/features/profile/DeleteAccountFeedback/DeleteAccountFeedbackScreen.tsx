@@ -114,7 +114,7 @@ function useDeletion() {
     } catch (error) {
       // Its answer got lost the last time, and now nobody knows the user any more.
       if (done.current.maybeAccount && isUnauthorised(error)) return true;
-      done.current.maybeAccount ||= done.current.feedback && hasNoAnswer(error);
+      if (done.current.feedback && hasNoAnswer(error)) done.current.maybeAccount = true;
       showBackEndToast(error);
       return false;
     }

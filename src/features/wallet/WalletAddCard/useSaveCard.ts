@@ -16,6 +16,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import {
   type BankStepAnswer,
+  bankStepOf,
   type SaveCardBody,
   useCardListQuery,
   useSaveCardMutation,
@@ -60,7 +61,7 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
   const send = async (card: SaveCardBody) => {
     try {
       const { data } = await save(card);
-      return data?.[0] ?? {};
+      return bankStepOf(data);
     } catch (error) {
       const isKnown = walletFailure(error).error?.code === CardResponseEnum.CARD_ALREADY_EXIST;
       if (!isKnown && hasNoAnswer(error) && (await isListed(card))) return {};

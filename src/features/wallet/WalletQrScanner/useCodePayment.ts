@@ -9,8 +9,8 @@ import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
-import { QRResultCodes, useQrScannerPayMutation } from '../data/qrPayment';
-import { useVeskopayCardListQuery } from '../data/virtualCard';
+import { type QrPaymentBody, QRResultCodes, useQrScannerPayMutation } from '../data/qrPayment';
+import { useVeskopayCardListQuery, type VirtualCard } from '../data/virtualCard';
 import { hasNoAnswer, mayStillRun, type WalletFailure, walletFailure } from '../data/walletCall';
 import { type KYCStatus, WalletType } from '../data/walletEnums';
 import { findWallet, useWalletsInfoMutation } from '../data/walletsInfo';
@@ -51,15 +51,9 @@ export function useCodePayment(kycStatus?: KYCStatus) {
   /** Without an answer, the balance tells whether the money has gone. */
   const send = async (qrCode: string): Promise<Outcome> => {
     const [card] = cards?.results ?? [];
-    const holder = card?.walletInfo?.userKycInfo;
     const before = await readBalance();
     try {
-      await pay({
-        cardId: card?.jsonConfig.cardNo,
-        cardHolderFirstName: holder?.firstName,
-        cardHolderLastName: holder?.lastName,
-        qrCode,
-      });
+      await pay(paymentOf(qrCode, card));
       return { state: 'paid' };
     } catch (error) {
       if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
@@ -99,13 +93,21 @@ export function useCodePayment(kycStatus?: KYCStatus) {
     return payOnce(async () => {
       settledCode = qrCode;
       isPaying = true;
-      try {
-        await behindVeil(() => payCode(qrCode));
-      } finally {
+      await behindVeil(() => payCode(qrCode)).finally(() => {
         isPaying = false;
-      }
+      });
     });
   });
+}
+
+function paymentOf(qrCode: string, card?: VirtualCard): QrPaymentBody {
+  const holder = card?.walletInfo?.userKycInfo;
+  return {
+    cardId: card?.jsonConfig.cardNo,
+    cardHolderFirstName: holder?.firstName,
+    cardHolderLastName: holder?.lastName,
+    qrCode,
+  };
 }
 
 /** Leaves no camera beneath: it may still have the code in view when people come back to it. */

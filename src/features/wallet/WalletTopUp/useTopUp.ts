@@ -10,6 +10,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 
 import {
   type BankStepAnswer,
+  bankStepOf,
   type PayTopupBody,
   useWalletPayTopupMutation,
 } from '../data/bankCards';
@@ -50,7 +51,7 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
   const send = async (body: PayTopupBody, before?: number): Promise<Outcome> => {
     try {
       const { data } = await pay(body);
-      return { state: 'loaded', bankStep: data?.[0] };
+      return { state: 'loaded', bankStep: bankStepOf(data) };
     } catch (error) {
       if (!hasNoAnswer(error)) {
         return { state: 'refused', reason: walletFailure(error).data?.message };

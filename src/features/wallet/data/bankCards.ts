@@ -19,6 +19,8 @@ export const useCardListQuery = ({ enabled }: { enabled: boolean }) =>
 /** Only the first entry counts. It holds the bank's page while the user must confirm there. */
 export type BankStepAnswer = { invoiceId?: string; base64?: string }[];
 
+export const bankStepOf = (answer?: BankStepAnswer): BankStepAnswer[number] => answer?.[0] ?? {};
+
 export interface SaveCardBody {
   cardHolderName: string;
   /** Digits alone. */
