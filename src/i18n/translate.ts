@@ -29,7 +29,10 @@ export type LookupKey<Key extends string> = string extends Key
 export function translate<Key extends string>(key: LookupKey<Key>, values?: TextValues): string {
   const text = texts.get(key) ?? key;
   if (!values) return text;
-  return text.replace(/{{(\w+)}}/g, (placeholder, name) => String(values[name] ?? placeholder));
+  return text.replace(/{{(\w+)}}/g, (placeholder, name) =>
+    // The back end may have sent nothing.
+    name in values ? String(values[name] ?? '') : placeholder,
+  );
 }
 
 /** Whether a key that was built at run time has a text. */

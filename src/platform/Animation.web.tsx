@@ -15,9 +15,10 @@ export function Animation({ ref, source, style }: AnimationProps) {
     let stop: (() => void) | undefined;
     // It comes into sight once the page around it has been drawn, which need not wait for it. And pages beneath the
     // one in front stay mounted.
-    const sight = new IntersectionObserver(([entry]) => {
+    const sight = new IntersectionObserver((changes) => {
       stop?.();
-      stop = entry?.isIntersecting ? drawAnimation(source, host) : undefined;
+      // A busy page hears of several changes at once.
+      stop = changes.at(-1)?.isIntersecting ? drawAnimation(source, host) : undefined;
     });
     sight.observe(host);
 

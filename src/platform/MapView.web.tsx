@@ -22,6 +22,9 @@ const MapContext = createContext<{ map?: Leaflet.Map; library?: Library }>({});
 
 let loadedLibrary: Library | undefined;
 
+/** In milliseconds, after the library could not be loaded. */
+const NEXT_TRY = 1000;
+
 /** A map for the browser. Its library comes with the first one. */
 export function MapView({ ref, ...properties }: MapViewProps) {
   const { isMovable } = properties;
@@ -38,14 +41,21 @@ export function MapView({ ref, ...properties }: MapViewProps) {
 
   useEffect(() => {
     if (library) return;
+    let waiting: ReturnType<typeof setTimeout>;
+    let isGone = false;
     const load = () =>
-      import('leaflet')
-        .then((loaded) => setLibrary((loadedLibrary = loaded)))
-        // The page around a map is of use without it.
-        .catch(() => undefined);
+      import('leaflet').then(
+        (loaded) => setLibrary((loadedLibrary = loaded)),
+        () => {
+          if (!isGone) waiting = setTimeout(load, NEXT_TRY);
+        },
+      );
     // A still map decorates a page that has more urgent things to load.
-    const waiting = setTimeout(load, isMovable ? 0 : 500);
-    return () => clearTimeout(waiting);
+    waiting = setTimeout(load, isMovable ? 0 : 500);
+    return () => {
+      isGone = true;
+      clearTimeout(waiting);
+    };
   }, [library, isMovable]);
   useEffect(() => {
     if (library && missed.current) map.current?.animateToRegion(missed.current);

@@ -58,12 +58,20 @@ it('keeps the space for a footer as long as one stays', () => {
 });
 
 it('goes away when it is hidden before it has opened', () => {
-  act(() => {
-    CustomBottomSheet.show(sheet('A'));
-    CustomBottomSheet.hide();
-  });
+  show(sheet('A'));
+  hide();
   wait(1000);
   expect([sees('A header'), CustomBottomSheet.getState()]).toEqual([false, false]);
+});
+
+it('never shows up when it is hidden before it is drawn', () => {
+  const onClose = jest.fn();
+  act(() => {
+    CustomBottomSheet.show({ ...sheet('A'), onClose });
+    CustomBottomSheet.hide();
+  });
+  expect([sees('A header'), CustomBottomSheet.getState()]).toEqual([false, false]);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 it.each([

@@ -54,8 +54,12 @@ export function createSheetController() {
   };
 
   const hide = () => {
-    change({ visible: false, stage: state.stage === 'closed' ? 'closed' : 'leaving' });
-    view?.forceClose();
+    change({ visible: false });
+    if (state.stage === 'closed') return;
+    // Not drawn yet, perhaps because its code still loads, it must not show up later.
+    if (!view) return close();
+    change({ stage: 'leaving' });
+    view.forceClose();
   };
 
   const moveTo = (index: number) => {

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { raiseVeil } from '../Loading/veil';
 import { colors } from '../theme/colors';
 import { Boundary } from './Boundary';
 
@@ -25,9 +26,10 @@ export function lazyScreen<Name extends string>(
 
     useEffect(() => {
       if (Screen) return;
-      code.load().then(
+      return loadInSight(
+        code.load,
         () => setScreen(code.read),
-        (error: unknown) => setFailure({ error }),
+        (error) => setFailure({ error }),
       );
     }, [Screen]);
 
@@ -75,20 +77,16 @@ export function lazyPart<Module extends Record<Name, ComponentType<never>>, Name
 
     useEffect(() => {
       if (Part) return;
-      let retry: ReturnType<typeof setTimeout>;
-      let isGone = false;
-      const load = () =>
-        code.load().then(
-          () => setPart(code.read),
-          () => {
-            if (!isGone) retry = setTimeout(load, NEXT_TRY);
-          },
-        );
-      load();
-      return () => {
-        isGone = true;
-        clearTimeout(retry);
+      let stop: () => void;
+      const load = () => {
+        stop = loadInSight(code.load, () => setPart(code.read), tryAgain);
       };
+      const tryAgain = () => {
+        const waiting = setTimeout(load, NEXT_TRY);
+        stop = () => clearTimeout(waiting);
+      };
+      load();
+      return () => stop();
     }, [Part]);
 
     return Part ? <Part {...properties} /> : null;
@@ -101,6 +99,35 @@ export const loadParts = () => Promise.allSettled(parts.map((load) => load()));
 
 /** In milliseconds. Somebody waits for the part. */
 const NEXT_TRY = 1000;
+
+/** Loads what somebody waits for, behind the veil if it takes a while. What it returns ends the waiting. */
+function loadInSight(
+  load: () => Promise<unknown>,
+  onLoad: () => void,
+  onFailure: (error: unknown) => void,
+): () => void {
+  let isOver = false;
+  let lowerVeil = () => {};
+  const moment = setTimeout(() => (lowerVeil = raiseVeil()), SHORT_WAIT);
+  const stop = () => {
+    isOver = true;
+    clearTimeout(moment);
+    lowerVeil();
+  };
+  const unlessOver =
+    <Result,>(go: (result: Result) => void) =>
+    (result: Result) => {
+      if (isOver) return;
+      // First, so that the veil gives the focus back before the new part takes it.
+      stop();
+      go(result);
+    };
+  load().then(unlessOver(onLoad), unlessOver(onFailure));
+  return stop;
+}
+
+/** In milliseconds. A veil that is gone at once would only flash. */
+const SHORT_WAIT = 300;
 
 /** `read` is a state's updater: it never calls the component that it hands out. */
 function lateCode<Loaded>(load: () => Promise<Loaded>) {

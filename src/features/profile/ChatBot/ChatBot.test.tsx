@@ -7,7 +7,8 @@ import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../../test/connect';
 import { renderWithApp } from '../../../../test/render';
 import { sentEvents } from '../../../../test/sentEvents';
-import type { ChatRequest } from '../data/chat';
+import { type ChatRequest, chatSender } from '../data/chat';
+import { createChat } from './chat';
 import { ChatBot } from './ChatBot';
 
 /** What has been sent, and the lines that are open. */
@@ -117,6 +118,16 @@ it('goes on with the conversation until its user ends it', async () => {
   await screen.findByText('Siparişim nerede?');
   expect(screen.queryByText(/ben Selin/)).toBeNull();
   expect(ids()).toHaveLength(2);
+});
+
+it('begins the conversation also when its window comes later than the connection', async () => {
+  ChatLine.backend = connectAsUser();
+  const chat = createChat();
+  chat.show();
+  await waitFor(() => expect(chat.read().connection).toBe('open'));
+  chat.setSender(chatSender('mobile', '1', undefined));
+  expect(requests.map(({ type }) => type)).toEqual(['start']);
+  chat.drop();
 });
 
 it('says with every message who writes, and from where', async () => {

@@ -107,9 +107,11 @@ export function createChat() {
       return () => void listeners.delete(listener);
     },
 
-    /** Who writes from now on. */
+    /** Who writes from now on. What was to be said before anybody was known is said now. */
     setSender(next: ChatSender) {
+      const isFirst = !sender;
       sender = next;
+      if (isFirst) unconfirmed.forEach(send);
     },
 
     /** Shows the conversation, or begins one. */
