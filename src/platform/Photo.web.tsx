@@ -11,7 +11,11 @@ export function Photo({ source, fit, label = '', onLoad, onError }: PhotoProps) 
       draggable={false}
       decoding="async"
       onLoad={onLoad}
-      onError={onError}
+      onError={({ currentTarget }) => {
+        // As on phones, nothing stands for a picture that doesn't come.
+        currentTarget.style.visibility = 'hidden';
+        onError?.();
+      }}
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
     />
   );

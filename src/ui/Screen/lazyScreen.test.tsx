@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import type { ReactNode } from 'react';
 
 import { renderWithApp } from '../../../test/render';
+import { Loading } from '../Loading/Loading';
 import { CustomText } from '../Text/Text';
 import { lazyScreen } from './lazyScreen';
 
@@ -22,6 +24,25 @@ it('asks again for code that could not be loaded', async () => {
   renderWithApp(<BasketRoute />);
   await retry();
   expect(await screen.findByText('Sepetim')).toBeTruthy();
+});
+
+it('shows that code takes long, until it is there', async () => {
+  let arrive = () => {};
+  const load = () =>
+    new Promise<{ Basket: () => ReactNode }>((resolve) => {
+      arrive = () => resolve({ Basket: () => <CustomText>Sepetim</CustomText> });
+    });
+  const BasketRoute = lazyScreen(load, 'Basket');
+  renderWithApp(
+    <>
+      <BasketRoute />
+      <Loading />
+    </>,
+  );
+  await screen.findByTestId('loading');
+  arrive();
+  await screen.findByText('Sepetim');
+  expect(screen.queryByTestId('loading')).toBeNull();
 });
 
 it('asks again for an answer that could not be drawn, also where others use it too', async () => {
