@@ -55,13 +55,50 @@ export function AuthProvider({ children }: PropsWithChildren) {
   /** Runs an operation behind the splash. A failure is written to the recording under its label. */
   async function behindSplash(failureLabel: string, operation: () => Promise<void>) {
     setIsBusy(true);
-    try {
-      await operation();
-    } catch (error) {
-      fullstoryErrorLog(failureLabel + describeError(error));
-    } finally {
-      setIsBusy(false);
+    await operation()
+      .catch((error) => fullstoryErrorLog(failureLabel + describeError(error)))
+      .finally(() => setIsBusy(false));
+  }
+
+  // Behind the splash nobody would see it, and the page afterwards looks as if nothing had happened.
+  const wordAfterSplash = useRef<TextKey>(undefined);
+  useEffect(() => {
+    if (isBusy || !wordAfterSplash.current) return;
+    showToast({ type: 'error', text: translate(wordAfterSplash.current) });
+    wordAfterSplash.current = undefined;
+  }, [isBusy]);
+
+  const endSession = (farewell?: TextKey) =>
+    behindSplash(LOGOUT_FAILED, async () => {
+      wordAfterSplash.current = 'BE.unExpectedError';
+      await logoutMutation().catch((error) => {
+        // The session had ended before: the user is signed out all the same.
+        if (!isUnauthorised(error)) throw error;
+      });
+      await becomeGuest(LOGOUT_FAILED);
+      wordAfterSplash.current = farewell;
+    });
+
+  const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
+
+  /**
+   * Forgets the user. Once the tokens are gone nothing may keep the rest from happening: without a public
+   * token the app goes on as a guest without one.
+   */
+  async function becomeGuest(failureLabel: string) {
+    if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true) {
+      setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
     }
+    removeItemFromStorage(StorageKeyEnum.Token);
+    removeItemFromStorage(StorageKeyEnum.RefreshToken);
+    const token = await requestPublicToken().then(
+      ({ data }) => data.token,
+      (error) => void fullstoryErrorLog(failureLabel + describeError(error)),
+    );
+    insiderLogout();
+    queryClient.clear();
+    setCrashUser(null);
+    setSession(false, token);
   }
 
   const startSession = () =>
@@ -113,47 +150,6 @@ export function AuthProvider({ children }: PropsWithChildren) {
       stopWatching();
     };
   }, []);
-
-  // Behind the splash nobody would see it, and the page afterwards looks as if nothing had happened.
-  const wordAfterSplash = useRef<TextKey>(undefined);
-  useEffect(() => {
-    if (isBusy || !wordAfterSplash.current) return;
-    showToast({ type: 'error', text: translate(wordAfterSplash.current) });
-    wordAfterSplash.current = undefined;
-  }, [isBusy]);
-
-  const endSession = (farewell?: TextKey) =>
-    behindSplash(LOGOUT_FAILED, async () => {
-      wordAfterSplash.current = 'BE.unExpectedError';
-      await logoutMutation().catch((error) => {
-        // The session had ended before: the user is signed out all the same.
-        if (!isUnauthorised(error)) throw error;
-      });
-      await becomeGuest(LOGOUT_FAILED);
-      wordAfterSplash.current = farewell;
-    });
-
-  const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
-
-  /**
-   * Forgets the user. Once the tokens are gone nothing may keep the rest from happening: without a public
-   * token the app goes on as a guest without one.
-   */
-  async function becomeGuest(failureLabel: string) {
-    if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true) {
-      setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
-    }
-    removeItemFromStorage(StorageKeyEnum.Token);
-    removeItemFromStorage(StorageKeyEnum.RefreshToken);
-    const token = await requestPublicToken().then(
-      ({ data }) => data.token,
-      (error) => void fullstoryErrorLog(failureLabel + describeError(error)),
-    );
-    insiderLogout();
-    queryClient.clear();
-    setCrashUser(null);
-    setSession(false, token);
-  }
 
   const operations: Omit<AuthState, keyof typeof session> = {
     setTokens: (token, refreshToken, isLoggedIn) => {
