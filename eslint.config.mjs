@@ -41,6 +41,8 @@ export default tseslint.config(
     ignores: ['src/ui/Touchable/**'],
     rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: touchables }] },
   },
+  // The compiler skips what it cannot read yet: that would be drawn anew with every change around it.
+  { files: ['src/{app,features,ui}/**'], rules: { 'react-hooks/todo': 'error' } },
   {
     files: ['src/{app,features}/**/*.{ts,tsx}'],
     ignores: ['**/*.{test,stories}.*'],

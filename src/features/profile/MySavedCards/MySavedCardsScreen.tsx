@@ -108,22 +108,28 @@ function useCardDeletion(refetch: () => void) {
   const { mutateAsync: deleteSavedCard } = useDeleteCard();
   const { deleteCard: deleteNetworkCard } = useMasterpass();
 
-  const [remove] = useOneAtATime(async ({ isMasterpassCard, cardAlias, cardToken }: SavedCard) => {
-    const isOfNetwork = isMasterpassCard && cardAlias !== '';
-    Popup.showLoading();
+  /** Says whether the card is gone. */
+  const tryToDelete = async ({ cardAlias, cardToken }: SavedCard, isOfNetwork?: boolean) => {
     try {
       if (isOfNetwork) await deleteNetworkCard(cardAlias);
       else await deleteSavedCard({ cardToken });
+      return true;
     } catch {
       // The card network says itself what went wrong.
       if (!isOfNetwork) Toast.show({ text: translate('profile.mySavedCards.cardDeleteError') });
-      return;
-    } finally {
-      Popup.hideLoading();
-      Popup.hide();
+      return false;
     }
+  };
+
+  const [remove] = useOneAtATime(async (card: SavedCard) => {
+    const isOfNetwork = card.isMasterpassCard && card.cardAlias !== '';
+    Popup.showLoading();
+    const isGone = await tryToDelete(card, isOfNetwork);
+    Popup.hideLoading();
+    Popup.hide();
+    if (!isGone) return;
     cardDeletedEvent(merchant);
-    if (chosen?.cardToken === cardToken) clearAllPaymentState();
+    if (chosen?.cardToken === card.cardToken) clearAllPaymentState();
     if (isOfNetwork) refetch();
     else Toast.show({ text: translate('profile.mySavedCards.cardDeleted') });
   });
