@@ -21,6 +21,7 @@ type Library = typeof Leaflet;
 const MapContext = createContext<{ map?: Leaflet.Map; library?: Library }>({});
 
 let loadedLibrary: Library | undefined;
+const loadLibrary = async () => (loadedLibrary = await import('leaflet'));
 
 /** In milliseconds, after the library could not be loaded. */
 const NEXT_TRY = 1000;
@@ -44,12 +45,9 @@ export function MapView({ ref, ...properties }: MapViewProps) {
     let waiting: ReturnType<typeof setTimeout>;
     let isGone = false;
     const load = () =>
-      import('leaflet').then(
-        (loaded) => setLibrary((loadedLibrary = loaded)),
-        () => {
-          if (!isGone) waiting = setTimeout(load, NEXT_TRY);
-        },
-      );
+      loadLibrary().then(setLibrary, () => {
+        if (!isGone) waiting = setTimeout(load, NEXT_TRY);
+      });
     // A still map decorates a page that has more urgent things to load.
     waiting = setTimeout(load, isMovable ? 0 : 500);
     return () => {

@@ -4,7 +4,7 @@ import { loadAhead, loadParts } from '#/ui/Screen/lazyScreen';
 import { routeTable } from '../navigation/routeTable';
 
 /** Until then the start page itself needs the connection, in milliseconds. */
-const START_IS_OVER = 3000;
+const START_IS_OVER = 1000;
 
 /** Loads the pages on the way to an order while the start page is looked at: nobody should wait for code there. */
 export function loadNextScreens(): void {
