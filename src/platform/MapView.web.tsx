@@ -49,7 +49,7 @@ export function MapView({ ref, ...properties }: MapViewProps) {
         if (!isGone) waiting = setTimeout(load, NEXT_TRY);
       });
     // A still map decorates a page that has more urgent things to load.
-    waiting = setTimeout(load, isMovable ? 0 : 500);
+    waiting = setTimeout(load, isMovable ? 0 : 1000);
     return () => {
       isGone = true;
       clearTimeout(waiting);
