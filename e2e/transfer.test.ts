@@ -74,7 +74,7 @@ test('people pay at the till with their own code, and by scanning one', async ({
 
   qrCodes.lifetime = 1000;
   await launch({ user: '1' });
-  await page.getByLabel('QR Kod', { exact: true }).click();
+  await page.getByText('Kod', { exact: true }).click();
   const code = page.getByTestId('qr-image');
   const first = await code.getAttribute('aria-label');
   qrCodes.lifetime = 180_000;
