@@ -18,6 +18,7 @@ const faces = [
 const ownFile = (name: string) => (existsSync(name) ? name : undefined);
 const firebaseIos = ownFile('./GoogleService-Info.plist');
 const firebaseAndroid = ownFile('./google-services.json');
+const hasFirebase = firebaseIos !== undefined && firebaseAndroid !== undefined;
 const updatesCertificate = ownFile('./code-signing/certificate.pem');
 const {
   UPDATES_URL,
@@ -27,13 +28,37 @@ const {
   GOOGLE_MAPS_KEY,
   GOOGLE_IOS_URL_SCHEME,
   EXPO_PUBLIC_APP_PREFIX_URL,
+  EXPO_PUBLIC_INSIDER_PARTNER_NAME,
   EXPO_PUBLIC_WEB_SITE_URL,
+  SENTRY_AUTH_TOKEN,
 } = process.env;
 
 /** Web sites whose links open the app. */
 const linkHosts = [EXPO_PUBLIC_APP_PREFIX_URL, EXPO_PUBLIC_WEB_SITE_URL].flatMap((address) =>
   address?.startsWith('https://') ? [new URL(address).host] : [],
 );
+
+/** What the app sends to the operator, in Apple's words. The outside services' libraries tell theirs themselves. */
+const collectedData = [
+  'Name',
+  'EmailAddress',
+  'PhoneNumber',
+  'PhysicalAddress',
+  'PreciseLocation',
+  'PaymentInfo',
+  'PurchaseHistory',
+  'CustomerSupport',
+  'UserID',
+  'DeviceID',
+].map((kind) => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: false,
+  NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeAppFunctionality'],
+}));
+
+const LOCATION_USE =
+  'Yakınındaki restoranları göstermek ve siparişini getirmek için konumuna ihtiyacımız var.';
 
 const config: ExpoConfig = {
   name: 'morvanta',
@@ -51,9 +76,12 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseIos,
     associatedDomains:
       linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
-    // Without it the phone gives the app no address for push messages.
-    entitlements: firebaseIos ? { 'aps-environment': 'production' } : undefined,
+    // Without it the phone gives the app no address for push messages. Xcode writes "production" for the store.
+    entitlements: hasFirebase ? { 'aps-environment': 'development' } : undefined,
     infoPlist: { CFBundleDevelopmentRegion: 'tr' },
+    // It encrypts nothing but its connections, which needs no permission.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: { NSPrivacyCollectedDataTypes: collectedData },
   },
   android: {
     package: 'com.morvanta.app',
@@ -96,8 +124,13 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission:
-          'Yakınındaki restoranları göstermek ve siparişini getirmek için konumuna ihtiyacımız var.',
+        locationWhenInUsePermission: LOCATION_USE,
+        locationAlwaysPermission: false,
+        // Never shown: Apple wants a text for whatever a library could ask.
+        locationAlwaysAndWhenInUsePermission: EXPO_PUBLIC_INSIDER_PARTNER_NAME
+          ? LOCATION_USE
+          : false,
+        motionUsagePermission: 'Hareketlerin takip edilmez.',
       },
     ],
     [
@@ -108,6 +141,8 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: 'QR kodu okutabilmen için kamerana ihtiyacımız var.',
+        // Never shown either.
+        microphonePermission: 'QR kodu okutulurken ses kaydedilmez.',
         recordAudioAndroid: false,
       },
     ],
@@ -118,16 +153,33 @@ const config: ExpoConfig = {
       },
     ],
     'expo-apple-authentication',
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-    'expo-secure-store',
-    '@sentry/react-native',
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // Apps from Xcode 27 on end at their start without it.
+          enableSceneSupport: true,
+          // Firebase wants frameworks, and those cannot be built against React Native's ready-made one.
+          ...(hasFirebase && { useFrameworks: 'static', buildReactNativeFromSource: true }),
+        },
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    './plugins/withLinkedModules.ts',
     './plugins/withSendOnceClient.ts',
-    ...(firebaseIos && firebaseAndroid ? ['@react-native-firebase/app'] : []),
+    './plugins/withSmsCodes.ts',
+    // Every build for the store then sends the service what crash reports are read with.
+    ...(SENTRY_AUTH_TOKEN ? ['@sentry/react-native'] : []),
+    ...(hasFirebase ? ['@react-native-firebase/app'] : []),
     ...withSettings('react-native-fbsdk-next', FACEBOOK_APP_ID, {
       appID: FACEBOOK_APP_ID,
       clientToken: FACEBOOK_CLIENT_TOKEN,
       displayName: 'morvanta',
       scheme: `fb${FACEBOOK_APP_ID}`,
+      isAutoInitEnabled: true,
+    }),
+    ...withSettings('./plugins/withInsider.ts', EXPO_PUBLIC_INSIDER_PARTNER_NAME, {
+      partnerName: EXPO_PUBLIC_INSIDER_PARTNER_NAME,
     }),
     ...withSettings('react-native-maps', GOOGLE_MAPS_KEY, {
       iosGoogleMapsApiKey: GOOGLE_MAPS_KEY,
@@ -138,7 +190,7 @@ const config: ExpoConfig = {
     }),
     ...withSettings('@fullstory/react-native', FULLSTORY_ORG, {
       org: FULLSTORY_ORG,
-      version: '1.28.0',
+      version: '1.66.0',
       // The operator's settings switch it on.
       recordOnStart: false,
     }),

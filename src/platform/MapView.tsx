@@ -1,12 +1,16 @@
 import Constants from 'expo-constants';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import Maps, { type Details, Marker, PROVIDER_GOOGLE, type Region } from 'react-native-maps';
+import type * as Library from 'react-native-maps';
 
+import { attempt } from './attempt';
 import { GLIDE, type MapMarkerProps, type MapViewProps } from './MapView.types';
 
-/** The maps' own library ends the app when it finds no key. */
-const hasKey = Boolean(Constants.expoConfig?.extra?.hasMapsKey);
+/** A build without the maps' key lacks the library's native part: to import it would end the app. */
+const library = attempt((): typeof Library | undefined =>
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  Constants.expoConfig?.extra?.hasMapsKey ? require('react-native-maps') : undefined,
+);
 
 export function MapView({
   ref,
@@ -18,14 +22,15 @@ export function MapView({
   styleRules,
   children,
 }: MapViewProps) {
-  const map = useRef<Maps>(null);
+  const map = useRef<Library.default>(null);
   useImperativeHandle(
     ref,
     () => ({ animateToRegion: (target) => map.current?.animateToRegion(target, GLIDE) }),
     [],
   );
 
-  if (!hasKey) return null;
+  if (!library) return null;
+  const { default: Maps, PROVIDER_GOOGLE } = library;
   return (
     <Maps
       ref={map}
@@ -41,7 +46,7 @@ export function MapView({
       accessibilityLabel={accessibilityLabel}
       showsMyLocationButton={false}
       toolbarEnabled={false}
-      onRegionChangeComplete={(shown: Region, { isGesture }: Details) => {
+      onRegionChangeComplete={(shown: Library.Region, { isGesture }: Library.Details) => {
         if (isGesture) onMovedByHand(shown);
       }}
       style={StyleSheet.absoluteFill}
@@ -57,15 +62,16 @@ export const MapMarker = ({
   isOnTop = false,
   onPress,
   accessibilityLabel,
-}: MapMarkerProps) => (
-  <Marker
-    coordinate={position}
-    image={picture}
-    zIndex={isOnTop ? 1 : 0}
-    // The picture is all there is to see: it needs no second look.
-    tracksViewChanges={false}
-    tappable={onPress !== undefined}
-    onPress={onPress}
-    accessibilityLabel={accessibilityLabel}
-  />
-);
+}: MapMarkerProps) =>
+  library && (
+    <library.Marker
+      coordinate={position}
+      image={picture}
+      zIndex={isOnTop ? 1 : 0}
+      // The picture is all there is to see: it needs no second look.
+      tracksViewChanges={false}
+      tappable={onPress !== undefined}
+      onPress={onPress}
+      accessibilityLabel={accessibilityLabel}
+    />
+  );

@@ -39,8 +39,8 @@ function resultOf({
 /** The app's own page in the system's settings. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
-/** Where the phone's location services are switched on. */
+/** Where the phone's location services are switched on. Apple lets apps open their own page only. */
 export const openLocationServicesSettings = async (): Promise<void> =>
   Platform.OS === 'ios'
-    ? Linking.openURL('App-Prefs:Privacy&path=LOCATION')
+    ? openAppSettings()
     : Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');

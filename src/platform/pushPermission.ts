@@ -1,17 +1,16 @@
-import {
-  AuthorizationStatus,
-  getMessaging,
-  hasPermission,
-  requestPermission,
-} from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { firebase } from './firebaseLibrary';
 import type { PermissionResult } from './permissionResult';
+
+const library = firebase?.messaging;
 
 /** Whether notifications are shown. Quiet delivery, as iOS grants it provisionally, does not count. */
 export async function isPushPermitted(): Promise<boolean> {
+  if (!library) return false;
   try {
-    return (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED;
+    const status = await library.hasPermission(library.getMessaging());
+    return status === library.AuthorizationStatus.AUTHORIZED;
   } catch {
     return false;
   }
@@ -23,6 +22,7 @@ export async function requestPushPermission(): Promise<PermissionResult> {
     const answer = await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
     return answer === 'never_ask_again' ? 'blocked' : answer;
   }
-  const status = await requestPermission(getMessaging());
-  return status === AuthorizationStatus.AUTHORIZED ? 'granted' : 'blocked';
+  if (!library) return 'unavailable';
+  const status = await library.requestPermission(library.getMessaging());
+  return status === library.AuthorizationStatus.AUTHORIZED ? 'granted' : 'blocked';
 }

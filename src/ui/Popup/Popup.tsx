@@ -1,12 +1,5 @@
 import { useEffect } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  ScrollView,
-  StatusBar,
-  StyleSheet,
-} from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, StatusBar, StyleSheet } from 'react-native';
 
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -15,6 +8,7 @@ import { LoadingComponent } from '../Loading/LoadingComponent';
 import { Content } from './Content';
 import type { PopupOptions } from './popupOptions';
 import { addNewPopupRef, getRef, removeOldPopupRef } from './popupRefObj';
+import { PopupWindow } from './PopupWindow';
 import { usePopup } from './usePopup';
 import { useStyles } from './useStyles';
 
@@ -40,14 +34,7 @@ export function Popup({ isPrivate }: PopupProps) {
   }, [show, hide, showLoading, hideLoading]);
 
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={options.title}
-    >
+    <PopupWindow isVisible={isVisible} label={options.title}>
       <StatusBar barStyle="light-content" />
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
@@ -64,7 +51,7 @@ export function Popup({ isPrivate }: PopupProps) {
         </ScrollView>
       </KeyboardAvoidingView>
       {popup.isLoading && <LoadingComponent />}
-    </Modal>
+    </PopupWindow>
   );
 }
 

@@ -11,6 +11,7 @@ import { useTranslate } from '#/i18n/translate';
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { env } from '#/services/env';
 import { Icon } from '#/ui/Icon/Icon';
+import { Popup } from '#/ui/Popup/Popup';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -110,6 +111,8 @@ export function ChatWindow({ chat, isPrivate }: ChatWindowProps) {
           onNo={() => setIsClosing(false)}
         />
       )}
+      {/* iPhones show a window above another one only from within it. */}
+      {isVisible && <Popup isPrivate={isPrivate} />}
     </Modal>
   );
 }
