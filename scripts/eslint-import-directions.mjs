@@ -12,6 +12,24 @@ const LAYERS = [
   ['app'],
 ];
 
+const FEATURES = [
+  'walletActivation',
+  'address',
+  'support',
+  'discovery',
+  'basket',
+  'auth',
+  'checkout',
+  'wallet',
+  'orders',
+  'restaurant',
+  'profile',
+  'home',
+  'campaigns',
+];
+
+const isOpen = (parts) => ['data', 'rules'].includes(parts[2]) || /events$/i.test(parts.at(-1));
+
 const layerOf = (parts) => LAYERS.findIndex((names) => names.includes(parts[0]));
 
 const isScreen = (parts) => /Screen(\.\w+)?$/.test(parts.at(-1));
@@ -23,6 +41,9 @@ function faultOf(from, to) {
   }
   const otherFeature = from[0] === 'features' && to[0] === 'features' && from[1] !== to[1];
   if (otherFeature && isScreen(to)) return 'Open the screen of another feature by its route name.';
+  if (otherFeature && !isOpen(to) && FEATURES.indexOf(to[1]) > FEATURES.indexOf(from[1])) {
+    return `${from[1]}/ stands below ${to[1]}/.`;
+  }
   const pure = from[0] === 'features' && ['data', 'rules'].includes(from[2]);
   if (pure && isComponent(to)) {
     return 'data/ and rules/ import no component.';

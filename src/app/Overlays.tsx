@@ -1,4 +1,4 @@
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Loading } from '#/ui/Loading/Loading';
 import { Popup } from '#/ui/Popup/Popup';

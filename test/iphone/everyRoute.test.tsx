@@ -1,4 +1,4 @@
-import { act, configure, render, waitFor } from '@testing-library/react-native';
+import { act, cleanup, configure, render, waitFor } from '@testing-library/react-native';
 import { format } from 'node:util';
 
 import type { RouteName } from '#/app/navigation/routeParameters';
@@ -45,5 +45,6 @@ it('opens every route as a phone does, without a complaint', async () => {
   const faults: string[] = [];
   for (const name of Object.keys(routeTable)) faults.push(...(await faultsOf(name as RouteName)));
   expect(faults).toEqual([]);
+  await cleanup();
   queryClient.clear();
 });

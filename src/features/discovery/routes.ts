@@ -42,7 +42,7 @@ export const discoveryRoutes: RouteEntries<DiscoveryRoutes> = {
   },
   SearchRestaurant: {
     screen: lazyScreen(
-      () => import('./SearchRestaurant/SearchRestaurantScreen'),
+      () => import('#/features/home/SearchRestaurant/SearchRestaurantScreen'),
       'SearchRestaurantScreen',
     ),
     options: fromBottom,

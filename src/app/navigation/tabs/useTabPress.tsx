@@ -1,7 +1,7 @@
 import { bottomBarItemClickEvent, clickBottomBarEvent } from '#/analytics/navigationEvents';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
-import { WalletActivation } from '#/features/wallet/WalletActivation/WalletActivation';
+import { WalletActivation } from '#/features/walletActivation/WalletActivation';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { queryClient } from '#/services/query/queryClient';

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { RestaurantInfoCard } from '#/features/restaurant/RestaurantInfoCard/RestaurantInfoCard';
+import { RestaurantInfoCard } from '#/features/discovery/RestaurantInfoCard/RestaurantInfoCard';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
 import type { Cart, CartItem } from '../data/cart';

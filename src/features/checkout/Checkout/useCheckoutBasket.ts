@@ -8,7 +8,7 @@ import {
   useSelectCampaignCode,
   useSelectCouponCode,
 } from '#/features/campaigns/data/selectedOffer';
-import { leaveForTabs } from '#/features/orders/CheckoutSuccess/leaveForTabs';
+import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';

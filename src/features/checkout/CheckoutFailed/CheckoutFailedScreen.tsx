@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 import { useTranslate } from '#/i18n/translate';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';

@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
-import { WalletFrame } from '#/features/wallet/WalletActivation/WalletFrame';
+import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
+import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { Card } from '#/ui/Card/Card';

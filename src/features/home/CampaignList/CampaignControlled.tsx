@@ -16,7 +16,7 @@ import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { campaignsAround } from '../data/campaignsAround';
 import { featuredPromotionClickEvent, promotionsAllClickEvent } from '../events';
-import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { CampaignBadges } from './CampaignBadges';
 

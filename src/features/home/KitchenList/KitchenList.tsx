@@ -10,7 +10,7 @@ import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
 import { kitchedSelectedEventForFirebase, kitchenItemClickEvent } from '../events';
-import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { KitchenCard } from './KitchenCard';
 

@@ -18,7 +18,7 @@ import { Carousel } from '#/ui/Carousel/Carousel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { restaurantCategoryAllClickEvent } from '../events';
-import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { SeeAllTile } from './SeeAllTile';
 

@@ -4,7 +4,7 @@ import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/res
 import { SlugEnum } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
 
-import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { MapPreview } from './MapPreview';
 

@@ -8,7 +8,7 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { exploreRestaurantFromMapClickEvent, exploreRestaurantsFromMapViewEvent } from '../events';
-import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { MapPreview } from './MapPreview';
 

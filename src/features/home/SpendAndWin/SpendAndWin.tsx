@@ -11,7 +11,7 @@ import { colors } from '#/ui/theme/colors';
 
 import { useSpendAndWin } from '../data/gamification';
 import { spendingProgress } from '../rules/spendingProgress';
-import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 
 /** How much is still to be spent for a gift. */

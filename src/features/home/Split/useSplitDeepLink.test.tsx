@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 
 import { navigateByDeeplink } from '#/app/navigation/navigateByDeeplink';
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 
 import { openScreen } from '../../../../test/openScreen';
 import { settled } from '../../../../test/render';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useGetConfirmEmail } from '#/features/auth/data/emailConfirmation';
 import { refreshProfile, useProfileQuery } from '#/features/auth/data/profile';
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { navigationRef } from '#/services/navigation/navigationRef';

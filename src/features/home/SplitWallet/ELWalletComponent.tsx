@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { ContractLink } from '#/features/wallet/WalletActivation/ContractLink';
-import { useWalletActivation } from '#/features/wallet/WalletActivation/useWalletActivation';
+import { ContractLink } from '#/features/walletActivation/ContractLink';
+import { useWalletActivation } from '#/features/walletActivation/useWalletActivation';
 import { translate, useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useAuthContext } from '#/services/session/auth.context';

@@ -6,7 +6,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { enterWallet } from '#/features/wallet/enterWallet';
-import { WalletActivation } from '#/features/wallet/WalletActivation/WalletActivation';
+import { WalletActivation } from '#/features/walletActivation/WalletActivation';
 import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';

@@ -6,7 +6,7 @@ import { recorded } from '#/platform/recorder';
 import { connectAsUser } from '../../../../test/connect';
 import { answerOf, renderWithApp } from '../../../../test/render';
 import { useGetWidget } from '../data/widgetPage';
-import { useRefreshTurn } from './useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { Widget } from './Widget';
 import type { WidgetProps } from './widgetProps';
 import { widgets } from './widgets';

@@ -7,7 +7,7 @@ import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
 import { useGetUserGamification } from '../data/gamification';
-import { useRefreshTurn } from '../Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { RewardCard } from './RewardCard';
 import { useCollectGift } from './useCollectGift';

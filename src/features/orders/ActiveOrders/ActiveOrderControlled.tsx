@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { useRefreshTurn } from '#/features/home/Widget/useRefreshTurn';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '#/features/home/Widget/widgetProps';
 import { useTranslate } from '#/i18n/translate';
 import { currentMerchant, MerchantChannelEnum, MerchantEnum } from '#/services/channel/merchant';

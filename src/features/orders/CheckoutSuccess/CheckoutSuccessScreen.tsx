@@ -15,7 +15,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { useOrderDetailQuery } from '../data/order';
 import { CheckoutSuccesView } from './CheckoutSuccesView';
 import { useEndOfCheckout } from './useEndOfCheckout';
-import { leaveForTabs } from './leaveForTabs';
+import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 
 /** Each order has a page of its own, also when it takes the place of the one before. */
 export function CheckoutSuccessScreen() {

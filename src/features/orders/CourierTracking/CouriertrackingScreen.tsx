@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { MapRegion } from '#/features/address/data/position';
 import { useAddress } from '#/features/address/useAddress';
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 import { liveSupportClickEvent } from '#/features/profile/events';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useScreen } from '#/ui/Screen/useScreen';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
-import { RestaurantInfoCard } from '#/features/restaurant/RestaurantInfoCard/RestaurantInfoCard';
+import { RestaurantInfoCard } from '#/features/discovery/RestaurantInfoCard/RestaurantInfoCard';
 
 import { cardStyles } from './cardStyles';
 import { OrderDetailCardTitle } from './OrderDetailCardTitle';

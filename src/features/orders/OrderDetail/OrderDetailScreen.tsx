@@ -1,6 +1,6 @@
 import { useAddress } from '#/features/address/useAddress';
 import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 import { liveSupportClickEvent } from '#/features/profile/events';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { colors } from '#/ui/theme/colors';
 
 import type { FaqGroup } from '../data/faq';
-import { MenuItem } from '../MenuItem/MenuItem';
+import { MenuItem } from '#/ui/MenuItem/MenuItem';
 
 interface FaqViewProps {
   groups: FaqGroup[];

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useScreen } from '#/ui/Screen/useScreen';
 
-import { ChatBot } from '../ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 import { helpCenterPageViewEvent, insiderHelpCenter, liveSupportClickEvent } from '../events';
 import { HelpCenterView } from './HelpCenterView';
 

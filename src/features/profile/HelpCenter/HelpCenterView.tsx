@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { colors } from '#/ui/theme/colors';
 
-import { MenuItem } from '../MenuItem/MenuItem';
+import { MenuItem } from '#/ui/MenuItem/MenuItem';
 
 interface HelpCenterViewProps {
   onPressFaq: () => void;

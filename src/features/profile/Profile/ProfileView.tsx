@@ -5,7 +5,7 @@ import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { colors } from '#/ui/theme/colors';
 
-import { MenuItem } from '../MenuItem/MenuItem';
+import { MenuItem } from '#/ui/MenuItem/MenuItem';
 import { EmailBadge, NewBadge } from './badges';
 import { HorizontalMenu } from './HorizontalMenu';
 import { WalletCard } from './WalletCard';

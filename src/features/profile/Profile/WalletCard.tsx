@@ -4,7 +4,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
-import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
+import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';

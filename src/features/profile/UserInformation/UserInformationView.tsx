@@ -13,7 +13,7 @@ import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { CustomText } from '#/ui/Text/Text';
 
-import { DatePickerInput } from '../DatePicker/DatePickerInput';
+import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import type { UserInformation } from '../rules/userInformation';
 
 interface UserInformationViewProps {

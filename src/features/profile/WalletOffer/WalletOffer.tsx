@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NonActivatedWalletView } from '#/features/wallet/WalletActivation/NonActivatedWalletView';
+import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { colors } from '#/ui/theme/colors';
 
 /** The offer to open a wallet, on pages that need one. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';

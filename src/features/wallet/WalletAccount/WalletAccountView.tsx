@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { MenuItem } from '#/features/profile/MenuItem/MenuItem';
+import { MenuItem } from '#/ui/MenuItem/MenuItem';
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MainButton } from '#/ui/BottomBar/BottomBar';
-import { DatePickerInput } from '#/features/profile/DatePicker/DatePickerInput';
+import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { convertIsoToDateString } from '#/services/format/date';
 import { KeyboardPage } from '#/ui/Form/KeyboardPage';

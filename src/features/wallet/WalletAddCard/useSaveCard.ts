@@ -25,7 +25,7 @@ import { hasNoAnswer, walletFailure } from '../data/walletCall';
 import { walletKeyFactory } from '../data/walletKeyFactory';
 import { cardAddedEvent } from '../fundingEvents';
 import { getSection, isSameNumber } from '../rules/cardForm';
-import { showActivationFailure } from '../WalletActivation/useWalletActivation';
+import { showActivationFailure } from '#/features/walletActivation/useWalletActivation';
 
 /** Whoever goes back while a card is being saved can open the form again, but not send it a second time. */
 const saveOnce = oneAtATime();

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { ChatBot } from '#/features/profile/ChatBot/ChatBot';
+import { ChatBot } from '#/features/support/ChatBot';
 
 import { renderWithApp } from '../../../../test/render';
 import { WalletAnnouncement } from './WalletAnnouncement';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useNotificationPermission } from '#/features/profile/useNotificationPermission';
+import { useNotificationPermission } from '#/services/useNotificationPermission';
 import { useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { formatAndAddCurrency } from '#/services/format/money';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { DatePickerInput } from '#/features/profile/DatePicker/DatePickerInput';
+import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import { useTranslate } from '#/i18n/translate';
 import { birthDateOf, formatBirthDate } from '#/services/format/birthDate';
 import { Button } from '#/ui/Button/Button';

@@ -1,6 +1,6 @@
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
-import { WalletActivation } from '../WalletActivation/WalletActivation';
+import { WalletActivation } from '#/features/walletActivation/WalletActivation';
 
 /** Offers a wallet to people who would pay with one. */
 export const NonActiveWallet = () => <WalletActivation title="wallet.qrcode.title" />;

@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { MainTabParamList } from '#/app/navigation/routeParameters';
-import { currentMerchant } from '#/services/channel/merchant';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { currentMerchant } from '../channel/merchant';
+import { navigationRef } from './navigationRef';
 
 /** Opens a tab with nothing beneath but the start page: the way back must not lead to the order's page again. */
 export function leaveForTabs(tab: NavigatorScreenParams<MainTabParamList>): void {

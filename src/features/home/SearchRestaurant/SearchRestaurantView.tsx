@@ -8,10 +8,14 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
-import type { Store } from '../data/store';
-import { RESTAURANTS_IN_VIEW, RestaurantRow, rowKeyOf } from '../RestaurantList/RestaurantRow';
-import { SearchHistory } from '../SearchHistory/SearchHistory';
-import { useHeartPress } from '../useHeartPress';
+import type { Store } from '#/features/discovery/data/store';
+import {
+  RESTAURANTS_IN_VIEW,
+  RestaurantRow,
+  rowKeyOf,
+} from '#/features/discovery/RestaurantList/RestaurantRow';
+import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
+import { useHeartPress } from '#/features/discovery/useHeartPress';
 import { SearchSuggestions } from './SearchSuggestions';
 
 interface SearchRestaurantViewProps {

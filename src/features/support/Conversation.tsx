@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { currentMerchant } from '#/services/channel/merchant';
 
-import { liveSupportPageViewEvent } from '../events';
+import { liveSupportPageViewEvent } from '#/features/profile/events';
 import { createChat } from './chat';
 import { ChatWindow } from './ChatWindow';
 

@@ -1,7 +1,7 @@
 import { render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 
 import { DatePickerInput } from './DatePickerInput';
 

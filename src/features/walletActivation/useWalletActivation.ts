@@ -9,7 +9,7 @@ import { showWalletBackendToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
-import { walletFailure } from '../data/walletCall';
+import { walletFailure } from '#/features/wallet/data/walletCall';
 
 /** The `message` of the refusal for people whose earlier wallet was deleted. */
 export const WalletRegisterErrorMessage = { USER_WAS_DELETED: 'USER_WAS_DELETED' } as const;

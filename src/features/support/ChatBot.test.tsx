@@ -4,10 +4,10 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { env } from '#/services/env';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 
-import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../../test/connect';
-import { renderWithApp } from '../../../../test/render';
-import { sentEvents } from '../../../../test/sentEvents';
-import { type ChatRequest, chatSender } from '../data/chat';
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
+import { renderWithApp } from '../../../test/render';
+import { sentEvents } from '../../../test/sentEvents';
+import { type ChatRequest, chatSender } from '#/features/profile/data/chat';
 import { createChat } from './chat';
 import { ChatBot } from './ChatBot';
 

@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { dateToTimestamp } from '#/services/format/date';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-import { Icon } from '#/ui/Icon/Icon';
-import { Input, type InputHandle, type InputProps } from '#/ui/Input/Input';
-import type { ColorName } from '#/ui/theme/colors';
+import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
+import { Icon } from '../Icon/Icon';
+import { Input, type InputHandle, type InputProps } from '../Input/Input';
+import type { ColorName } from '../theme/colors';
 
 import { DatePickerContent } from './DatePickerContent';
 

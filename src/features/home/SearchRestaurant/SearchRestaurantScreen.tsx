@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { searchEventForFirebase } from '#/features/home/events';
+import { searchEventForFirebase } from '../events';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -16,21 +16,21 @@ import {
   FromScreenEnum,
   removeFilter,
   useGetFilterSearchForResturant,
-} from '../data/restaurantFilter';
-import { useGetSearchData } from '../data/restaurantSearch';
-import { HistoryTypeEnum } from '../data/searchHistory';
-import { BrandStoreStatus, type Store } from '../data/store';
+} from '#/features/discovery/data/restaurantFilter';
+import { useGetSearchData } from '#/features/discovery/data/restaurantSearch';
+import { HistoryTypeEnum } from '#/features/discovery/data/searchHistory';
+import { BrandStoreStatus, type Store } from '#/features/discovery/data/store';
 import {
   deletePastSearchesEvent,
   filterIconClickEvent,
   insiderSearchRestaurant,
   searchPageViewEvent,
   searchResultEvent,
-} from '../events';
-import { calculateTotalCount } from '../rules/restaurantTexts';
-import { SHORTEST_SEARCH } from '../rules/searchText';
-import { useSearchHistory } from '../SearchHistory/useSearchHistory';
-import { useReportSelected } from '../useReportSelected';
+} from '#/features/discovery/events';
+import { calculateTotalCount } from '#/features/discovery/rules/restaurantTexts';
+import { SHORTEST_SEARCH } from '#/features/discovery/rules/searchText';
+import { useSearchHistory } from '#/features/discovery/SearchHistory/useSearchHistory';
+import { useReportSelected } from '#/features/discovery/useReportSelected';
 import { SearchRestaurantView } from './SearchRestaurantView';
 
 /** Finds restaurants by their name or by what they sell. */

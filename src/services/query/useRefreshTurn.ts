@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { RefreshTurn } from './widgetProps';
+import type { RefreshTurn } from '#/features/home/Widget/widgetProps';
 
 /**
  * Asks again when it is the widget's turn, and hands the turn on in the same step: an answer that comes at once

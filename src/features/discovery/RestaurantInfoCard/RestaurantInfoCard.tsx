@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
-import { getRestaurantDistance } from '#/features/discovery/rules/restaurantTexts';
+import { Scoring } from '../RestaurantCard/Scoring';
+import { getRestaurantDistance } from '../rules/restaurantTexts';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';

@@ -10,9 +10,9 @@ import {
   getYears,
   timestampToDate,
 } from '#/services/format/date';
-import { RadioColumn } from '#/ui/RadioColumn/RadioColumn';
-import { RadioColumns } from '#/ui/RadioColumn/RadioColumns';
-import type { ColorName } from '#/ui/theme/colors';
+import { RadioColumn } from '../RadioColumn/RadioColumn';
+import { RadioColumns } from '../RadioColumn/RadioColumns';
+import type { ColorName } from '../theme/colors';
 
 interface DatePickerContentProps {
   title: string;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '#/ui/Icon/Icon';
-import { type IconName, icons } from '#/ui/Icon/icons';
-import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
-import { Touchable } from '#/ui/Touchable/Touchable';
+import { Icon } from '../Icon/Icon';
+import { type IconName, icons } from '../Icon/icons';
+import { Picture } from '../Picture/Picture';
+import { CustomText } from '../Text/Text';
+import { colors } from '../theme/colors';
+import { Touchable } from '../Touchable/Touchable';
 
 interface MenuItemProps {
   title: string;

@@ -1,7 +1,7 @@
 import { useAddress } from '#/features/address/useAddress';
-import { WidgetCodeEnum, WidgetType } from '#/features/home/data/widgetCodes';
-import { useGetWidget } from '#/features/home/data/widgetPage';
-import { Widget } from '#/features/home/Widget/Widget';
+import { WidgetCodeEnum, WidgetType } from '../data/widgetCodes';
+import { useGetWidget } from '../data/widgetPage';
+import { Widget } from '../Widget/Widget';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 

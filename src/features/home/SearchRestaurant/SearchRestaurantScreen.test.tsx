@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
-import { readFilter, writeFilter } from '../data/restaurantFilter';
+import { readFilter, writeFilter } from '#/features/discovery/data/restaurantFilter';
 
 const HISTORY = 'mv/merchant/api/v1/usersearchhistory';
 const field = () => screen.getByPlaceholderText('Restoran Ara');
