@@ -1,10 +1,10 @@
-import type { DevicePosition } from '#/platform/position.types';
+import type { Position } from '#/platform/position.types';
 
 /**
  * Puts the phone somewhere, or nowhere. With the permission "prompt" the user is still to be asked, and says
  * yes.
  */
-export function standAt(position?: DevicePosition, permission: PermissionState = 'granted'): void {
+export function standAt(position?: Position, permission: PermissionState = 'granted'): void {
   let state = permission;
   const geolocation = {
     getCurrentPosition: (found: PositionCallback, failed: (error: Error) => void) => {

@@ -1,4 +1,4 @@
-import type { Position } from '../../src/features/address/data/position';
+import type { Position } from '../../src/platform/position.types';
 import type { UserAddress } from '../../src/features/address/data/userAddress';
 import { type Session, ownerOf } from '../accounts/sessions';
 import { distanceBetween, nearest } from '../places/distance';

@@ -2,7 +2,7 @@ import type { AddedCoupon } from '../../src/features/campaigns/data/coupon';
 import { CouponTypeEnums } from '../../src/services/enums/campaignEnums';
 import { answer, call } from '../core/call';
 import { positionFrom } from '../places/distance';
-import type { Position } from '../../src/features/address/data/position';
+import type { Position } from '../../src/platform/position.types';
 import { userAccount } from '../wallet/ledger';
 import type { World } from '../world';
 import { ONLY_NAMED } from './campaignCalls';

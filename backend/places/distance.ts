@@ -1,4 +1,4 @@
-import type { Position } from '../../src/features/address/data/position';
+import type { Position } from '../../src/platform/position.types';
 
 const EARTH_RADIUS = 6_371_000;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;

@@ -1,6 +1,6 @@
 import type { City, County, Neighbourhood } from '../../src/features/address/data/cities';
 import type { LocationInfo, PlaceSuggestion } from '../../src/features/address/data/place';
-import type { Position } from '../../src/features/address/data/position';
+import type { Position } from '../../src/platform/position.types';
 import { folded } from '../core/folded';
 import { distanceBetween, moved, nearest } from './distance';
 import {

@@ -1,4 +1,4 @@
-import type { Position } from '../../src/features/address/data/position';
+import type { Position } from '../../src/platform/position.types';
 import type { Store } from '../../src/features/discovery/data/store';
 import type { MerchantType } from '../../src/services/channel/merchant';
 import type { Fields } from '../core/fields';

@@ -1,4 +1,4 @@
-import type { Position } from '../../src/features/address/data/position';
+import type { Position } from '../../src/platform/position.types';
 import type { BrandStoreStatus } from '../../src/features/discovery/data/store';
 import type { ChannelPrice, Product } from '../../src/features/restaurant/data/product';
 import type { Clock } from '../core/clock';

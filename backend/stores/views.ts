@@ -1,4 +1,4 @@
-import type { Position } from '../../src/features/address/data/position';
+import type { Position } from '../../src/platform/position.types';
 import type { CartStoreInfo } from '../../src/features/basket/data/cart';
 import type { Store } from '../../src/features/discovery/data/store';
 import type { StoreDetail } from '../../src/features/restaurant/data/storeDetail';

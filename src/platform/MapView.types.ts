@@ -1,7 +1,7 @@
 import type { PropsWithChildren, Ref } from 'react';
 import type { MapStyleElement } from 'react-native-maps';
 
-import type { MapRegion, Position } from '#/features/address/data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import type { Picture } from '#/ui/Icon/picture.types';
 
 export interface MapHandle {

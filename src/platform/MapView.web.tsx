@@ -11,7 +11,7 @@ import {
   useState,
 } from 'react';
 
-import type { MapRegion } from '#/features/address/data/position';
+import type { MapRegion } from '#/platform/position.types';
 
 import { GLIDE, type MapHandle, type MapMarkerProps, type MapViewProps } from './MapView.types';
 import { readPosition } from './position';

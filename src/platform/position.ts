@@ -3,10 +3,10 @@ import { Linking, Platform } from 'react-native';
 
 import { inTime } from './inTime';
 import type { PermissionResult } from './permissionResult';
-import { type DevicePosition, POSITION_TIMEOUT } from './position.types';
+import { type Position, POSITION_TIMEOUT } from './position.types';
 
 /** Where the phone is. Rejects when it cannot tell, or not in time. */
-export async function readPosition(): Promise<DevicePosition> {
+export async function readPosition(): Promise<Position> {
   const fix = Location.getCurrentPositionAsync({
     accuracy: Location.Accuracy.High,
     mayShowUserSettingsDialog: false,

@@ -1,13 +1,13 @@
 import { inTime } from './inTime';
 import type { PermissionResult } from './permissionResult';
-import { type DevicePosition, POSITION_TIMEOUT } from './position.types';
+import { type Position, POSITION_TIMEOUT } from './position.types';
 import { record } from './recorder';
 
 /** The browser's own limit would begin only when the user has answered its question. */
-export const readPosition = (): Promise<DevicePosition> => inTime(askBrowser(), POSITION_TIMEOUT);
+export const readPosition = (): Promise<Position> => inTime(askBrowser(), POSITION_TIMEOUT);
 
 const askBrowser = () =>
-  new Promise<DevicePosition>((resolve, reject) => {
+  new Promise<Position>((resolve, reject) => {
     if (!navigator.geolocation) return reject(new Error('No position here'));
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),

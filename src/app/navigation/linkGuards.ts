@@ -1,7 +1,7 @@
 import { APP_SCHEME } from '#/platform/appScheme';
 import { findFocusedRoute } from '@react-navigation/native';
 
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
 

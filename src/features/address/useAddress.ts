@@ -5,7 +5,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import type { DeviceAddress } from './data/deviceAddress';
 import type { MyAddress } from './data/myAddresses';
 import type { PickupAddress } from './data/pickupAddress';
-import type { Position } from './data/position';
+import type { Position } from '#/platform/position.types';
 import { useGetDeviceAddress } from './data/deviceAddress';
 import { useGetPickupAddress } from './data/pickupAddress';
 import { useGetMyAddresses } from './data/myAddresses';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { readPosition } from '#/platform/position';
 import { logger } from '#/services/logger/logger';
 
-import type { MapRegion, Position } from './data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 
 /** How much of the map shows around the phone, in degrees. */
 const SPAN = 0.003;

@@ -1,7 +1,7 @@
 import { readPosition } from '#/platform/position';
 
 import type { LocationInfo } from './data/place';
-import type { Position } from './data/position';
+import type { Position } from '#/platform/position.types';
 import { useGetBasarsoftLocationMutation } from './data/place';
 
 export interface CurrentLocation {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { MapRegion, Position } from './data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { useGetBasarsoftLocationQuery } from './data/place';
 import { useGetLocationPermissionStatus } from './data/locationPermission';
 import { useCurrentPosition } from './useCurrentPosition';

@@ -1,5 +1,5 @@
 import { sentEvents } from '../../../test/sentEvents';
-import { changePaymentTypeEvent, qrConfirmedEvent, uploadMoneyWalletEvent } from './events';
+import { changePaymentTypeEvent, qrConfirmedEvent, uploadMoneyWalletEvent } from './paymentEvents';
 
 test.each([
   [false, 'onCashAtDoor'],

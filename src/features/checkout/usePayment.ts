@@ -23,7 +23,7 @@ import { clearAllPaymentState, paymentChoice, readPaymentConfig } from './data/p
 import { confirmAtBank, confirmMealCard, giveUp } from './confirmPayment';
 import { orderLock } from './data/orderLock';
 import { useAddOrderMutation } from './data/useAddOrder';
-import { errorsEventForFirebase, errorsEventForFullstory } from './events';
+import { errorsEventForFirebase, errorsEventForFullstory } from './paymentEvents';
 import { useMasterpass } from './Masterpass/useMasterpass';
 import { orderProgressViewEvent, purchaseEvent } from './purchaseEvents';
 import { forgetOrderedBasket, tellWhoHasLeft } from './orderWithoutAnswer';

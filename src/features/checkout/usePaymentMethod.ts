@@ -8,8 +8,8 @@ import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 import { type SavedCard, useSelectTempCreditCard } from './data/card';
 import { paymentChoice, PaymentManagementEnum } from './data/paymentChoice';
 import { PaymentMethodCode } from './data/paymentMethod';
-import { useGetWalletListQuery } from './data/walletList';
-import { changePaymentTypeEvent } from './events';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
+import { changePaymentTypeEvent } from './paymentEvents';
 import { getRemainingAmount } from './rules/amounts';
 import { setSelectPaymentMethods } from './rules/cartRequest';
 import {

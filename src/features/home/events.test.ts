@@ -3,7 +3,7 @@ import { recorded } from '#/platform/recorder';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 import { fullStoryEnabled } from '#/services/query/appState';
 
-import { emptListingViewEvent, homePageViewEvent } from './homeEvents';
+import { emptListingViewEvent, homePageViewEvent } from './pageEvents';
 import { splitScreenViewEvent, usageTypeSelectionEvent } from './splitEvents';
 
 const channels = [

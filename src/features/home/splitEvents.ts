@@ -1,7 +1,7 @@
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareSplitScreenViewParams } from '#/analytics/parameters/salesChannels';
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';

@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { fromBottom, noHeader, noSwipeBack, type RouteEntries } from '#/ui/Screen/routes';
 

@@ -111,7 +111,7 @@ export interface WalletRoutes {
 export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletOnboarding: {
     screen: lazyScreen(
-      () => import('./WalletOnboarding/WalletOnboardingScreen'),
+      () => import('./account/WalletOnboarding/WalletOnboardingScreen'),
       'WalletOnboardingScreen',
     ),
     options: noHeader,
@@ -119,38 +119,47 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletVerificationSteps: {
     screen: lazyScreen(
-      () => import('./WalletVerificationSteps/WalletVerificationStepsScreen'),
+      () => import('./account/WalletVerificationSteps/WalletVerificationStepsScreen'),
       'WalletVerificationStepsScreen',
     ),
     title: 'wallet.verificationSteps.title',
     isPrivate: true,
   },
   WalletKycForm: {
-    screen: lazyScreen(() => import('./WalletKycForm/WalletKycFormScreen'), 'WalletKycFormScreen'),
+    screen: lazyScreen(
+      () => import('./account/WalletKycForm/WalletKycFormScreen'),
+      'WalletKycFormScreen',
+    ),
     title: 'wallet.kycForm.title',
     isPrivate: true,
   },
   WalletResult: {
-    screen: lazyScreen(() => import('./WalletResult/WalletResultScreen'), 'WalletResultScreen'),
+    screen: lazyScreen(
+      () => import('./result/WalletResult/WalletResultScreen'),
+      'WalletResultScreen',
+    ),
     options: fastFromBottom,
     isPrivate: true,
   },
   WalletTransactionFees: {
     screen: lazyScreen(
-      () => import('./WalletTransactionFees/WalletTransactionFeesScreen'),
+      () => import('./account/WalletTransactionFees/WalletTransactionFeesScreen'),
       'WalletTransactionFeesScreen',
     ),
     title: 'transaction.and.limit',
     isPrivate: true,
   },
   WalletAccount: {
-    screen: lazyScreen(() => import('./WalletAccount/WalletAccountScreen'), 'WalletAccountScreen'),
+    screen: lazyScreen(
+      () => import('./account/WalletAccount/WalletAccountScreen'),
+      'WalletAccountScreen',
+    ),
     title: 'account',
     isPrivate: true,
   },
   WalletActivities: {
     screen: lazyScreen(
-      () => import('./WalletActivities/WalletActivitiesScreen'),
+      () => import('./activities/WalletActivities/WalletActivitiesScreen'),
       'WalletActivitiesScreen',
     ),
     title: 'wallet.transaction.title',
@@ -160,14 +169,14 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletActivitiesDetail: {
     screen: lazyScreen(
-      () => import('./WalletActivitiesDetail/WalletActivitiesDetailScreen'),
+      () => import('./activities/WalletActivitiesDetail/WalletActivitiesDetailScreen'),
       'WalletActivitiesDetailScreen',
     ),
     isPrivate: true,
   },
   WalletActivitiesFilter: {
     screen: lazyScreen(
-      () => import('./WalletActivitiesFilter/WalletActivitiesFilterScreen'),
+      () => import('./activities/WalletActivitiesFilter/WalletActivitiesFilterScreen'),
       'WalletActivitiesFilterScreen',
     ),
     title: 'wallet.activitiesFilter.title',
@@ -176,7 +185,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletVeskoMoney: {
     screen: lazyScreen(
-      () => import('./WalletVeskoMoney/WalletVeskoMoneyScreen'),
+      () => import('./loyalty/WalletVeskoMoney/WalletVeskoMoneyScreen'),
       'WalletVeskoMoneyScreen',
     ),
     title: 'wallet.veskomoney.title',
@@ -184,7 +193,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletVeskoMoneyExpire: {
     screen: lazyScreen(
-      () => import('./WalletVeskoMoneyExpire/WalletVeskoMoneyExpireScreen'),
+      () => import('./loyalty/WalletVeskoMoneyExpire/WalletVeskoMoneyExpireScreen'),
       'WalletVeskoMoneyExpireScreen',
     ),
     title: 'wallet.veskomoney.expire',
@@ -192,7 +201,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletVeskoMoneyActivities: {
     screen: lazyScreen(
-      () => import('./WalletVeskoMoneyActivities/WalletVeskoMoneyActivitiesScreen'),
+      () => import('./loyalty/WalletVeskoMoneyActivities/WalletVeskoMoneyActivitiesScreen'),
       'WalletVeskoMoneyActivitiesScreen',
     ),
     title: 'wallet.veskoMoneyActivities.title',
@@ -200,14 +209,14 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletCampaignDetail: {
     screen: lazyScreen(
-      () => import('./WalletCampaigns/WalletCampaignDetailScreen'),
+      () => import('./home/WalletCampaigns/WalletCampaignDetailScreen'),
       'WalletCampaignDetailScreen',
     ),
     isPrivate: true,
   },
   WalletThreeStepQuest: {
     screen: lazyScreen(
-      () => import('./WalletThreeStepQuest/WalletThreeStepQuestScreen'),
+      () => import('./loyalty/WalletThreeStepQuest/WalletThreeStepQuestScreen'),
       'WalletThreeStepQuestScreen',
     ),
     title: 'wallet.threeStepQuest.headerTitle',
@@ -215,52 +224,61 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletNotification: {
     screen: lazyScreen(
-      () => import('./WalletNotification/WalletNotificationScreen'),
+      () => import('./account/WalletNotification/WalletNotificationScreen'),
       'WalletNotificationScreen',
     ),
     title: 'wallet.notification',
     isPrivate: true,
   },
   WalletReceipt: {
-    screen: lazyScreen(() => import('./WalletReceipt/WalletReceiptScreen'), 'WalletReceiptScreen'),
+    screen: lazyScreen(
+      () => import('./activities/WalletReceipt/WalletReceiptScreen'),
+      'WalletReceiptScreen',
+    ),
     title: 'wallet.receipt',
     isPrivate: true,
   },
   WalletAddCard: {
-    screen: lazyScreen(() => import('./WalletAddCard/WalletAddCardScreen'), 'WalletAddCardScreen'),
+    screen: lazyScreen(
+      () => import('./cards/WalletAddCard/WalletAddCardScreen'),
+      'WalletAddCardScreen',
+    ),
     title: 'wallet.addCard.title',
     isPrivate: true,
   },
   WalletAddVeskopayCard: {
     screen: lazyScreen(
-      () => import('./VirtualCard/WalletAddVeskopayCardScreen'),
+      () => import('./cards/VirtualCard/WalletAddVeskopayCardScreen'),
       'WalletAddVeskopayCardScreen',
     ),
     title: 'wallet.addCard.title',
     isPrivate: true,
   },
   WalletBankList: {
-    screen: lazyScreen(() => import('./BankTransfer/WalletBankListScreen'), 'WalletBankListScreen'),
+    screen: lazyScreen(
+      () => import('./topUp/BankTransfer/WalletBankListScreen'),
+      'WalletBankListScreen',
+    ),
     title: 'wallet.bankList.title',
     isPrivate: true,
   },
   WalletBankDetail: {
     screen: lazyScreen(
-      () => import('./BankTransfer/WalletBankDetailScreen'),
+      () => import('./topUp/BankTransfer/WalletBankDetailScreen'),
       'WalletBankDetailScreen',
     ),
     title: 'wallet.bankDetail.title',
     isPrivate: true,
   },
   WalletTopUp: {
-    screen: lazyScreen(() => import('./WalletTopUp/WalletTopUpScreen'), 'WalletTopUpScreen'),
+    screen: lazyScreen(() => import('./topUp/WalletTopUp/WalletTopUpScreen'), 'WalletTopUpScreen'),
     title: 'wallet.home.title',
     params: { backIconSource: 'alt_arrow_left', backIconColor: 'brand-red' },
     isPrivate: true,
   },
   WalletCardList: {
     screen: lazyScreen(
-      () => import('./WalletCardList/WalletCardListScreen'),
+      () => import('./cards/WalletCardList/WalletCardListScreen'),
       'WalletCardListScreen',
     ),
     title: 'wallet.cardList.title',
@@ -270,7 +288,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletCardDetails: {
     screen: lazyScreen(
-      () => import('./WalletCardDetails/WalletCardDetailsScreen'),
+      () => import('./cards/WalletCardDetails/WalletCardDetailsScreen'),
       'WalletCardDetailsScreen',
     ),
     title: 'wallet.cardDetails.title',
@@ -279,7 +297,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletVeskopayCardDetails: {
     screen: lazyScreen(
-      () => import('./VirtualCard/WalletVeskopayCardDetailsScreen'),
+      () => import('./cards/VirtualCard/WalletVeskopayCardDetailsScreen'),
       'WalletVeskopayCardDetailsScreen',
     ),
     title: 'wallet.cardDetails.title',
@@ -288,7 +306,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletBankVerification: {
     screen: lazyScreen(
-      () => import('./WalletAddCard/WalletBankVerificationScreen'),
+      () => import('./cards/WalletAddCard/WalletBankVerificationScreen'),
       'WalletBankVerificationScreen',
     ),
     params: { backIconSource: 'clear' },
@@ -298,7 +316,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletVirtualTransactionLimit: {
     screen: lazyScreen(
-      () => import('./VirtualCard/WalletVirtualTransactionLimitScreen'),
+      () => import('./cards/VirtualCard/WalletVirtualTransactionLimitScreen'),
       'WalletVirtualTransactionLimitScreen',
     ),
     title: 'wallet.virtual.transactionLimit.title',
@@ -306,7 +324,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletAutomaticInstruction: {
     screen: lazyScreen(
-      () => import('./AutomaticInstruction/WalletAutomaticInstructionScreen'),
+      () => import('./topUp/AutomaticInstruction/WalletAutomaticInstructionScreen'),
       'WalletAutomaticInstructionScreen',
     ),
     title: 'wallet.automaticInstruction.title',
@@ -314,20 +332,23 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletCreateAutomaticInstruction: {
     screen: lazyScreen(
-      () => import('./AutomaticInstruction/WalletCreateAutomaticInstructionScreen'),
+      () => import('./topUp/AutomaticInstruction/WalletCreateAutomaticInstructionScreen'),
       'WalletCreateAutomaticInstructionScreen',
     ),
     title: 'wallet.automaticInstruction.title',
     isPrivate: true,
   },
   WalletQrCode: {
-    screen: lazyScreen(() => import('./WalletQrCode/WalletQrCodeScreen'), 'WalletQrCodeScreen'),
+    screen: lazyScreen(
+      () => import('./qrCode/WalletQrCode/WalletQrCodeScreen'),
+      'WalletQrCodeScreen',
+    ),
     title: 'wallet.qrcode.title',
     isPrivate: true,
   },
   WalletQrOrderComplete: {
     screen: lazyScreen(
-      () => import('./WalletQrOrderComplete/WalletQrOrderCompleteScreen'),
+      () => import('./qrCode/WalletQrOrderComplete/WalletQrOrderCompleteScreen'),
       'WalletQrOrderCompleteScreen',
     ),
     title: 'wallet.qr.order.complate.title',
@@ -335,7 +356,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletIntraContact: {
     screen: lazyScreen(
-      () => import('./WalletIntraContact/WalletIntraContactScreen'),
+      () => import('./transfer/WalletIntraContact/WalletIntraContactScreen'),
       'WalletIntraContactScreen',
     ),
     title: 'wallet.intra.contact.title',
@@ -343,7 +364,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletIntraMoney: {
     screen: lazyScreen(
-      () => import('./WalletIntraMoney/WalletIntraMoneyScreen'),
+      () => import('./transfer/WalletIntraMoney/WalletIntraMoneyScreen'),
       'WalletIntraMoneyScreen',
     ),
     title: 'wallet.intra.money.title',
@@ -351,7 +372,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletIntraSummary: {
     screen: lazyScreen(
-      () => import('./WalletIntraSummary/WalletIntraSummaryScreen'),
+      () => import('./transfer/WalletIntraSummary/WalletIntraSummaryScreen'),
       'WalletIntraSummaryScreen',
     ),
     title: 'wallet.intra.summary.title',
@@ -359,7 +380,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletIntraResult: {
     screen: lazyScreen(
-      () => import('./WalletIntraResult/WalletIntraResultScreen'),
+      () => import('./transfer/WalletIntraResult/WalletIntraResultScreen'),
       'WalletIntraResultScreen',
     ),
     title: 'wallet.intra.result.title',
@@ -367,7 +388,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletIntraOnboarding: {
     screen: lazyScreen(
-      () => import('./WalletIntraOnboarding/WalletIntraOnboardingScreen'),
+      () => import('./transfer/WalletIntraOnboarding/WalletIntraOnboardingScreen'),
       'WalletIntraOnboardingScreen',
     ),
     params: { isDefaultHeader: false },
@@ -375,7 +396,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletMoneyDemand: {
     screen: lazyScreen(
-      () => import('./WalletMoneyDemand/WalletMoneyDemandScreen'),
+      () => import('./transfer/WalletMoneyDemand/WalletMoneyDemandScreen'),
       'WalletMoneyDemandScreen',
     ),
     title: 'wallet.money.demand',
@@ -383,7 +404,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletRequestMoney: {
     screen: lazyScreen(
-      () => import('./WalletRequestMoney/WalletRequestMoneyScreen'),
+      () => import('./transfer/WalletRequestMoney/WalletRequestMoneyScreen'),
       'WalletRequestMoneyScreen',
     ),
     title: 'wallet.request.money',
@@ -391,7 +412,7 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   },
   WalletTransactionApproval: {
     screen: lazyScreen(
-      () => import('./WalletTransactionApproval/WalletTransactionApprovalScreen'),
+      () => import('./transfer/WalletTransactionApproval/WalletTransactionApprovalScreen'),
       'WalletTransactionApprovalScreen',
     ),
     title: 'wallet.transaction.approve',
@@ -401,13 +422,13 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
 
 /** The wallet's own tabs. */
 export const walletTabScreens = {
-  WalletHome: lazyScreen(() => import('./WalletHome/WalletHomeScreen'), 'WalletHomeScreen'),
+  WalletHome: lazyScreen(() => import('./home/WalletHome/WalletHomeScreen'), 'WalletHomeScreen'),
   WalletCampaigns: lazyScreen(
-    () => import('./WalletCampaigns/WalletCampaignsScreen'),
+    () => import('./home/WalletCampaigns/WalletCampaignsScreen'),
     'WalletCampaignsScreen',
   ),
   WalletMyCards: lazyScreen(
-    () => import('./WalletMyCards/WalletMyCardsScreen'),
+    () => import('./cards/WalletMyCards/WalletMyCardsScreen'),
     'WalletMyCardsScreen',
   ),
   WalletPayWithQr: walletRoutes.WalletQrCode.screen,

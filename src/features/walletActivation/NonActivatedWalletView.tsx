@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { activateWalletViewEvent } from '#/features/checkout/events';
+import { activateWalletViewEvent } from '#/features/checkout/paymentEvents';
 import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { currentMerchant } from '#/services/channel/merchant';

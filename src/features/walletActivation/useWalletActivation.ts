@@ -1,5 +1,5 @@
-import { useRegisterPersonalAccount } from '#/features/checkout/data/walletList';
-import { walletActivateEvent } from '#/features/checkout/events';
+import { useRegisterPersonalAccount } from '#/features/wallet/data/walletList';
+import { walletActivateEvent } from '#/features/checkout/paymentEvents';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';

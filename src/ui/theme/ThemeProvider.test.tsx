@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
-import { MerchantEnum } from '#/services/channel/merchantLook';
+import { MerchantLook } from '#/services/channel/merchantLook';
 
 import { ThemeProvider, useTheme } from './ThemeProvider';
 
@@ -21,7 +21,7 @@ it('follows the current channel: only take-away is blue', () => {
 
 it('keeps a look that a screen has chosen until the channel becomes another', () => {
   const theme = renderTheme();
-  act(() => void theme.current.toggleMerchant(MerchantEnum.pickup));
+  act(() => void theme.current.toggleMerchant(MerchantLook.pickup));
   expect(theme.current.themeColor).toBe('brand-blue');
 
   choose('Split');

@@ -1,28 +1,28 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
 
 import { type Merchant, useGetMerchant } from '#/services/channel/merchant';
-import { MerchantEnum } from '#/services/channel/merchantLook';
+import { MerchantLook } from '#/services/channel/merchantLook';
 
 import type { ColorName } from './colors';
 
 export const merchantColor = {
-  [MerchantEnum.delivery]: 'brand-red',
-  [MerchantEnum.pickup]: 'brand-blue',
-} as const satisfies Record<MerchantEnum, ColorName>;
+  [MerchantLook.delivery]: 'brand-red',
+  [MerchantLook.pickup]: 'brand-blue',
+} as const satisfies Record<MerchantLook, ColorName>;
 
-export type ThemeColor = (typeof merchantColor)[MerchantEnum];
+export type ThemeColor = (typeof merchantColor)[MerchantLook];
 
 export interface Theme {
-  merchant: MerchantEnum;
+  merchant: MerchantLook;
   /** Shows a channel's look without changing the current channel, until that one changes. */
-  toggleMerchant: (merchant: MerchantEnum) => MerchantEnum;
+  toggleMerchant: (merchant: MerchantLook) => MerchantLook;
   themeColor: ThemeColor;
 }
 
 export const ThemeContext = createContext<Theme>({
-  merchant: MerchantEnum.delivery,
+  merchant: MerchantLook.delivery,
   toggleMerchant: (merchant) => merchant,
-  themeColor: merchantColor[MerchantEnum.delivery],
+  themeColor: merchantColor[MerchantLook.delivery],
 });
 
 export const useTheme = () => useContext(ThemeContext);
@@ -45,4 +45,4 @@ export function ThemeProvider({ children }: PropsWithChildren) {
 }
 
 const lookOf = (channel: Merchant) =>
-  channel === 'Pickup' ? MerchantEnum.pickup : MerchantEnum.delivery;
+  channel === 'Pickup' ? MerchantLook.pickup : MerchantLook.delivery;

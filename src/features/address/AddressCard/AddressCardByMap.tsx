@@ -5,7 +5,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import type { Position } from '../data/position';
+import type { Position } from '#/platform/position.types';
 import { Map } from '../Map/Map';
 import { AddressFrame } from './AddressFrame';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useBasketQuery } from '#/features/basket/data/basket';
 import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
-import { checkoutAddressChangedEventFullStory } from '#/features/checkout/events';
+import { checkoutAddressChangedEventFullStory } from '#/features/checkout/paymentEvents';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';

@@ -18,7 +18,7 @@ import { showPinMismatch } from '../AddressForm/addressPopups';
 import { useSaveAddress } from '../AddressForm/useSaveAddress';
 import { createAddres } from '../data/myAddresses';
 import { useGetBasarsoftLocationQuery } from '../data/place';
-import type { Position } from '../data/position';
+import type { Position } from '#/platform/position.types';
 import { useGetUserNearByAddressMutation } from '../data/userAddress';
 import {
   addAddressClickEvent,

@@ -7,7 +7,7 @@ import type { MapHandle } from '#/platform/MapView.types';
 import { connectAsGuest } from '../../../../test/connect';
 import { standAt } from '../../../../test/phone';
 import { renderWithApp } from '../../../../test/render';
-import type { MapRegion } from '../data/position';
+import type { MapRegion } from '#/platform/position.types';
 import { Map } from './Map';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };

@@ -9,7 +9,7 @@ import type { MapHandle } from '#/platform/MapView.types';
 import { httpClient } from '#/services/http/httpClient';
 import { customMapStyle } from '#/ui/theme/customMapStyle';
 
-import type { MapRegion, Position } from '../data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { placeUnderPin } from '../rules/placeUnderPin';
 import { adjustMarkerPosition } from '../rules/storeMarkers';
 import { useLocation } from '../useLocation';

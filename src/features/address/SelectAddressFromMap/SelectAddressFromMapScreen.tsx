@@ -18,7 +18,7 @@ import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { useGetMyAddresses } from '../data/myAddresses';
 import { writePickupAddress } from '../data/pickupAddress';
 import { useGetBasarsoftLocationMutation } from '../data/place';
-import type { MapRegion, Position } from '../data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { confirmLocationButtonClickEvent } from '../events';
 import { isUnverifiedAddressCheck } from '../rules/addressLists';
 import { pickupAddressAt } from '../rules/pickupAddressAt';

@@ -8,7 +8,7 @@ import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
 import { colors } from '#/ui/theme/colors';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
-import type { MapRegion, Position } from '../data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { LocateButton } from '../Map/LocateButton';
 import { Map } from '../Map/Map';
 

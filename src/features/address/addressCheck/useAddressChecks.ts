@@ -12,7 +12,7 @@ import {
   useSetActiveNearAddressMutation,
 } from '../data/myAddresses';
 import type { LocationInfo } from '../data/place';
-import type { Position } from '../data/position';
+import type { Position } from '#/platform/position.types';
 import { questionAboutBasket } from '../questionAboutBasket';
 
 /** The new address may be stored, also where there is no basket that it could affect. */

@@ -5,7 +5,7 @@ import { Popup } from '#/ui/Popup/Popup';
 
 import { writePickupAddress } from '../data/pickupAddress';
 import type { LocationInfo } from '../data/place';
-import type { Position } from '../data/position';
+import type { Position } from '#/platform/position.types';
 import { isWithinRadius } from '../rules/distance';
 import { pickupAddressAt } from '../rules/pickupAddressAt';
 import { useCurrentPosition } from '../useCurrentPosition';

@@ -3,7 +3,7 @@ import { AddressEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { addressKeyFactory } from './addressKeyFactory';
-import type { Position } from './position';
+import type { Position } from '#/platform/position.types';
 
 export interface City extends Position {
   id: number;

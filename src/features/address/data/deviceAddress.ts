@@ -7,7 +7,7 @@ import { queryClient } from '#/services/query/queryClient';
 
 import { refreshLocationDependentLists } from './locationDependentLists';
 import { locationKeyFactory } from './locationKeyFactory';
-import type { Position } from './position';
+import type { Position } from '#/platform/position.types';
 
 /** A guest's address, which the back end makes of the last position that the app has posted. */
 export interface DeviceAddress {

@@ -8,7 +8,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { addressKeyFactory } from './addressKeyFactory';
 import { refreshLocationDependentLists } from './locationDependentLists';
 import type { LocationInfo } from './place';
-import type { Position } from './position';
+import type { Position } from '#/platform/position.types';
 import {
   type AddressFields,
   changeSavedAddresses,

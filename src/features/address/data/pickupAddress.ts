@@ -1,7 +1,7 @@
 import { clientState } from '#/services/query/clientState';
 
 import { refreshLocationDependentLists } from './locationDependentLists';
-import type { Position } from './position';
+import type { Position } from '#/platform/position.types';
 
 /** Where a take-away order is looked for. Known to the app alone. */
 export interface PickupAddress {

@@ -3,7 +3,7 @@ import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { locationKeyFactory } from './locationKeyFactory';
-import type { Position } from './position';
+import type { Position } from '#/platform/position.types';
 
 /** What stands at a position: the answer of the reverse geocode. */
 export interface LocationInfo {

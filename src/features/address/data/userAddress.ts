@@ -8,7 +8,7 @@ import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
 
 import { addressKeyFactory } from './addressKeyFactory';
-import type { Position } from './position';
+import type { Position } from '#/platform/position.types';
 
 /** A delivery address that a signed-in user has saved. */
 export interface UserAddress extends Position {

@@ -2,7 +2,7 @@ import type { UserProfile } from '#/features/auth/data/profile';
 import { nationalNumber } from '#/services/format/phoneNumber';
 
 import type { LocationInfo } from '../data/place';
-import type { Position } from '../data/position';
+import type { Position } from '#/platform/position.types';
 import type { UserAddress } from '../data/userAddress';
 
 /** No county or neighbourhood is chosen. */

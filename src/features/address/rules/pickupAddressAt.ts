@@ -1,6 +1,6 @@
 import type { PickupAddress } from '../data/pickupAddress';
 import type { LocationInfo } from '../data/place';
-import type { Position } from '../data/position';
+import type { Position } from '#/platform/position.types';
 
 /** The take-away place that a position makes, with what stands there. */
 export const pickupAddressAt = (

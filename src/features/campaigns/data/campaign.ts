@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { withQuery } from '#/services/endpoints/apiPath';
 import { CampaignEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';

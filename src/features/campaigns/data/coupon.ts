@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { CampaignEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { CouponTypeEnums } from '#/services/enums/campaignEnums';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';

@@ -8,7 +8,7 @@ import { useForAWhile } from '#/services/useForAWhile';
 
 import { type SavedCard, useGetCreditCard } from '../data/card';
 import { useMasterpassCards } from '../data/masterpassCards';
-import { errorsEventForFirebase, errorsEventForFullstory } from '../events';
+import { errorsEventForFirebase, errorsEventForFullstory } from '../paymentEvents';
 import { useMasterpass } from '../Masterpass/useMasterpass';
 
 /** One list for all: who depends on it would start anew with each new one. */

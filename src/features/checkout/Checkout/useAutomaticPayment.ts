@@ -16,7 +16,7 @@ import {
   setLastBasketItemsAmount,
   useLastBasketItemsAmount,
 } from '../data/paymentChoice';
-import { useGetWalletListQuery } from '../data/walletList';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import {
   accepts,
   automaticPayment,

@@ -8,7 +8,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import { orderLock } from '../data/orderLock';
-import { insiderMasterPassAccountMatchSuccess } from '../events';
+import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
 import { isMasterpassLinked } from '../Masterpass/linkState';
 import { faultOf, MasterpassErrorCodes, showFault } from '../Masterpass/network';
 import { paidBy } from '../Masterpass/paying';

@@ -6,7 +6,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { insiderMasterPassAccountMatchSuccess } from '../events';
+import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
 import { isMasterpassNeedUpdate } from './linkState';
 import { readMasterpassToken } from './masterpassToken';
 import {

@@ -8,7 +8,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { changePaymentTypeEvent } from '../events';
+import { changePaymentTypeEvent } from '../paymentEvents';
 import { useDeleteMealCard, useGetSavedMealCardListQuery } from '../data/mealCard';
 import type { PaymentMethodCode } from '../data/paymentMethod';
 import { payByMealCard } from '../payByMealCard';

@@ -9,7 +9,7 @@ import { usePaymentConfig, useSelectCreditCard } from '../data/paymentChoice';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { cardChoiceText, censorCreditCardNumber, getCardIcon } from '../rules/bankCards';
 import { usePaymentMethod } from '../usePaymentMethod';
-import { showRegisteredCards } from './RegisteredCardScreen';
+import { showRegisteredCards } from './registeredCardSheet';
 
 /** The chosen card, and whether its bank is to confirm the payment. A typed card can't be changed here. */
 export function CardRow() {

@@ -8,7 +8,7 @@ import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { usePaymentMethod } from '../usePaymentMethod';
 import { WalletCard, WalletLoyalt } from './BalanceRows';
 import { CardRow } from './CardRow';
-import { showCashOnDelivery } from './CashOnDeliveryScreen';
+import { showCashOnDelivery } from './cashOnDeliverySheet';
 
 interface ContentProps {
   /** What pays. Nothing else is shown, even if it has been chosen for another store. */

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useScreen } from '#/ui/Screen/useScreen';
 
-import { paymentMethodPageViewEvent, uploadMoneyWalletClickEventFullStory } from '../events';
-import { useGetWalletListQuery } from '../data/walletList';
+import { paymentMethodPageViewEvent, uploadMoneyWalletClickEventFullStory } from '../paymentEvents';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { atTheDoor, mealCardMethods } from '../rules/paymentGroups';
 import { usePaymentItems } from '../usePaymentItems';
 import { usePaymentMethod } from '../usePaymentMethod';

@@ -20,7 +20,7 @@ import {
 } from './addressControl';
 import { useDeleteMealCard, useGetSavedMealCardListQuery } from './mealCard';
 import { useGetAgreement } from './agreement';
-import { useGetWalletListQuery } from './walletList';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import {
   clearAllPaymentState,
   setPaymentBody,

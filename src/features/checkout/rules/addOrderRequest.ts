@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import type { UserAddress } from '#/features/address/data/userAddress';
 import type { AddOrderRequest } from '#/features/checkout/data/addOrder';
 import type { PaymentBody, PaymentChoice } from '#/features/checkout/data/paymentChoice';

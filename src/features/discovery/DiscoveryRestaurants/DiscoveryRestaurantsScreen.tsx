@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { MapRegion, Position } from '#/features/address/data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import type { PickedPlace } from '#/features/address/routes';
 import { useAddress } from '#/features/address/useAddress';
 import { useTranslate } from '#/i18n/translate';

@@ -1,5 +1,5 @@
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
-import type { MapRegion } from '#/features/address/data/position';
+import type { MapRegion } from '#/platform/position.types';
 import { LocateButton } from '#/features/address/Map/LocateButton';
 import { askForLocation } from '#/features/address/SelectAddressFromMap/askForLocation';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';

@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 
 import { useGetFilterDiscoveryRestaurant } from '../data/restaurantFilter';

@@ -5,7 +5,7 @@ import { useAddress } from '#/features/address/useAddress';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
 import { favoriteRestaurantsPageViewEvent } from '#/features/profile/events';
 import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { MerchantEnum as MerchantLook } from '#/services/channel/merchantLook';
+import { MerchantLook } from '#/services/channel/merchantLook';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';

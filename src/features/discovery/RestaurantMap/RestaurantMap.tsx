@@ -15,7 +15,7 @@ import {
   View,
 } from 'react-native';
 
-import type { MapRegion, Position } from '#/features/address/data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { Map } from '#/features/address/Map/Map';
 import type { MapHandle } from '#/platform/MapView.types';
 import { useWindowSize } from '#/platform/windowSize';

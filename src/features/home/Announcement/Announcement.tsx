@@ -8,7 +8,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { ToastBase } from '#/ui/Toast/ToastBase';
 
-import { viewInformationEvent } from '../events';
+import { viewInformationEvent } from '../contentEvents';
 
 interface AnnouncementProps {
   data?: Entry[];

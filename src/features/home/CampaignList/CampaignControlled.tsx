@@ -15,7 +15,7 @@ import { Carousel } from '#/ui/Carousel/Carousel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { campaignsAround } from '../data/campaignsAround';
-import { featuredPromotionClickEvent, promotionsAllClickEvent } from '../events';
+import { featuredPromotionClickEvent, promotionsAllClickEvent } from '../contentEvents';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { CampaignBadges } from './CampaignBadges';

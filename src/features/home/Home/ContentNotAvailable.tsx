@@ -8,7 +8,7 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 
-import { emptListingViewEvent, newAddressSelectButtonClickEvent } from '../homeEvents';
+import { emptListingViewEvent, newAddressSelectButtonClickEvent } from '../pageEvents';
 
 /** Says that nobody comes to the chosen place, and leads to another. */
 export function ContentNotAvailable() {

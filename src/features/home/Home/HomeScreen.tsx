@@ -23,7 +23,7 @@ import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useAtRestaurantSheet } from '../AtRestaurant/useAtRestaurantSheet';
 import { WidgetType } from '../data/widgetCodes';
 import { useGetWidget } from '../data/widgetPage';
-import { homePageViewEvent } from '../homeEvents';
+import { homePageViewEvent } from '../pageEvents';
 import { usePagePull } from '../usePagePull';
 import { HomeView } from './HomeView';
 import { useContentCheck } from './useContentCheck';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import type { Store } from '#/features/discovery/data/store';
 import {
   RestaurantCardSwitch,

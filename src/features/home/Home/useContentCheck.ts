@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
 import { contentAvailable } from '#/services/query/appState';
 

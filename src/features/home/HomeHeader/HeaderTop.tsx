@@ -9,7 +9,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
 
-import { userProfileIconClickEvent } from '../events';
+import { userProfileIconClickEvent } from '../contentEvents';
 
 interface HeaderTopProps {
   left?: ReactNode;

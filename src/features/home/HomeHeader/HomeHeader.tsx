@@ -18,7 +18,7 @@ import { useGoBack } from '#/ui/Header/useGoBack';
 import { useStatusBar } from '#/ui/Header/useStatusBar';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
-import { searchBarClickEvent } from '../homeEvents';
+import { searchBarClickEvent } from '../pageEvents';
 import { HeaderTop } from './HeaderTop';
 
 const PAGE = 'Home Page';

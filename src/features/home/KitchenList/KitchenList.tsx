@@ -9,7 +9,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
-import { kitchedSelectedEventForFirebase, kitchenItemClickEvent } from '../events';
+import { kitchedSelectedEventForFirebase, kitchenItemClickEvent } from '../contentEvents';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { KitchenCard } from './KitchenCard';

@@ -17,7 +17,7 @@ import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
-import { restaurantCategoryAllClickEvent } from '../events';
+import { restaurantCategoryAllClickEvent } from '../contentEvents';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { SeeAllTile } from './SeeAllTile';

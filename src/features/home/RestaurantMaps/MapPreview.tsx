@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { Map } from '#/features/address/Map/Map';
 import type { Store } from '#/features/discovery/data/store';
 import { Card } from '#/ui/Card/Card';

@@ -7,7 +7,10 @@ import { MerchantEnum } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
-import { exploreRestaurantFromMapClickEvent, exploreRestaurantsFromMapViewEvent } from '../events';
+import {
+  exploreRestaurantFromMapClickEvent,
+  exploreRestaurantsFromMapViewEvent,
+} from '../contentEvents';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { MapPreview } from './MapPreview';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { searchEventForFirebase } from '../events';
+import { searchEventForFirebase } from '../contentEvents';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import type { AppSettings } from '#/services/appSettings/appSettings';
 import type { MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';

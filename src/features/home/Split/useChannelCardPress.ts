@@ -5,7 +5,7 @@ import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddress
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { readPickupAddress, writePickupAddress } from '#/features/address/data/pickupAddress';
 import { useGetLocationInfoWithCachedMutation } from '#/features/address/data/place';
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { isWithinRadius } from '#/features/address/rules/distance';
 import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
 import { useAddress } from '#/features/address/useAddress';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { enterWallet } from '#/features/wallet/enterWallet';
 import { WalletActivation } from '#/features/walletActivation/WalletActivation';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { fullstoryInfoLog } from '#/analytics/fullstory';
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
 
 import type { WidgetPage } from '../data/widgetPage';

@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
 
 /** When a pulled screen has its widgets ask again: one after the other, in the order of the page. */

@@ -1,4 +1,4 @@
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { campaignKeyOf } from '#/features/campaigns/data/campaign';
 import { kitchenKeyFactory } from '#/features/discovery/data/commerceArea';
 import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { VeskoparaEarningToast } from '#/features/wallet/VeskoparaEarning/VeskoparaEarningToast';
-import { WalletVeskopayBenefit } from '#/features/wallet/VeskoparaEarning/WalletVeskopayBenefit';
+import { VeskoparaEarningToast } from '#/features/wallet/loyalty/VeskoparaEarning/VeskoparaEarningToast';
+import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarning/WalletVeskopayBenefit';
 import { WalletActivation } from '#/features/walletActivation/WalletActivation';
 import { useTranslate } from '#/i18n/translate';
 import { fractionMoney } from '#/services/format/money';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { MapRegion, Position } from '#/features/address/data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { Map } from '#/features/address/Map/Map';
 import { useTranslate } from '#/i18n/translate';
 import { ToastBase } from '#/ui/Toast/ToastBase';

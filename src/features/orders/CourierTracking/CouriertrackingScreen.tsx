@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { MapRegion } from '#/features/address/data/position';
+import type { MapRegion } from '#/platform/position.types';
 import { useAddress } from '#/features/address/useAddress';
 import { ChatBot } from '#/features/support/ChatBot';
 import { liveSupportClickEvent } from '#/features/profile/events';

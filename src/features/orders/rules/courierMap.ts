@@ -1,4 +1,4 @@
-import type { MapRegion, Position } from '#/features/address/data/position';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { calculateMidpoint } from '#/features/discovery/rules/mapRegion';
 
 import type { CourierTrackingInfo } from '../data/courierTracking';

@@ -1,5 +1,5 @@
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { translate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';

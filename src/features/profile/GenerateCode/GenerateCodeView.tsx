@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { WalletVeskopayBenefit } from '#/features/wallet/VeskoparaEarning/WalletVeskopayBenefit';
+import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarning/WalletVeskopayBenefit';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { BoldText } from '#/ui/BoldText/BoldText';

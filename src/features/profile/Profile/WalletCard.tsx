@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { useGetWalletListQuery } from '#/features/checkout/data/walletList';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';

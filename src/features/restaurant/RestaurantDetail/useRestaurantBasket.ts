@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Position } from '#/features/address/data/position';
+import type { Position } from '#/platform/position.types';
 import { useBasketQuery } from '#/features/basket/data/basket';
 import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
 import {

@@ -1,4 +1,4 @@
-import { refreshMembership } from '#/features/checkout/data/walletList';
+import { refreshMembership } from '#/features/wallet/data/walletList';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';

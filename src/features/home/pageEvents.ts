@@ -1,0 +1,67 @@
+import { fullstoryEvent } from '#/analytics/fullstory';
+import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
+import type { Position } from '#/platform/position.types';
+import { quietly } from '#/platform/attempt';
+import { logEvent } from '#/platform/eventAnalytics';
+import type { EventParameters } from '#/platform/eventParameters';
+import type { Merchant } from '#/services/channel/merchant';
+
+import type { WidgetPage } from './data/widgetPage';
+
+const PAGE = 'Home Page';
+
+interface Place {
+  city?: string;
+  district?: string;
+  neighbourhood?: string;
+}
+
+const whereabouts = (isPermitted?: boolean, position?: Position, place?: Place) => ({
+  user_location_permission: isPermitted,
+  user_city: place?.city,
+  user_district: place?.district,
+  user_neighbourhood: place?.neighbourhood,
+  user_lat_long: position,
+});
+
+export const homePageViewEvent = quietly(
+  (
+    merchant: Merchant,
+    isLoggedIn: boolean | undefined,
+    restaurantCount: number | undefined,
+    isPermitted: boolean | undefined,
+    position: Position | undefined,
+    place: Place | undefined,
+    page: WidgetPage | undefined,
+  ) =>
+    fullstoryEvent('home_page_view', {
+      ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, PAGE),
+      ...whereabouts(isPermitted, position, place),
+      restaurant_view: Boolean(restaurantCount),
+      empty_screen_view: false,
+      restaurant_view_status: Boolean(page?.widgets.length),
+    }),
+);
+
+export const searchBarClickEvent = (merchant: Merchant): void =>
+  fullstoryEvent('search_bar_click', prepareChannelInfoParamsForEvents(merchant, undefined, PAGE));
+
+export const emptListingViewEvent = (
+  merchant: Merchant,
+  position: Position | undefined,
+  isLoggedIn: boolean | undefined,
+  isPermitted: boolean | undefined,
+  place: Place,
+): void =>
+  toBoth('empty_listing_view', {
+    ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, PAGE),
+    ...whereabouts(isPermitted, position, place),
+  });
+
+export const newAddressSelectButtonClickEvent = (): void =>
+  toBoth('new_address_select_button_click');
+
+function toBoth(name: string, parameters: EventParameters = {}) {
+  fullstoryEvent(name, parameters);
+  logEvent(name, parameters);
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useTranslate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useForm } from '#/ui/Form/useForm';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { useKycStatus } from '../../data/useKycStatus';
+import {
+  useSubmitKycFormMutation,
+  useWalletAccountGetKycDetailQuery,
+} from '../../data/walletAccount';
+import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { KYCStatus } from '../../data/walletEnums';
+import { kycFormPageUpdatedEvent, kycFormPageViewEvent } from '../identityEvents';
+import { type Identity, identityOf, identityRules, kycBodyOf } from '../../rules/identity';
+import { KycFormView } from './KycFormView';
+
+/** Lets people say who they are, which lifts the wallet's limits. What was accepted stays as it is. */
+export function WalletKycFormScreen() {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'WalletKycForm'>();
+  const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
+  const { data: profile } = useProfileQuery(true);
+  const { data: detail } = useWalletAccountGetKycDetailQuery();
+  const { kycLevel = KYCStatus.NotJoined, ask: askForLevel } = useKycStatus();
+  const { mutateAsync: submit } = useSubmitKycFormMutation({});
+
+  const reportPage = useEffectEvent(() => kycFormPageViewEvent(detail, profile));
+  useEffect(() => reportPage(), []);
+
+  const leave = () => {
+    const { onPressNavigate } = params;
+    // The filled form would be refused a second time: nobody may come back to it.
+    if (!onPressNavigate) return navigation.reset({ routes: [{ name: 'WalletMainTab' }] });
+    navigation.goBack();
+    onPressNavigate();
+  };
+
+  /** Gives the reason of a refusal. Without an answer, the level tells whether the data has arrived. */
+  const send = async (values: Identity): Promise<string | undefined> => {
+    try {
+      await submit(kycBodyOf(values));
+    } catch (error) {
+      const level = hasNoAnswer(error) ? await askForLevel() : undefined;
+      if (level !== undefined && level >= KYCStatus.KYCFormFilled) return undefined;
+      return walletFailure(error).data?.message || t('wallet.kycForm.error');
+    }
+  };
+
+  const save = async (values: Identity) => {
+    const text = await send(values);
+    if (text) return Toast.show({ text });
+    kycFormPageUpdatedEvent(values, detail);
+    Toast.show({ text: t('userInformation.popup.success'), icon: 'check_circle' });
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (navigation.isFocused()) leave();
+  };
+  const form = useForm({
+    initial: identityOf(detail, profile),
+    rules: identityRules,
+    onSubmit: (values) => behindVeil(() => save(values)),
+  });
+
+  return (
+    <KycFormView
+      form={form}
+      phone={{ value: phoneNumber, countryCode, countryShortCode }}
+      isKycLevelControl={kycLevel >= KYCStatus.KYCFormFilled}
+    />
+  );
+}

@@ -1,0 +1,138 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useTranslate } from '#/i18n/translate';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { useHeader } from '#/ui/Header/useHeader';
+import { Icon } from '#/ui/Icon/Icon';
+import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { CustomText } from '#/ui/Text/Text';
+import { Toast } from '#/ui/Toast/Toast';
+import { Touchable } from '#/ui/Touchable/Touchable';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import {
+  useWalletNotificationDelete,
+  useWalletNotificationListQuery,
+} from '../../data/walletNotifications';
+import {
+  walletNotificationDeletedEvent,
+  walletNotificationsPageViewEvent,
+} from '../notificationEvents';
+import { useOpenedNotification } from './useOpenedNotification';
+import { WalletNotificationView } from './WalletNotificationView';
+
+/** The messages of the wallet service. */
+export function WalletNotificationScreen() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'WalletNotification'>();
+  const query = useWalletNotificationListQuery();
+  const { data: list, isError, isLoading, isFetching, isFetchedAfterMount, refetch } = query;
+  const isInFront = useIsFocused();
+  const [isDelete, setIsDelete] = useState(false);
+  const [chosen, setChosen] = useState<string[]>([]);
+  // What has gone meanwhile can't be deleted again.
+  const selection = chosen.filter((chosenId) => list?.some(({ id }) => id === chosenId));
+  const open = useOpenedNotification();
+  useVeil(isLoading);
+
+  // What was read meanwhile shows as read.
+  const refresh = useEffectEvent(() => void refetch({ cancelRefetch: false }));
+  useEffect(() => {
+    if (isInFront) refresh();
+  }, [isInFront]);
+
+  const report = useEffectEvent(() => list && walletNotificationsPageViewEvent(list.length));
+  useEffect(() => {
+    if (!isFetching && isFetchedAfterMount) report();
+  }, [isFetching, isFetchedAfterMount]);
+
+  const { mutateAsync: sendDeletion } = useWalletNotificationDelete({});
+  const [deleteSelected] = useOneAtATime(async () => {
+    const isDeleted = await behindVeil(() => sendDeletion({ ids: selection })).then(
+      () => true,
+      () => false,
+    );
+    Popup.hide();
+    // After a failure too: they may be gone although the answer got lost.
+    void refetch();
+    if (!isDeleted) return;
+    setIsDelete(false);
+    setChosen([]);
+    Toast.show({ text: t('common.success.delete'), icon: 'check_circle' });
+    walletNotificationDeletedEvent(selection.length === list?.length);
+  });
+  const confirmDeletion = () => {
+    if (selection.length === 0) return;
+    Popup.show({
+      title: t('wallet.notification.popup.title'),
+      description: t('wallet.notification.popup.description'),
+      primaryButtonText: t('common.more'),
+      onPressPrimaryButton: deleteSelected,
+      secondaryButtonText: t('common.cancel'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+  };
+
+  useHeader({
+    title: t('wallet.notification'),
+    themeColor: 'brand-red',
+    middleRight: list?.length ? (
+      <DeleteControl
+        isDelete={isDelete}
+        onPress={isDelete ? confirmDeletion : () => setIsDelete(true)}
+      />
+    ) : undefined,
+  });
+
+  if (!list) return isError && <FailedPage onRetry={refetch} />;
+  if (list.length === 0) {
+    return (
+      <EmptyPage
+        icon={{ source: 'notification', size: { width: 48, height: 48 } }}
+        title={t('wallet.notification.empty.title')}
+        description={t('wallet.notification.empty.description')}
+        button={{
+          size: 'large',
+          color: 'primary',
+          text: t('common.ok'),
+          onPress: () => navigation.goBack(),
+        }}
+      />
+    );
+  }
+  return (
+    <WalletNotificationView
+      isDelete={isDelete}
+      walletNotificationList={list}
+      selectNotification={selection}
+      onPressNotification={open}
+      onLongPressNotification={(id) => {
+        setIsDelete(true);
+        setChosen([id]);
+      }}
+      onChangeSelectNotification={(id) =>
+        setChosen(
+          selection.includes(id) ? selection.filter((one) => one !== id) : [...selection, id],
+        )
+      }
+      onPressSelectAll={() => setChosen(selection.length > 0 ? [] : list.map(({ id }) => id))}
+      onPressOver={() => setIsDelete(false)}
+    />
+  );
+}
+
+function DeleteControl({ isDelete, onPress }: { isDelete: boolean; onPress: () => void }) {
+  const t = useTranslate();
+  if (!isDelete) return <Icon source="trash" color="brand-red" onPress={onPress} />;
+  return (
+    <Touchable onPress={onPress}>
+      <CustomText typography="Subtitle1" weight="bold" color="brand-red">
+        {t('common.delete')}
+      </CustomText>
+    </Touchable>
+  );
+}

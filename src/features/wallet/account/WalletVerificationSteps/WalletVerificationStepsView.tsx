@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { hasText, type TextKey, useTranslate } from '#/i18n/translate';
+import { Illustration } from '#/ui/Icon/Illustration';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { KYCStatus } from '../../data/walletEnums';
+import { Step } from './Step';
+
+interface WalletVerificationStepsViewProps {
+  kycStatus: KYCStatus;
+  /** What the user wanted to do when a higher level was asked for. */
+  requiredKycType?: string;
+  onPressIdentity: () => void;
+  onPressFunds: () => void;
+}
+
+export function WalletVerificationStepsView({
+  kycStatus,
+  requiredKycType,
+  onPressIdentity,
+  onPressFunds,
+}: WalletVerificationStepsViewProps) {
+  const t = useTranslate();
+  const hasPhone = kycStatus >= KYCStatus.PhoneNumberVerified;
+  const hasIdentity = kycStatus >= KYCStatus.KYCFormFilled;
+  const hasFunds = kycStatus >= KYCStatus.FundedAccount;
+  const textFor = (kind: 'text' | 'info') =>
+    t(textKey(kind, requiredKycType ? `${requiredKycType}.${kycStatus}` : String(kycStatus)));
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Illustration source="verification_steps" style={styles.picture} />
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+        {textFor('text')}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        {textFor('info')}
+      </CustomText>
+      <Step
+        title={t('wallet.verificationSteps.stepPhoneNumberTitle')}
+        info={t('wallet.verificationSteps.stepPhoneNumberInfo')}
+        isVerified={hasPhone}
+        onPress={() => undefined}
+      />
+      <Step
+        title={t('wallet.verificationSteps.stepKYCFormFilledTitle')}
+        info={t('wallet.verificationSteps.stepKYCFormFilledInfo')}
+        isVerified={hasIdentity}
+        disabled={!hasPhone}
+        onPress={onPressIdentity}
+      />
+      <Step
+        title={t('wallet.verificationSteps.stepFundedAccountTitle')}
+        info={t('wallet.verificationSteps.stepFundedAccountInfo')}
+        isVerified={hasFunds}
+        disabled={!hasIdentity}
+        onPress={onPressFunds}
+      />
+    </ScrollView>
+  );
+}
+
+/** The text for the occasion, or the general one where there is none. */
+function textKey(kind: 'text' | 'info', occasion: string): TextKey {
+  const key = `wallet.verificationSteps.${kind}.${occasion}`;
+  return hasText(key) ? (key as TextKey) : `wallet.verificationSteps.${kind}`;
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { gap: 12, padding: 16 },
+  picture: { width: '100%', aspectRatio: 328 / 251 },
+});

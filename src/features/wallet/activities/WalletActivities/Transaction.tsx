@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { compareDateWithToday, formatDate } from '#/services/format/date';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import type { ColorName } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { WalletType } from '../../data/walletEnums';
+
+interface TransactionProps {
+  amount: number | string;
+  transactionDate: string;
+  isIncoming: boolean;
+  transactionTypeText: string;
+  name: string;
+  /** Loyalty money alone. */
+  expireAt?: string;
+  isVpBurn?: boolean;
+  currencyCode?: string;
+  walletType?: WalletType;
+  onPress: () => void;
+}
+
+/** A row of every wallet's history. The amount's colour tells which way the money went. */
+export function Transaction({
+  amount,
+  transactionDate,
+  isIncoming,
+  transactionTypeText,
+  name,
+  expireAt,
+  isVpBurn = false,
+  currencyCode,
+  walletType,
+  onPress,
+}: TransactionProps) {
+  const hasCome = walletType === WalletType.VeskoMoney ? !isVpBurn : isIncoming;
+  return (
+    <Touchable hitSlop={0} onPress={onPress} style={styles.row}>
+      <Icon source="invoice_file" color="BW-jet" size={styles.icon} />
+      <View style={styles.column}>
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={1}>
+          {name}
+        </CustomText>
+        <CustomText typography="Caption1" color="BW-stone">
+          {formatDate(transactionDate)}
+        </CustomText>
+        {expireAt && !isVpBurn && <Expiry date={expireAt} />}
+      </View>
+      <View style={[styles.column, styles.end]}>
+        <CustomText
+          typography="Subtitle1"
+          weight="bold"
+          color={hasCome ? 'green-seafoam-type' : 'brand-red'}
+        >
+          {formatAndAddCurrency(amount, currencyCode)}
+        </CustomText>
+        <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
+          {transactionTypeText}
+        </CustomText>
+      </View>
+    </Touchable>
+  );
+}
+
+function Expiry({ date }: { date: string }) {
+  const translate = useTranslate();
+  const isAhead = compareDateWithToday(date);
+  const color: ColorName = isAhead ? 'green-seafoam-type' : 'brand-red';
+  return (
+    <>
+      <CustomText typography="Caption1" color={color}>
+        {translate(
+          isAhead ? 'wallet.transaction.expire.date' : 'wallet.transaction.last.expire.date',
+        )}
+      </CustomText>
+      <CustomText typography="Caption1" color={color}>
+        {date.replaceAll('.', '/')}
+      </CustomText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  icon: { width: 22, height: 22 },
+  column: { flex: 1, gap: 4 },
+  end: { alignItems: 'flex-end' },
+});

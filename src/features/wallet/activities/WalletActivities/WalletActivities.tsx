@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { resetWalletActivities } from '../../data/walletActivities';
+import { WalletType } from '../../data/walletEnums';
+import type { WalletTransaction } from '../../data/walletRecords';
+import { clickActivitiesAllEvent } from '../../home/walletHomeEvents';
+import { ActivityRow } from './ActivityRow';
+
+interface WalletActivitiesProps {
+  title: string;
+  walletActivities?: WalletTransaction[];
+  vpCurrenctCode?: string;
+  walletType?: WalletType;
+  /** Leads to another list than the wallet's. */
+  onPressAllActivities?: () => void;
+}
+
+/** The latest of a wallet's history. */
+export function WalletActivities({
+  title,
+  walletActivities,
+  vpCurrenctCode,
+  walletType,
+  onPressAllActivities,
+}: WalletActivitiesProps) {
+  const translate = useTranslate();
+
+  const openAll = () => {
+    resetWalletActivities();
+    if (onPressAllActivities) return onPressAllActivities();
+    clickActivitiesAllEvent();
+    navigationRef.navigate('WalletActivities');
+  };
+  const page = walletType === WalletType.Wallet ? 'WalletHomeScreen' : 'WalletVeskoMoneyScreen';
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.header}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
+          {title}
+        </CustomText>
+        <CustomText
+          typography="Subtitle1"
+          color="brand-red"
+          accessibilityRole="button"
+          onPress={openAll}
+        >
+          {translate('wallet.home.components.walletActivities.all')}
+        </CustomText>
+      </View>
+      {walletActivities?.length === 0 && <NothingYet />}
+      {walletActivities?.map((activity) => (
+        <ActivityRow
+          key={activity.id}
+          activity={activity}
+          page={page}
+          walletType={walletType}
+          currencyCode={vpCurrenctCode}
+        />
+      ))}
+    </View>
+  );
+}
+
+function NothingYet() {
+  const translate = useTranslate();
+  return (
+    <View style={styles.nothing}>
+      <View style={styles.sign}>
+        <Icon source="icon_bg" size={styles.ground} containerStyle={styles.behind} />
+        <Icon source="invoice_file" color="brand-red" size={styles.icon} />
+      </View>
+      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        {translate('wallet.home.components.walletActivityTypes.notFound')}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: 16, backgroundColor: colors['BW-white'] },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginBottom: 4 },
+  title: { flexShrink: 1 },
+  nothing: { alignItems: 'center', gap: 12, paddingVertical: 16 },
+  sign: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  behind: { position: 'absolute' },
+  ground: { width: 60, height: 60 },
+  icon: { width: 21, height: 21 },
+});

@@ -1,0 +1,81 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { userAccount } from '../../../../../backend/wallet/ledger';
+import type { ConnectedBackend } from '../../../../../test/connect';
+import { openScreen, turn } from '../../../../../test/openScreen';
+import { settled } from '../../../../../test/render';
+import { tabsMenu } from '../../data/tabsMenu';
+import { walletActivitiesRequest } from '../../data/walletActivities';
+
+const press = async (name: string, role = 'button') => {
+  await userEvent.click(screen.getAllByRole(role, { name }).at(-1)!);
+  await settled();
+};
+
+/** Umut has loaded 1 to 20 lira. */
+function load({ world }: ConnectedBackend) {
+  world.wallets.open('3');
+  for (let lira = 1; lira <= 20; lira += 1) {
+    const payment = { money: 'Wallet', type: 'TopupCreditCard', title: `Kart ${lira}` } as const;
+    const way = { from: 'bank-card', to: userAccount('3') } as const;
+    world.ledger.book(payment.title, { ...payment, ...way, amount: lira * 100 });
+  }
+}
+
+it('shows the history by direction, and after a failure again', async () => {
+  const backend = await openScreen('WalletActivities', undefined, { user: '3', prepare: load });
+  expect(screen.getByText('Kart 20')).toBeTruthy();
+
+  await press('Giden', 'tab');
+  expect(screen.getByText('Uygun işlem bulunamadı!')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Tekrar Filtrele' })).toBeNull();
+
+  await turn(backend, 'fault', { path: 'pay/api/v1/wallet/summary-record-by-filter', status: 500 });
+  await press('Gelen', 'tab');
+  await press('Tekrar Dene');
+  expect(screen.getByText('Kart 20')).toBeTruthy();
+});
+
+it('narrows the history by amount until the filter is dropped', async () => {
+  await openScreen('WalletActivities', undefined, { user: '3', prepare: load });
+  await press('Filtre');
+  const isApplicable = () =>
+    screen.getByRole('button', { name: 'Filtrele' }).getAttribute('aria-disabled') !== 'true';
+  expect(isApplicable()).toBe(false);
+
+  const least = screen.getByLabelText<HTMLInputElement>('Minimum');
+  const most = screen.getByLabelText<HTMLInputElement>('Maksimum');
+  await userEvent.type(most, '12,5');
+  expect(screen.getByText('Lütfen sadece rakam giriniz.')).toBeTruthy();
+  await userEvent.clear(most);
+  await userEvent.type(most, '03');
+  await userEvent.type(least, '5');
+  expect(screen.getByText('Minimum değer maksimum değerden büyük olamaz.')).toBeTruthy();
+  expect(isApplicable()).toBe(false);
+  await userEvent.clear(least);
+  await userEvent.type(least, '0');
+  expect(least.value).toBe('');
+
+  await press('Filtrele');
+  expect(screen.getAllByText(/^Kart/).map((row) => row.textContent)).toEqual([
+    'Kart 3',
+    'Kart 2',
+    'Kart 1',
+  ]);
+  await press('Filtre');
+  await press('Sil');
+  expect(screen.getByText('Kart 20')).toBeTruthy();
+});
+
+it('begins with the year in which a period ends', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 10) });
+  const period = (filter: object) => {
+    const { startDate, endDate } = walletActivitiesRequest(tabsMenu[0], filter);
+    return [startDate, endDate];
+  };
+  const day = '2026-03-04T21:00:00.000Z';
+  expect(period({})).toEqual(['2026-12-31T21:00:00.000Z', '2027-12-31T21:00:00.000Z']);
+  expect(period({ endDate: day })).toEqual(['2025-12-31T21:00:00.000Z', day]);
+  expect(period({ startDate: day })).toEqual([day, '2027-12-31T21:00:00.000Z']);
+});

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton } from '#/ui/BottomBar/BottomBar';
+import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
+import { type TextKey, useTranslate } from '#/i18n/translate';
+import { convertIsoToDateString } from '#/services/format/date';
+import { KeyboardPage } from '#/ui/Form/KeyboardPage';
+import type { Form } from '#/ui/Form/useForm';
+import { Input } from '#/ui/Input/Input';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import type { FilterForm } from '../../rules/activitiesFilter';
+import { Divider } from './Divider';
+
+interface FieldProps<Name> {
+  form: Form<FilterForm>;
+  name: Name;
+  label: TextKey;
+}
+
+export function WalletActivitiesFilterView({ filterForm: form }: { filterForm: Form<FilterForm> }) {
+  const t = useTranslate();
+  return (
+    <KeyboardPage
+      style={styles.page}
+      contentStyle={styles.content}
+      footer={
+        <MainButton
+          color="primary"
+          text={t('wallet.activitiesFilter.filterApply')}
+          disabled={!form.isChanged || !form.isValid}
+          onPress={form.submit}
+        />
+      }
+    >
+      <Heading text="wallet.activitiesFilter.dateRange" />
+      <View style={styles.row}>
+        <DayField form={form} name="startDate" label="wallet.activitiesFilter.dateRangeStart" />
+        <DayField form={form} name="endDate" label="wallet.activitiesFilter.dateRangeEnd" />
+      </View>
+      <Divider />
+      <Heading text="wallet.activitiesFilter.amountRange" />
+      <View style={styles.row}>
+        <AmountField form={form} name="minAmount" label="wallet.activitiesFilter.amountRangeMin" />
+        <AmountField form={form} name="maxAmount" label="wallet.activitiesFilter.amountRangeMax" />
+      </View>
+    </KeyboardPage>
+  );
+}
+
+function Heading({ text }: { text: TextKey }) {
+  const t = useTranslate();
+  return (
+    <CustomText typography="Headline2" weight="bold" color="BW-jet" role="heading">
+      {t(text)}
+    </CustomText>
+  );
+}
+
+function DayField({ form, name, label }: FieldProps<'startDate' | 'endDate'>) {
+  const t = useTranslate();
+  const day = form.values[name];
+  return (
+    <DatePickerInput
+      label={t(label)}
+      title={t(label)}
+      selectedColor="brand-red"
+      value={day && convertIsoToDateString(day)}
+      isError={form.errors[name] !== undefined}
+      helpText={form.errors[name]}
+      viewStyle={styles.field}
+      onSelected={(midnight) => form.set({ [name]: new Date(midnight).toISOString() })}
+    />
+  );
+}
+
+function AmountField({ form, name, label }: FieldProps<'minAmount' | 'maxAmount'>) {
+  const t = useTranslate();
+  return (
+    <Input
+      label={t(label)}
+      keyboardType="number-pad"
+      value={form.values[name]}
+      // Nothing is no bound, and neither is an empty field.
+      clean={(text) => (Number(text) === 0 ? '' : text)}
+      isError={form.errors[name] !== undefined}
+      helpText={form.errors[name]}
+      viewStyle={styles.field}
+      onChangeText={(text) => form.set({ [name]: text })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { paddingHorizontal: 16, paddingVertical: 24 },
+  row: { flexDirection: 'row', gap: 12, marginTop: 12 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,41 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { recorded } from '#/platform/recorder';
+import { istanbulTime } from '#/services/format/date';
+
+import { openScreen } from '../../../../../test/openScreen';
+
+const payment = {
+  id: '1',
+  amount: 1250.5,
+  // Half past one at night on the fifth, in Istanbul.
+  transactionDate: '2027-03-04T22:30:00Z',
+  transactionType: '<img src=x onerror="alert(1)">',
+  fromDescription: 'Kiraz',
+};
+
+it('hands on a receipt that says what the detail says', async () => {
+  await openScreen('WalletActivitiesDetail', { data: payment }, { user: '1' });
+  expect(screen.getByText('1.250,50 TL')).toBeTruthy();
+  expect(screen.getByText('5.3.2027 01:30')).toBeTruthy();
+
+  await userEvent.click(screen.getByRole('button', { name: 'Dekont Gönder' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Paylaş' }));
+  await waitFor(() => expect(recorded('phone', 'sharePdf')).toHaveLength(1));
+  const [name, , html] = recorded('phone', 'sharePdf').at(-1)?.values ?? [];
+  expect(name).toBe('VeskoPay-dekont-5.3.2027');
+  const page = new DOMParser().parseFromString(String(html), 'text/html');
+  const facts = [...page.querySelectorAll('dd')].map(({ textContent }) => textContent);
+  expect(facts).toEqual([
+    '1.250,50 TL',
+    expect.stringMatching(/^\d+$/),
+    `wallet.${payment.transactionType}`,
+    '5.3.2027 01:30',
+    'Ücretsiz',
+  ]);
+});
+
+it.each([undefined, '', 'yesterday'])('knows no time for %p', (value) =>
+  expect(istanbulTime(value)).toEqual({ day: '', time: '' }),
+);

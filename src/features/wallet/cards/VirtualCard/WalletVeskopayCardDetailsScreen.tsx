@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useTranslate } from '#/i18n/translate';
+import { oneAtATime } from '#/services/oneAtATime';
+import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import {
+  noteCardStatus,
+  reloadCardInfo,
+  useVeskopayCardInfoQuery,
+  useWalletVirtualCardSetStatusMutation,
+} from '../../data/virtualCard';
+import { useLatestActivities } from '../../data/walletActivities';
+import { WalletType } from '../../data/walletEnums';
+import { walletNumber } from '../../data/walletsInfo';
+import { cardDetailForm } from '../../rules/virtualCard';
+import { useOpeningWallet } from '../../useOpeningWallet';
+import { WalletVeskopayCardDetailsView } from './WalletVeskopayCardDetailsView';
+
+/** Whoever goes back and opens the card again can't switch it while the first change is on its way. */
+const switchOnce = oneAtATime();
+
+/** The virtual card: what it may spend, and whether it works. */
+export function WalletVeskopayCardDetailsScreen() {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'WalletVeskopayCardDetails'>();
+  const { id, name, cardNumber, details } = params.veskopayCard;
+  const isFocused = useIsFocused();
+  const { wallet } = useOpeningWallet(WalletType.Wallet);
+  const number = walletNumber.useValue();
+  const activities = useLatestActivities();
+  const { data: info, refetch } = useVeskopayCardInfoQuery(id);
+  const { mutateAsync: setStatus } = useWalletVirtualCardSetStatusMutation({
+    isActive: info?.isActive,
+  });
+  /** Where the switch stands while its change is on its way. */
+  const [asked, setAsked] = useState<boolean>();
+  useVeil(activities.isLoading);
+
+  const refresh = useEffectEvent(() => void refetch({ cancelRefetch: false }));
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused]);
+
+  const switchTo = async (isActive: boolean) => {
+    setAsked(isActive);
+    const isDone = await setStatus({ walletNumber: number, cardNo: id }).then(
+      () => true,
+      () => false,
+    );
+    if (isDone) noteCardStatus(isActive);
+    // The change may have been made although its answer got lost.
+    const now = await reloadCardInfo();
+    if (!isDone && now?.isActive !== isActive) Toast.show({ text: t('common.error') });
+    setAsked(undefined);
+  };
+
+  /** Only the card's own settings go to the next page: it sends them back with the new limit. */
+  const [openLimit] = useOneAtATime(async () => {
+    const known = info ?? (await behindVeil(reloadCardInfo));
+    if (!known) return Toast.show({ text: t('common.error') });
+    if (!navigation.isFocused()) return;
+    navigation.navigate('WalletVirtualTransactionLimit', {
+      cardDetailForm: cardDetailForm(id, number, known),
+    });
+  });
+
+  const form = cardDetailForm(id, number, info);
+  return (
+    <WalletVeskopayCardDetailsView
+      cardName={name}
+      cardNumber={cardNumber}
+      details={details}
+      walletBalance={wallet?.totalBalance ?? 0}
+      walletActivities={activities.data?.pages[0]?.results}
+      form={{ ...form, isActive: asked ?? form.isActive }}
+      handlePressTransactionLimit={openLimit}
+      onPressActive={(isActive) => void switchOnce(() => behindVeil(() => switchTo(isActive)))}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { WalletType } from '../../data/walletEnums';
+import type { WalletTransaction } from '../../data/walletRecords';
+import type { CardDetailForm } from '../../rules/virtualCard';
+import { WalletActivities } from '../../activities/WalletActivities/WalletActivities';
+import { CARD_MARGIN, CardFace } from '../WalletCardDetails/CardFace';
+
+interface WalletVeskopayCardDetailsViewProps {
+  cardName: string;
+  cardNumber: string;
+  /** When the card expires. */
+  details: string;
+  walletBalance: number;
+  /** Absent until they have loaded. */
+  walletActivities?: WalletTransaction[];
+  form: CardDetailForm;
+  handlePressTransactionLimit: () => void;
+  onPressActive: (isActive: boolean) => void;
+}
+
+export function WalletVeskopayCardDetailsView({
+  cardName,
+  cardNumber,
+  details,
+  walletBalance,
+  walletActivities,
+  form,
+  handlePressTransactionLimit,
+  onPressActive,
+}: WalletVeskopayCardDetailsViewProps) {
+  const t = useTranslate();
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.card}>
+        <CardFace>
+          <View style={styles.lines}>
+            <CustomText typography="Headline2" weight="bold" color="BW-jet">
+              {cardName}
+            </CustomText>
+            <CustomText typography="Subtitle1" color="BW-jet">
+              {cardNumber}
+            </CustomText>
+            <CustomText typography="Subtitle1" color="BW-jet">
+              {`${t('card.skt')}: ${details}`}
+            </CustomText>
+          </View>
+          <CustomText typography="Headline1" weight="bold" color="BW-jet">
+            {formatAndAddCurrency(walletBalance)}
+          </CustomText>
+        </CardFace>
+      </View>
+      <Touchable style={styles.row} onPress={handlePressTransactionLimit}>
+        <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+          {t('wallet.virtualCard.transactionLimit')}
+        </CustomText>
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+          {formatAndAddCurrency(form.maxAmount)}
+        </CustomText>
+        <Icon source="alt_arrow_right" color="BW-jet" size={styles.icon} />
+      </Touchable>
+      {walletActivities && (
+        <WalletActivities
+          title={t('wallet.home.components.walletActivities.title')}
+          walletActivities={walletActivities}
+          walletType={WalletType.Wallet}
+        />
+      )}
+      <View style={styles.row}>
+        <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+          {t('wallet.virtualCard.status')}
+        </CustomText>
+        <ToggleSwitch
+          accessibilityLabel={t('wallet.virtualCard.status')}
+          checked={form.isActive === true}
+          onToggle={onPressActive}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  content: { paddingVertical: CARD_MARGIN, gap: 8 },
+  card: { paddingHorizontal: CARD_MARGIN },
+  lines: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  label: { flex: 1 },
+  icon: { width: 20, height: 20 },
+});

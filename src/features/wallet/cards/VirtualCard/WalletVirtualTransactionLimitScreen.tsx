@@ -1,0 +1,67 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { object } from 'yup';
+
+import { useTranslate } from '#/i18n/translate';
+import { dropPages } from '#/services/navigation/navigationRef';
+import { oneAtATime } from '#/services/oneAtATime';
+import { useForm } from '#/ui/Form/useForm';
+import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { reloadCardInfo, useWalletVirtualCardSetLimitsMutation } from '../../data/virtualCard';
+import { useWalletAccountLimitQuery } from '../../data/walletAccount';
+import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { amountUpTo } from '../../rules/amount';
+import { limitsBody } from '../../rules/virtualCard';
+import { WalletVirtualTransactionLimitView } from './WalletVirtualTransactionLimitView';
+
+/** Whoever goes back while a limit is being set can open the page again, but not set another one meanwhile. */
+const setOnce = oneAtATime();
+
+export function WalletVirtualTransactionLimitScreen() {
+  const t = useTranslate();
+  const { key: page } = useRoute();
+  const { cardDetailForm } = useScreen<'WalletVirtualTransactionLimit'>().params;
+  const { data: limits, isLoading } = useWalletAccountLimitQuery();
+  const { mutateAsync: setLimits } = useWalletVirtualCardSetLimitsMutation();
+  const [failures, setFailures] = useState(0);
+  useVeil(isLoading);
+  const ceiling = limits?.maxBalance ?? 0;
+
+  /** What went wrong, if anything did. Without an answer, the card itself tells. */
+  const save = async (amount: number): Promise<string | undefined> => {
+    try {
+      await setLimits(limitsBody(cardDetailForm, amount));
+      return undefined;
+    } catch (error) {
+      if (hasNoAnswer(error) && (await reloadCardInfo())?.monthlyMaxAmount === amount) {
+        return undefined;
+      }
+      return walletFailure(error).data?.message || t('common.error');
+    }
+  };
+
+  const limitForm = useForm({
+    initial: { maxAmount: String(cardDetailForm.maxAmount) },
+    rules: object({ maxAmount: amountUpTo(ceiling) }),
+    onSubmit: ({ maxAmount }, forget) =>
+      setOnce(async () => {
+        const failure = await behindVeil(() => save(Number(maxAmount)));
+        Toast.show({ text: failure ?? t('wallet.virtualCard.transactionLimit.success') });
+        if (failure === undefined) return dropPages(page);
+        forget();
+        setFailures((now) => now + 1);
+      }),
+  });
+
+  return (
+    <WalletVirtualTransactionLimitView
+      key={failures}
+      limitForm={limitForm}
+      walletAccountLimit={ceiling}
+      cardDetailForm={cardDetailForm}
+    />
+  );
+}

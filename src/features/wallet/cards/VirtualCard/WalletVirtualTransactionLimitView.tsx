@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import type { Form } from '#/ui/Form/useForm';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { AmountField } from '../../AmountField';
+import type { CardDetailForm } from '../../rules/virtualCard';
+
+interface WalletVirtualTransactionLimitViewProps {
+  limitForm: Form<{ maxAmount: string }>;
+  /** What the card may be allowed at most, in lira. */
+  walletAccountLimit: number;
+  cardDetailForm: CardDetailForm;
+}
+
+export function WalletVirtualTransactionLimitView({
+  limitForm,
+  walletAccountLimit,
+  cardDetailForm,
+}: WalletVirtualTransactionLimitViewProps) {
+  const t = useTranslate();
+  const { values, errors, isValid, isSubmitting, set, submit } = limitForm;
+  const isSame = Number(values.maxAmount) === cardDetailForm.maxAmount;
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          color="primary"
+          text={t('common.approve')}
+          disabled={isSame || !isValid || isSubmitting}
+          onPress={submit}
+        />
+      }
+    >
+      <View style={styles.info}>
+        <CustomText typography="Subtitle1" color="BW-jet">
+          {t('wallet.virtualCard.transactionLimit.monthlyLimit')}
+          {formatAndAddCurrency(walletAccountLimit)}
+        </CustomText>
+      </View>
+      <View style={styles.section}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet">
+          {t('wallet.virtualCard.transactionLimit.title')}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {t('wallet.virtualCard.transactionLimit.description')}
+        </CustomText>
+      </View>
+      <AmountField
+        value={values.maxAmount}
+        error={errors.maxAmount}
+        onChange={(maxAmount) => set({ maxAmount })}
+        label={t('wallet.virtualCard.transactionLimit.placeholder')}
+        isRequired
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { padding: 16, borderWidth: 1, borderRadius: 12, borderColor: colors['BW-disable'] },
+  section: { gap: 8 },
+});

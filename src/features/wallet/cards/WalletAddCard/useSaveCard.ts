@@ -1,0 +1,121 @@
+import { useRoute } from '@react-navigation/native';
+
+import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
+import { CardResponseEnum } from '#/features/checkout/data/card';
+import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
+import { useRegisterPersonalAccount } from '../../data/walletList';
+import { paymentTypeAddedEvent } from '#/features/checkout/paymentEvents';
+import { translate } from '#/i18n/translate';
+import { attempt } from '#/platform/attempt';
+import { currentMerchant } from '#/services/channel/merchant';
+import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
+import { oneAtATime } from '#/services/oneAtATime';
+import { queryClient } from '#/services/query/queryClient';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Toast } from '#/ui/Toast/Toast';
+
+import {
+  type BankStepAnswer,
+  bankStepOf,
+  type SaveCardBody,
+  useCardListQuery,
+  useSaveCardMutation,
+} from '../../data/bankCards';
+import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { walletKeyFactory } from '../../data/walletKeyFactory';
+import { cardAddedEvent } from '../../topUp/fundingEvents';
+import { getSection, isSameNumber } from '../../rules/cardForm';
+import { showActivationFailure } from '#/features/walletActivation/useWalletActivation';
+
+/** Whoever goes back while a card is being saved can open the form again, but not send it a second time. */
+const saveOnce = oneAtATime();
+
+/**
+ * Saves a card, by way of the bank's page. Who has no wallet yet gets one first. The bank's page takes the form's
+ * place, so nothing here goes by what the form still shows.
+ */
+export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<unknown> {
+  const { key: form } = useRoute();
+  const { mutateAsync: register } = useRegisterPersonalAccount();
+  const { mutateAsync: save } = useSaveCardMutation({});
+  const { refetch: readCards } = useCardListQuery({ enabled: false });
+
+  const openWallet = async () => {
+    try {
+      await register();
+    } catch (error) {
+      showActivationFailure(error);
+      return false;
+    }
+    await Promise.all([
+      reloaded(authKeyFactory.getProfile()),
+      reloaded(checkoutKeyFactory.getWalletList()),
+    ]);
+    return true;
+  };
+
+  /** Without an answer, the list of cards tells whether the card is there. */
+  const isListed = async ({ cardNumber }: SaveCardBody) =>
+    (await readCards()).data?.some((saved) => isSameNumber(saved, cardNumber)) === true;
+
+  const send = async (card: SaveCardBody) => {
+    try {
+      const { data } = await save(card);
+      return bankStepOf(data);
+    } catch (error) {
+      const isKnown = walletFailure(error).error?.code === CardResponseEnum.CARD_ALREADY_EXIST;
+      if (!isKnown && hasNoAnswer(error) && (await isListed(card))) return {};
+      Toast.show({
+        text: translate(isKnown ? 'wallet.addCard.error.cardExist' : 'wallet.addCard.error'),
+      });
+      return undefined;
+    }
+  };
+
+  /** Closes the page from which the card was sent, if it is still there. */
+  const finish = (page: string | undefined) => {
+    paymentTypeAddedEvent(currentMerchant.read(), true, 'Saved CreditCard', isWallet);
+    refreshCards();
+    dropPages(page);
+  };
+
+  const askBank = (card: SaveCardBody, { base64 = '', invoiceId }: BankStepAnswer[number]) => {
+    let isSaved = false;
+    const complete = async () => {
+      if (isSaved) return;
+      const names = navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
+      const answer = await send({
+        ...card,
+        invoiceId: invoiceId ?? null,
+        section: getSection(names),
+      });
+      if (!answer) return;
+      isSaved = true;
+      finish(bankPage);
+      cardAddedEvent({ page: 'WalletAddCard', cardRegisteredToVeskopay: true });
+    };
+    const bankPage = openAbove('WalletBankVerification', {
+      // Each byte is one character of the page.
+      html: attempt(() => atob(base64)) ?? '',
+      onPaymentSuccess: () => void saveOnce(() => behindVeil(complete)),
+    });
+    dropPages(form);
+  };
+
+  const start = async (card: SaveCardBody) => {
+    if (!isWallet && !(await openWallet())) return;
+    const answer = await send(card);
+    if (answer?.base64) askBank(card, answer);
+    else if (answer) finish(form);
+  };
+  return (card) => saveOnce(() => behindVeil(() => start(card)));
+}
+
+/** The end of the reload that is under way. */
+const reloaded = (queryKey: readonly unknown[]) =>
+  queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
+
+function refreshCards(): void {
+  void queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() });
+  void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() });
+}

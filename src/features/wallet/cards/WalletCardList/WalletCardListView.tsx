@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import { CustomText } from '#/ui/Text/Text';
+
+import { PaymentItem } from '../PaymentItem/PaymentItem';
+import type { CardOption } from '../../rules/cardOptions';
+
+interface WalletCardListViewProps {
+  cardOptions: CardOption[];
+  selectedCardId: string;
+  onSelect: (id: string) => void;
+  onAddCard: () => void;
+  onConfirm: () => void;
+}
+
+export function WalletCardListView({
+  cardOptions,
+  selectedCardId,
+  onSelect,
+  onAddCard,
+  onConfirm,
+}: WalletCardListViewProps) {
+  const t = useTranslate();
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          color="primary"
+          text={t('wallet.cardList.confirmCardSelect')}
+          disabled={!selectedCardId}
+          onPress={onConfirm}
+        />
+      }
+    >
+      {cardOptions.length > 0 && (
+        <View style={styles.section} accessibilityRole="radiogroup">
+          <CustomText typography="Headline2" weight="bold" color="BW-jet">
+            {t('wallet.cardList.cardListTitle')}
+          </CustomText>
+          {cardOptions.map(({ id, name }) => (
+            <PaymentItem
+              key={id}
+              text={name}
+              isSelected={id === selectedCardId}
+              onPress={() => onSelect(id)}
+            />
+          ))}
+        </View>
+      )}
+      <PaymentItem isRadioSelect={false} text={t('wallet.cardList.addCard')} onPress={onAddCard} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 12 } });

@@ -1,0 +1,76 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+
+import { goTo } from '../../../../../test/openNavigator';
+import { openScreen } from '../../../../../test/openScreen';
+
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+const LIST = 'pay/api/v1/wallet/get-wallet-list';
+
+const open = (
+  isVeskopayCards: boolean,
+  prepare?: NonNullable<Parameters<typeof openScreen>[2]>['prepare'],
+) =>
+  openScreen(
+    'WalletMainTab',
+    { screen: 'WalletMyCards', params: { isVeskopayCards } },
+    { user: '1', prepare },
+  );
+
+// The library warns of functions among a route's parameters; these pages live by them.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+it('shows bank cards without their numbers', async () => {
+  await open(false);
+  expect(screen.getByText('4111 **** **** **11')).toBeTruthy();
+  await press(/4111/);
+  await waitFor(() => expect(currentRouteName()).toBe('WalletCardDetails'));
+});
+
+it.each([
+  ['somebody known', 30, 200, 'WalletAddVeskopayCard'],
+  ['somebody unknown', 10, 200, 'WalletKycForm'],
+  ['somebody of whom nobody knows', 10, 500, 'WalletAddVeskopayCard'],
+])('leads %s to a virtual card', async (_, level, status, page) => {
+  await open(true, ({ faults, world }) => {
+    Object.assign(world.wallets.open('1'), { level });
+    if (status !== 200) faults.add({ path: LIST, status, times: 9 });
+  });
+  expect(screen.getByText('Veskopay Kartı Bulunamadı!')).toBeTruthy();
+  await press('Sanal Kart Oluştur');
+  if (page === 'WalletKycForm') await userEvent.click(await screen.findByText('Tamam'));
+  await waitFor(() => expect(currentRouteName()).toBe(page));
+});
+
+it('sends nobody back to the identity form who has just filled it in', async () => {
+  const { faults, world } = await open(true, (backend) => {
+    Object.assign(backend.world.wallets.open('1'), { level: 10 });
+  });
+  const create = screen.getByRole('button', { name: 'Sanal Kart Oluştur' });
+  await goTo('Settings', undefined);
+  Object.assign(world.wallets.open('1'), { level: 20 });
+  const letGo = faults.hold(LIST);
+  await act(async () => navigationRef.goBack());
+  // At once, before the answer that tells the new level.
+  fireEvent.click(create);
+  letGo();
+  await waitFor(() => expect(currentRouteName()).toBe('WalletAddVeskopayCard'));
+});
+
+it('lets nobody make a second virtual card', async () => {
+  await open(true, ({ faults }) => {
+    // Records may lack who the card belongs to.
+    const card = {
+      jsonConfig: { cardNo: '9' },
+      mediaIdentifier: '5555 **44',
+      mediaDetails: '12/30',
+    };
+    const body = { data: { results: [card] } };
+    faults.add({ path: 'pay/api/v1/virtual-card/get-all', status: 200, body, times: 9 });
+  });
+  expect(screen.getByText('5555 **44')).toBeTruthy();
+  expect(screen.queryByText('Sanal Kart Oluştur')).toBeNull();
+});

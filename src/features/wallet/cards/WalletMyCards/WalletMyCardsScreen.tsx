@@ -1,0 +1,86 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { WalletTabParamList } from '#/app/navigation/routeParameters';
+import { useTranslate } from '#/i18n/translate';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+
+import { useCardListQuery } from '../../data/bankCards';
+import { useVeskopayCardListQuery } from '../../data/virtualCard';
+import { useWalletPaymentSettings } from '../../data/walletAccount';
+import { KYCStatus } from '../../data/walletEnums';
+import { virtualCardItem } from '../../rules/myCards';
+import { useKnownLevel } from './useKnownLevel';
+import { WalletMyCardsView } from './WalletMyCardsView';
+
+/** The wallet's own cards, and the bank cards that are saved in it. */
+export function WalletMyCardsScreen() {
+  const t = useTranslate();
+  const { params } = useRoute<RouteProp<WalletTabParamList, 'WalletMyCards'>>();
+  const isFocused = useIsFocused();
+  const { data: settings } = useWalletPaymentSettings();
+  const isVeskopayCardsEnabled = settings?.virtualCardEnable === true;
+  const bankCards = useCardListQuery({ enabled: false });
+  const virtualCards = useVeskopayCardListQuery({ enabled: isVeskopayCardsEnabled });
+  const level = useKnownLevel();
+  const [isVeskopayCards, setIsVeskopayCards] = useState(true);
+  useVeil(bankCards.isFetching || virtualCards.isFetching);
+
+  // A side that people have chosen since stays, although the page is opened in the same way again.
+  const givenSide = params?.isVeskopayCards;
+  const [followedSide, setFollowedSide] = useState<boolean>();
+  if (givenSide !== undefined && givenSide !== followedSide) {
+    setFollowedSide(givenSide);
+    setIsVeskopayCards(givenSide);
+  }
+
+  const refresh = useEffectEvent(() => {
+    level.ask();
+    void bankCards.refetch({ cancelRefetch: false });
+    if (isVeskopayCardsEnabled) void virtualCards.refetch({ cancelRefetch: false });
+  });
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused, isVeskopayCardsEnabled]);
+
+  const askForIdentity = () =>
+    Popup.show({
+      title: t('wallet.virualCard.kycTitle'),
+      description: t('wallet.virualCard.kycText'),
+      buttonGrid: 'vertical',
+      primaryButtonText: t('common.ok'),
+      onPressPrimaryButton: () => {
+        Popup.hide();
+        navigationRef.navigate('WalletKycForm', {
+          onPressNavigate: () =>
+            navigationRef.navigate('WalletMainTab', {
+              screen: 'WalletMyCards',
+              params: { isVeskopayCards: true },
+            }),
+        });
+      },
+      secondaryButtonText: t('common.cancel'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+
+  /** The service itself refuses people whom it doesn't know well enough: without their level, it decides. */
+  const [createVirtualCard] = useOneAtATime(async () => {
+    const known = await behindVeil(level.read);
+    if (known !== undefined && known < KYCStatus.KYCFormFilled) askForIdentity();
+    else navigationRef.navigate('WalletAddVeskopayCard');
+  });
+
+  return (
+    <WalletMyCardsView
+      cardList={bankCards.data}
+      veskopayCardList={virtualCards.data?.results?.map(virtualCardItem) ?? []}
+      isVeskopayCards={isVeskopayCardsEnabled && isVeskopayCards}
+      isVeskopayCardsEnabled={isVeskopayCardsEnabled}
+      onToggle={setIsVeskopayCards}
+      onCreateVirtualCard={createVirtualCard}
+    />
+  );
+}

@@ -1,0 +1,156 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { SavedCard } from '#/features/checkout/data/card';
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { Button } from '#/ui/Button/Button';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+
+import { hiddenNumber, type VirtualCardItem } from '../../rules/myCards';
+import { CardItem } from './CardItem';
+
+interface WalletMyCardsViewProps {
+  /** Absent until it has loaded. */
+  cardList?: SavedCard[];
+  veskopayCardList: VirtualCardItem[];
+  isVeskopayCards: boolean;
+  isVeskopayCardsEnabled: boolean;
+  onToggle: (isVeskopayCards: boolean) => void;
+  onCreateVirtualCard: () => void;
+}
+
+export function WalletMyCardsView({
+  cardList,
+  veskopayCardList,
+  isVeskopayCards,
+  isVeskopayCardsEnabled,
+  onToggle,
+  onCreateVirtualCard,
+}: WalletMyCardsViewProps) {
+  const t = useTranslate();
+  return (
+    <View style={styles.page}>
+      {isVeskopayCardsEnabled && (
+        <View style={styles.switch}>
+          <ToggleSwitch
+            type="segmentControl"
+            checked={!isVeskopayCards}
+            onToggle={(isRight) => onToggle(!isRight)}
+            leftText={t('wallet.veskopay.card')}
+            leftIcon="wallet_card_filled"
+            rightText={t('wallet.debit.card')}
+            rightIcon="wallet_card_filled"
+          />
+        </View>
+      )}
+      <ScrollView contentContainerStyle={styles.content}>
+        {isVeskopayCards ? (
+          <VirtualCards cards={veskopayCardList} />
+        ) : (
+          cardList && <BankCards cards={cardList} />
+        )}
+      </ScrollView>
+      {!(isVeskopayCards && veskopayCardList.length > 0) && (
+        <View style={styles.footer}>
+          <Button
+            size="large"
+            color="primary"
+            text={t(
+              isVeskopayCards ? 'wallet.mycard.virtual.card.create' : 'wallet.mycard.card.create',
+            )}
+            onPress={
+              isVeskopayCards
+                ? onCreateVirtualCard
+                : () => navigationRef.navigate('WalletAddCard', { showAddSaveCard: false })
+            }
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function VirtualCards({ cards }: { cards: VirtualCardItem[] }) {
+  const t = useTranslate();
+  if (cards.length === 0) {
+    return (
+      <EmptyCardList
+        info={t('wallet.empty.veskopay.card.title')}
+        desc={t('wallet.empty.veskopay.card.description')}
+      />
+    );
+  }
+  return cards.map((card) => (
+    <CardItem
+      key={card.id}
+      cardTitle={t('wallet.virtual.card')}
+      cardNumber={card.cardNumber}
+      cardName={card.name}
+      onPress={() => navigationRef.navigate('WalletVeskopayCardDetails', { veskopayCard: card })}
+    >
+      <View style={styles.limit}>
+        <CustomText typography="Subtitle1" color="BW-stone">
+          {t('wallet.card.use.limit')}
+        </CustomText>
+        {card.totalBalance !== undefined && (
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+            {formatAndAddCurrency(card.totalBalance)}
+          </CustomText>
+        )}
+      </View>
+    </CardItem>
+  ));
+}
+
+function BankCards({ cards }: { cards: SavedCard[] }) {
+  const t = useTranslate();
+  if (cards.length === 0) {
+    return (
+      <EmptyCardList
+        info={t('wallet.empty.card.title')}
+        desc={t('wallet.empty.card.description')}
+      />
+    );
+  }
+  return cards.map((card) => {
+    const { cardToken, cardIssuerBank: cardName } = card;
+    const cardNumber = hiddenNumber(card);
+    return (
+      <CardItem
+        key={cardToken}
+        cardTitle={cardName}
+        cardNumber={cardNumber}
+        cardName={card.customerName}
+        onPress={() =>
+          navigationRef.navigate('WalletCardDetails', { cardToken, cardName, cardNumber })
+        }
+      />
+    );
+  });
+}
+
+const EmptyCardList = ({ info, desc }: { info: string; desc: string }) => (
+  <View style={styles.empty}>
+    <Icon source="empty_creditcard" size={styles.picture} />
+    <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+      {info}
+    </CustomText>
+    <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+      {desc}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  switch: { paddingTop: 16, paddingHorizontal: 16 },
+  content: { gap: 12, padding: 16 },
+  footer: { padding: 16 },
+  limit: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  empty: { alignItems: 'center', gap: 12, paddingVertical: 48 },
+  picture: { width: 118, height: 118 },
+});

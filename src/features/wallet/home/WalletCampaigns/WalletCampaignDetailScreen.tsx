@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
+import { Picture } from '#/ui/Picture/Picture';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import {
+  walletCampaignDetailPageViewEvent,
+  walletPromotionButtonClickEvent,
+} from '../walletCampaignEvents';
+import { walletCampaignCount } from '../../data/walletCampaignCount';
+
+export function WalletCampaignDetailScreen() {
+  const { params } = useScreen<'WalletCampaignDetail'>();
+  const { data: campaign } = params;
+  const translate = useTranslate();
+
+  const markSeen = useEffectEvent(() => {
+    setItemToStorage(StorageKeyEnum.WalletCampaignCount, 'true');
+    walletCampaignCount.write({});
+    walletCampaignDetailPageViewEvent(campaign?.title);
+  });
+  useEffect(() => markSeen(), []);
+
+  const { text1, text2, text3, text4, text5 } = campaign ?? {};
+  const texts = [text1, text2, text3, text4, text5].filter((text) => text !== undefined);
+  const joinText = translate('wallet.campaigns.detail.join');
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {campaign && <Picture uri={campaign.image} fit="contain" style={styles.picture} />}
+        <CustomText typography="Headline2" weight="bold" color="BW-jet">
+          {translate('wallet.campaigns.detail')}
+        </CustomText>
+        {texts.map((text) => (
+          <CustomText key={text} typography="Subtitle1" color="BW-stone">
+            {text}
+          </CustomText>
+        ))}
+      </ScrollView>
+      <MainButton
+        text={joinText}
+        onPress={() => {
+          walletPromotionButtonClickEvent(campaign?.title, joinText);
+          campaign?.onPressNavigate?.();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  content: { gap: 12, padding: 16 },
+  picture: { height: 150, borderRadius: 12 },
+});

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { Picture } from '#/ui/Picture/Picture';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import {
+  CampaignSectionClickType,
+  walletCampaignsPageViewEvent,
+  walletPromotionClickEvent,
+} from '../walletCampaignEvents';
+import { CAMPAIGNS_DATA, type WalletCampaignItem } from '../../data/walletCampaigns';
+
+export function WalletCampaignsScreen() {
+  const translate = useTranslate();
+  useEffect(() => walletCampaignsPageViewEvent(CAMPAIGNS_DATA.length > 0), []);
+
+  const open = (campaign: WalletCampaignItem, part: CampaignSectionClickType) => {
+    const index = CAMPAIGNS_DATA.findIndex(({ title }) => title === campaign.title);
+    walletPromotionClickEvent(campaign.title, part, index);
+    navigationRef.navigate('WalletCampaignDetail', { title: campaign.title, data: campaign });
+  };
+
+  return (
+    <FlatList
+      data={CAMPAIGNS_DATA}
+      keyExtractor={({ id }) => id}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => <CampaignSection campaign={item} onPress={open} />}
+      ListEmptyComponent={
+        <EmptyPage
+          icon={{ source: 'home_empty' }}
+          title={translate('wallet.campaigns.empty.title')}
+          description={translate('wallet.campaigns.empty.campaigns')}
+        />
+      }
+    />
+  );
+}
+
+interface CampaignSectionProps {
+  campaign: WalletCampaignItem;
+  onPress: (campaign: WalletCampaignItem, part: CampaignSectionClickType) => void;
+}
+
+function CampaignSection({ campaign, onPress }: CampaignSectionProps) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.card}>
+      <Touchable
+        hitSlop={0}
+        onPress={() => onPress(campaign, CampaignSectionClickType.DETAIL)}
+        style={styles.header}
+      >
+        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
+          {campaign.title}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="brand-red">
+          {translate('common.detail')}
+        </CustomText>
+      </Touchable>
+      <Touchable
+        hitSlop={0}
+        accessibilityLabel={campaign.title}
+        onPress={() => onPress(campaign, CampaignSectionClickType.IMAGE)}
+      >
+        <Picture uri={campaign.image} style={styles.picture} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-pearl'] },
+  list: { flexGrow: 1, gap: 8, paddingVertical: 8 },
+  card: { gap: 12, padding: 16, backgroundColor: colors['BW-white'] },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  title: { flex: 1 },
+  picture: { height: 150, borderRadius: 12 },
+});

@@ -1,0 +1,78 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { currentMerchant } from '#/services/channel/merchant';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { goTo, stack } from '../../../../../test/openNavigator';
+import { openScreen, turn } from '../../../../../test/openScreen';
+import { settled } from '../../../../../test/render';
+
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+const home = { screen: 'WalletHome' } as const;
+
+it('shows what people have, and asks no more than it needs', async () => {
+  const backend = await openScreen('WalletMainTab', home, { user: '1' });
+  const wallet = backend.sent.filter(({ url }) => url.startsWith('pay/'));
+  expect(wallet.map(({ url }) => url.split('/').at(-1)?.split('?')[0]).sort()).toEqual([
+    'get-unviewed-count',
+    'get-unviewed-count',
+    'get-wallet-list',
+    'get-wallet-list',
+    'summary-record-by-filter',
+    'summary-record-by-filter',
+  ]);
+  expect(screen.getByText('Hesap Hareketleri')).toBeTruthy();
+  expect(screen.queryByText('Limitini artırmak için hesabını doğrula.')).toBeNull();
+});
+
+it('says how much has come since the last look', async () => {
+  const backend = await openScreen('WalletMainTab', home, { user: '1' });
+  expect(screen.queryByText(/yüklendi\.$/)).toBeNull();
+  await goTo('WalletVeskoMoney');
+  await turn(backend, 'transaction', { userId: '1', amount: 150, title: 'Kiraz' });
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText('Hesabına 150,00 TL yüklendi.')).toBeTruthy();
+  expect(await screen.findByText('Kiraz')).toBeTruthy();
+});
+
+it('leaves the page beneath alone, and in its own channel', async () => {
+  const tabs = { screen: 'Home' } as const;
+  const { sent } = await openScreen('MainTab', tabs, { user: '1', channel: 'Pickup' });
+  sent.length = 0;
+  await goTo('WalletMainTab', home);
+  await settled();
+  expect(currentMerchant.read()).toBe('Split');
+  expect(sent.filter(({ url }) => url.includes('/store'))).toEqual([]);
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+  expect(currentMerchant.read()).toBe('Pickup');
+});
+
+it('calls no wallet empty that nobody could ask for', async () => {
+  await openScreen('WalletMainTab', home, {
+    user: '1',
+    prepare: ({ faults }) => faults.add({ path: 'pay/api/v1/wallet/get-wallet-list', status: 500 }),
+  });
+  expect(screen.getAllByText('-')).toHaveLength(2);
+  expect(screen.queryByText('Limitini artırmak için hesabını doğrula.')).toBeNull();
+});
+
+it.each([
+  [10, 'WalletVerificationSteps', 'WalletVerificationSteps'],
+  [20, 'WalletVerificationSteps', 'WalletBankList'],
+  [30, 'WalletIntraOnboarding', 'WalletBankList'],
+])('at level %i leads to what sending and transfers need', async (level, sending, transfer) => {
+  await openScreen('WalletMainTab', home, {
+    user: '2',
+    prepare: ({ world }) => Object.assign(world.wallets.open('2'), { level }),
+  });
+  await press('Gönder/İste');
+  await userEvent.click(await screen.findByRole('button', { name: 'Para Gönder' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(sending);
+  await act(async () => navigationRef.goBack());
+  await settled();
+  await press('Yükle');
+  await userEvent.click(await screen.findByRole('button', { name: 'Havale / Eft ile' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(transfer);
+});

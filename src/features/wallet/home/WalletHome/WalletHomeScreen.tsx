@@ -1,0 +1,186 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useNotificationPermission } from '#/services/useNotificationPermission';
+import { useTranslate } from '#/i18n/translate';
+import { openAppSettings } from '#/platform/position';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { readSeenBalance, writeSeenBalance } from '../../data/seenBalance';
+import { useLatestActivities } from '../../data/walletActivities';
+import { KYCStatus, WalletType } from '../../data/walletEnums';
+import { useWalletNotificationUnviwedCountQuery } from '../../data/walletNotifications';
+import type { WalletListEntry } from '../../data/walletRecords';
+import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import { addMoneyBottomSheetViewEvent } from '../../topUp/fundingEvents';
+import {
+  clickCampaignsAllEvent,
+  clickNotificationEvent,
+  clickProfileEvent,
+  clickSendMoneyEvent,
+  clickTopupEvent,
+  clickVerifyAccountEvent,
+  clickVeskoMoneyEvent,
+  viewHomeEvent,
+} from '../walletHomeEvents';
+import { balanceGrowth } from '../../rules/balanceGrowth';
+import { sendMoneyBottomSheetViewEvent } from '../../transfer/transferEvents';
+import { SendMoneyBottomSheet } from '../WalletSheets/SendMoneyBottomSheet';
+import { TopUpBottomSheet } from '../WalletSheets/TopUpBottomSheet';
+import { useSplitWhileOpen } from './useSplitWhileOpen';
+import { WalletHomeView } from './WalletHomeView';
+
+const PAGE = 'WalletHome';
+
+export function WalletHomeScreen() {
+  const translate = useTranslate();
+  const isFocused = useIsFocused();
+  const { notificationPermission, requestNotificationPermission } = useNotificationPermission();
+  const { data: unviewed, refetch: countUnviewed } = useWalletNotificationUnviwedCountQuery();
+  // While the list is asked for, the last answer doesn't count.
+  const { data: answer, isSuccess, isError, mutateAsync: askForWallets } = useWalletsInfoMutation();
+  const isPending = !isSuccess && !isError;
+  const list = answer?.data;
+  const wallet = findWallet(list, WalletType.Wallet);
+  const loyalty = findWallet(list, WalletType.VeskoMoney);
+  const kycStatus = list?.kycLevel ?? KYCStatus.NotJoined;
+
+  const activities = useLatestActivities();
+  // The same object while nothing has changed: a new one would be a reason to ask again.
+  const rows = activities.data?.pages[0]?.results;
+
+  useSplitWhileOpen();
+  useVeil(isPending || activities.isLoading);
+
+  const refresh = useEffectEvent(() => {
+    void countUnviewed();
+    // Without an answer the page shows no balances, and asks again when it comes to the front.
+    askForWallets({}).catch(() => undefined);
+    if (rows) void activities.refetch();
+  });
+  const lastView = useRef('');
+  useEffect(() => {
+    if (isFocused) refresh();
+    else lastView.current = '';
+  }, [isFocused, rows]);
+
+  /** Says that money has come since somebody last looked, whoever has sent it. */
+  const tellGrowth = ({ totalBalance: balance, number }: WalletListEntry) => {
+    const now = { balance, walletNumber: number };
+    const growth = balanceGrowth(readSeenBalance(), now);
+    if (growth > 0) {
+      const topUpBalance = formatAndAddCurrency(growth);
+      const text = translate('walletHomeScreen.topUpSuccess', { topUpBalance });
+      Toast.show({ text, icon: 'check_circle' });
+    }
+    writeSeenBalance(now);
+  };
+
+  const look = useEffectEvent(() => {
+    if (wallet) tellGrowth(wallet);
+  });
+  useEffect(() => look(), [list]);
+
+  /** The answers come one by one, and some twice: each look at the page is reported once, and what changes then. */
+  const reportView = useEffectEvent(() => {
+    if (!isFocused || !list?.results?.length || !list.kycLevel || !rows) return;
+    const view = {
+      accountNumber: wallet?.number,
+      walletBalance: wallet?.totalBalance,
+      veskoMoneyBalance: loyalty?.totalBalance,
+      activityCount: rows.length,
+      kycLevel: list.kycLevel,
+    };
+    const text = JSON.stringify(view);
+    if (text !== lastView.current) viewHomeEvent(view);
+    lastView.current = text;
+  });
+  const isComplete = list !== undefined && !activities.isFetching;
+  useEffect(() => {
+    if (isComplete) reportView();
+  }, [isComplete, list, rows]);
+
+  const openNotifications = () => {
+    clickNotificationEvent(unviewed?.result);
+    if (notificationPermission) return navigationRef.navigate('WalletNotification');
+    Popup.show({
+      topIcon: 'notification',
+      title: translate('wallet.notification.permission.title'),
+      description: translate('wallet.notification.permission.description'),
+      primaryButtonText: translate('wallet.notification.permission.settings'),
+      onPressPrimaryButton: () => {
+        void openAppSettings();
+        void requestNotificationPermission();
+        Popup.hide();
+      },
+      secondaryButtonText: translate('wallet.notification.permission.cancel'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+  };
+  useHeader({
+    isDefaultHeader: false,
+    themeColor: 'brand-red',
+    backIconSource: 'notification',
+    backIconBadgeCount: unviewed?.result,
+    onPressGoBack: openNotifications,
+    middleIcon: { source: 'veskopay', color: 'BW-white' },
+    actions: [
+      {
+        source: 'user_circle',
+        onPress: () => {
+          clickProfileEvent();
+          navigationRef.navigate('WalletAccount');
+        },
+      },
+    ],
+  });
+
+  return (
+    <WalletHomeView
+      kycStatus={kycStatus}
+      walletInfo={wallet}
+      loyaltyInfo={loyalty}
+      isPendingWalletsInfo={isPending}
+      isUnknown={isError}
+      walletActivities={rows}
+      handleOnTopUpPress={() => {
+        clickTopupEvent(wallet?.totalBalance);
+        CustomBottomSheet.show({
+          snapPoints: ['40%'],
+          scrollable: true,
+          children: (
+            <TopUpBottomSheet walletKycLevel={list?.kycLevel} walletNumber={wallet?.number ?? ''} />
+          ),
+        });
+        addMoneyBottomSheetViewEvent({ page: PAGE });
+      }}
+      handleIntraPress={() => {
+        clickSendMoneyEvent(wallet?.totalBalance);
+        sendMoneyBottomSheetViewEvent({ page: PAGE });
+        CustomBottomSheet.show({
+          snapPoints: ['30%'],
+          scrollable: true,
+          children: <SendMoneyBottomSheet walletKycLevel={list?.kycLevel} />,
+        });
+      }}
+      onPressVerify={() => {
+        clickVerifyAccountEvent(kycStatus);
+        navigationRef.navigate('WalletVerificationSteps', { kycStatus });
+      }}
+      onPressVeskoMoney={() => {
+        clickVeskoMoneyEvent(loyalty?.totalBalance);
+        navigationRef.navigate('WalletVeskoMoney');
+      }}
+      onPressAllCampaigns={() => {
+        clickCampaignsAllEvent();
+        navigationRef.navigate('WalletMainTab', { screen: 'WalletCampaigns' });
+      }}
+    />
+  );
+}

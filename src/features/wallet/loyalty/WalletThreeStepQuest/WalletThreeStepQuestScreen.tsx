@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { RouteName } from '#/app/navigation/routeParameters';
+import { useTranslate } from '#/i18n/translate';
+import { Illustration } from '#/ui/Icon/Illustration';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { useWalletGetQuestList } from '../../data/walletAccount';
+import { Step } from '../../account/WalletVerificationSteps/Step';
+
+/** A quest of the wallet service: what to do, and where, comes from there. */
+export function WalletThreeStepQuestScreen() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'WalletThreeStepQuest'>();
+  const { data: quests, isLoading } = useWalletGetQuestList();
+  useVeil(isLoading);
+
+  const open = (route: string) => {
+    // The service may know pages that this version of the app lacks.
+    if (navigation.getState().routeNames.includes(route as RouteName)) {
+      navigation.push(route as 'Split');
+    }
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.panel}>
+        <Illustration source="earn_vp_frame" style={styles.picture} />
+      </View>
+      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+        {t('wallet.threeStepQuest.title')}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        {t('wallet.threeStepQuest.description')}
+      </CustomText>
+      {quests?.[0]?.questSteps?.map(({ title, description, completed, route }) => (
+        <Step
+          key={title}
+          title={title}
+          info={description}
+          disabled={completed}
+          onPress={() => open(route)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { gap: 12, padding: 16 },
+  panel: {
+    alignItems: 'center',
+    borderRadius: 12,
+    padding: 16,
+    backgroundColor: colors['brand-red'],
+  },
+  picture: { width: '100%', height: 160 },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslate } from '#/i18n/translate';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import { currentYear, useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
+import { WalletDirectionEnum, WalletType } from '../../data/walletEnums';
+import {
+  walletVeskomoneyAllActivitiesClickEvent,
+  walletVeskomoneyInfoClickEvent,
+  walletVeskomoneyPageViewEvent,
+} from '../loyaltyEvents';
+import { useOpeningWallet } from '../../useOpeningWallet';
+import { WalletVeskoMoneyView } from './WalletVeskoMoneyView';
+
+/** What somebody's loyalty money is worth, and where it came from. */
+export function WalletVeskoMoneyScreen() {
+  const t = useTranslate();
+  const { navigation } = useScreen<'WalletVeskoMoney'>();
+  const { wallet: loyalty, isPending, isError, ask } = useOpeningWallet(WalletType.VeskoMoney);
+  const { startDate, endDate } = currentYear();
+  const { data, isFetching } = useWalletActivitiesQueryWithPagination(
+    {
+      endDate,
+      startDate,
+      pageSize: 3,
+      direction: WalletDirectionEnum.ALL,
+      walletNumber: loyalty?.number,
+    },
+    Boolean(loyalty?.number),
+    WalletType.VeskoMoney,
+  );
+  const rows = data?.pages[0]?.results;
+
+  const report = useEffectEvent(() => {
+    if (rows) walletVeskomoneyPageViewEvent(loyalty?.totalBalance, rows.length > 0);
+  });
+  // Rows of an earlier visit are there before the balance is.
+  const isComplete = loyalty !== undefined && !isFetching;
+  useEffect(() => {
+    if (isComplete) report();
+  }, [isComplete, rows]);
+
+  const explain = () => {
+    walletVeskomoneyInfoClickEvent();
+    CustomBottomSheet.show({
+      snapPoints: ['32%'],
+      scrollable: true,
+      options: {
+        topIcon: 'big_info_circle',
+        title: t('wallet.veskomoney.info.title'),
+        description: t('wallet.veskomoney.info.description'),
+        primaryButtonText: t('common.ok'),
+        onPressPrimaryButton: () => CustomBottomSheet.hide(),
+      },
+    });
+  };
+  useHeader({
+    title: t('wallet.veskomoney.title'),
+    themeColor: 'brand-red',
+    actions: [
+      {
+        source: 'info_circle',
+        accessibilityLabel: t('wallet.veskomoney.info.title'),
+        size: { width: 24, height: 24 },
+        onPress: explain,
+      },
+    ],
+  });
+
+  // No answer is no balance of nothing.
+  if (isError) return <FailedPage onRetry={ask} />;
+  return (
+    <WalletVeskoMoneyView
+      loyaltyInfo={loyalty}
+      isPendingWalletsInfo={isPending}
+      walletActivities={rows}
+      onPressAllActivities={() => {
+        walletVeskomoneyAllActivitiesClickEvent();
+        navigation.navigate('WalletVeskoMoneyActivities');
+      }}
+    />
+  );
+}

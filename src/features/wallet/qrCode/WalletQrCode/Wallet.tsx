@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useGetWalletListQuery } from '../../data/walletList';
+import { useTranslate } from '#/i18n/translate';
+import { linePrice } from '#/services/format/money';
+import { useAuthContext } from '#/services/session/auth.context';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import { WalletType } from '../../data/walletEnums';
+import { findWallet } from '../../data/walletsInfo';
+
+/** What the user has to spend at the till. */
+export function Wallet() {
+  const t = useTranslate();
+  const { isLoggedIn } = useAuthContext();
+  const { data: wallets } = useGetWalletListQuery(isLoggedIn);
+  const money = findWallet(wallets, WalletType.Wallet);
+  const loyalty = findWallet(wallets, WalletType.VeskoMoney);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Icon source="veskopay" color="brand-red" />
+        <View style={styles.grow}>
+          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+            {t('checkout.veskoPayText')}
+          </CustomText>
+          {money && (
+            <CustomText typography="Subtitle1" color="BW-jet">
+              {linePrice(money.totalBalance)}
+            </CustomText>
+          )}
+        </View>
+      </View>
+      <View style={[styles.row, styles.loyalty]}>
+        <Icon source="star" color="brand-red" size={styles.star} />
+        <CustomText typography="Caption1" color="BW-jet" style={styles.grow}>
+          {t('wallet.useVeskoPay')}
+        </CustomText>
+        {loyalty && (
+          <CustomText typography="Caption1" weight="bold" color="BW-jet">
+            {linePrice(loyalty.totalBalance)}
+          </CustomText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'stretch',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: colors['red-firetruck'],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  loyalty: { padding: 12, borderRadius: 8, backgroundColor: colors['BW-white'] },
+  star: { width: 16, height: 16 },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { UserProfile } from '#/features/auth/data/profile';
+import { useTranslate } from '#/i18n/translate';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
+import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
+import { colors } from '#/ui/theme/colors';
+
+import { WalletVeskopayBenefit } from '../../loyalty/VeskoparaEarning/WalletVeskopayBenefit';
+import { Wallet } from '../WalletQrCode/Wallet';
+import { OrderHeader } from './OrderHeader';
+
+interface WalletQrOrderComplateViewProps {
+  profileData?: UserProfile;
+  amount: number;
+  /** In loyalty money. */
+  earnedVp?: number;
+  onPressbackHome: () => void;
+  onPressRegisterWallet: () => void;
+  onPressAdvantage: () => void;
+}
+
+/** An order that was paid at the till, and what it brought; to people without a wallet, what one would bring. */
+export function WalletQrOrderComplateView({
+  profileData,
+  amount,
+  earnedVp,
+  onPressbackHome,
+  onPressRegisterWallet,
+  onPressAdvantage,
+}: WalletQrOrderComplateViewProps) {
+  const t = useTranslate();
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <OrderHeader amount={amount} />
+        {profileData?.isWallet === true ? (
+          <>
+            {!!earnedVp && (
+              <CampaignCard
+                icon="confetti"
+                text={`**${earnedVp} ${t('wallet.qrcode.qr.campaign.complate')}`}
+              />
+            )}
+            <Wallet />
+          </>
+        ) : (
+          <>
+            <CampaignCard
+              icon="sad_face"
+              color="secondary"
+              backgroundColor="secondary"
+              text={t('wallet.qrcode.qr.text.complate')}
+              onPress={onPressRegisterWallet}
+            />
+            <WalletVeskopayBenefit onPress={onPressAdvantage} />
+          </>
+        )}
+      </ScrollView>
+      <MainButton text={t('wallet.qr.order.complate.button')} onPress={onPressbackHome} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  content: { gap: 16, padding: 16, paddingTop: 32 },
+});

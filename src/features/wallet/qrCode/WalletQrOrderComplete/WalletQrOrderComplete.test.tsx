@@ -1,0 +1,38 @@
+import { act, screen } from '@testing-library/react';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { goTo } from '../../../../../test/openNavigator';
+import { openScreen } from '../../../../../test/openScreen';
+
+const text = () => document.body.textContent;
+const endOfCode = () =>
+  JSON.parse(String(getItemFromStorage(StorageKeyEnum.QrCampaignTimer))).endTime;
+
+it.each([
+  [{ amount: '1234', earnedVp: '7.5' }, '1234,00 TL ödemen alındı', '7.5 Vesko Para kazandın!'],
+  [{ amount: '12.5', earnedVp: '0' }, '12,50 TL ödemen alındı', undefined],
+  [{ amount: 'abc' }, 'Siparişin Onaylandı!ödemen alındı', undefined],
+])('confirms %p', async (parameters, payment, earning) => {
+  await openScreen('WalletQrOrderComplete', parameters, { user: '1' });
+  expect(text()).toContain(payment);
+  if (earning) expect(text()).toContain(earning);
+  else expect(text()).not.toContain('kazandın');
+  expect(await screen.findByText('1250,00 TL')).toBeTruthy();
+});
+
+it('ends the code each time it comes to the front, and offers a wallet to whoever has none', async () => {
+  const later = JSON.stringify({ endTime: Date.now() + 60_000 });
+  setItemToStorage(StorageKeyEnum.QrCampaignTimer, later);
+  await openScreen('WalletQrOrderComplete', { amount: '10', earnedVp: '5' }, { user: '3' });
+  expect(endOfCode()).toBeLessThanOrEqual(Date.now());
+  expect(text()).not.toContain('kazandın');
+  expect(screen.getByText(/aktive et!/)).toBeTruthy();
+
+  await goTo('WalletOnboarding');
+  setItemToStorage(StorageKeyEnum.QrCampaignTimer, later);
+  await act(async () => navigationRef.goBack());
+  expect(endOfCode()).toBeLessThanOrEqual(Date.now());
+});

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
+import { refreshBalances } from '../../data/walletList';
+import { qrConfirmedEvent } from '#/features/checkout/paymentEvents';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { offerWallet } from '../WalletQrScanner/NonActiveWallet';
+import { WalletQrOrderComplateView } from './WalletQrOrderComplateView';
+
+/** Where the message leads that the till sends once it has taken the user's code. */
+export function WalletQrOrderCompleteScreen() {
+  const { navigation, params } = useScreen<'WalletQrOrderComplete'>();
+  const { amount, earnedVp } = params;
+  const merchant = useGetMerchant();
+  const isFocused = useIsFocused();
+  const { isLoggedIn } = useAuthContext();
+  const { data: profile } = useProfileQuery(isLoggedIn === true);
+  const { onStart } = useCountdownTimer();
+  useHeader({ isBack: false });
+
+  useEffect(() => refreshBalances(), []);
+
+  const greet = useEffectEvent(() => {
+    // The code has been used: nobody shall offer it any longer.
+    void onStart(0, StorageKeyEnum.QrCampaignTimer);
+    qrConfirmedEvent(merchant, amount, earnedVp, isLoggedIn);
+  });
+  useEffect(() => {
+    if (isFocused) greet();
+  }, [isFocused]);
+
+  return (
+    <WalletQrOrderComplateView
+      profileData={profile}
+      amount={Number(amount)}
+      earnedVp={earnedVp === undefined ? undefined : Number(earnedVp)}
+      onPressbackHome={() => navigation.navigate('Split')}
+      onPressRegisterWallet={offerWallet}
+      onPressAdvantage={() =>
+        navigation.navigate('WalletOnboarding', {
+          onCloseWalletOnbarding: () => navigation.goBack(),
+        })
+      }
+    />
+  );
+}

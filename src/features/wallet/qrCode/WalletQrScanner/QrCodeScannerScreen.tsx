@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useProfileQuery } from '#/features/auth/data/profile';
+import { translate } from '#/i18n/translate';
+import { CameraPermissionStatus } from '#/platform/codeScanner.types';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { Popup } from '#/ui/Popup/Popup';
+import { colors } from '#/ui/theme/colors';
+
+import { useWalletPaymentSettings } from '../../data/walletAccount';
+import { KYCStatus } from '../../data/walletEnums';
+import { useWalletsInfoMutation } from '../../data/walletsInfo';
+import { offerWallet } from './NonActiveWallet';
+import { QrAccessCloseScreen } from './QrAccessCloseView';
+import { QrCodeScannerView } from './QrCodeScannerView';
+import { useCameraPermission } from './useCameraPermission';
+import { useCodePayment } from './useCodePayment';
+
+interface QrCodeScannerScreenProps {
+  setQrCodeScanner: (isScanner: boolean) => void;
+}
+
+/** Reads a till's code with the camera, and pays it at once. */
+export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenProps) {
+  const isFocused = useIsFocused();
+  const permission = useCameraPermission();
+  const { data: profile } = useProfileQuery(true);
+  const { data: settings } = useWalletPaymentSettings();
+  const { mutateAsync: askForWallets } = useWalletsInfoMutation();
+  const [kycLevel, setKycLevel] = useState<KYCStatus>();
+  const [pay, isPaying] = useCodePayment(kycLevel);
+  const isWallet = profile?.isWallet === true;
+  const isEnabled = settings?.trQrIsEnable === true;
+
+  const readLevel = useEffectEvent(() => {
+    askForWallets({}).then(
+      ({ data }) => setKycLevel(data.kycLevel),
+      () => undefined,
+    );
+  });
+  useEffect(() => readLevel(), []);
+
+  const lacksWallet = profile !== undefined && !isWallet;
+  useEffect(() => {
+    if (lacksWallet) offerWallet();
+  }, [lacksWallet]);
+
+  const mustVerify = isEnabled && kycLevel === KYCStatus.PhoneNumberVerified;
+  const askToVerify = useEffectEvent(() => showVerification(() => setQrCodeScanner(false)));
+  useEffect(() => {
+    if (mustVerify) askToVerify();
+  }, [mustVerify]);
+
+  if (permission === CameraPermissionStatus.DENIED || !isWallet || !isEnabled) {
+    return <QrAccessCloseScreen />;
+  }
+  const isActive = isFocused && permission === CameraPermissionStatus.GRANTED && !isPaying;
+  return isActive ? <QrCodeScannerView onScan={pay} /> : <View style={styles.empty} />;
+}
+
+const showVerification = (onCancel: () => void) =>
+  Popup.show({
+    title: translate('wallet.qr.camera.verify.title'),
+    description: translate('wallet.qr.camera.verify.text'),
+    primaryButtonText: translate('wallet.qr.camera.verify.button'),
+    onPressPrimaryButton: () => {
+      Popup.hide();
+      navigationRef.navigate('WalletVerificationSteps', {
+        kycStatus: KYCStatus.PhoneNumberVerified,
+        onPressNavigate: () => navigationRef.navigate('WalletQrCode', { isQrCodeScanner: false }),
+      });
+    },
+    secondaryButtonText: translate('common.cancel'),
+    onPressSecondaryButton: () => {
+      onCancel();
+      Popup.hide();
+    },
+  });
+
+const styles = StyleSheet.create({ empty: { flex: 1, backgroundColor: colors['BW-white'] } });

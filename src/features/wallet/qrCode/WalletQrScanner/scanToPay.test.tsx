@@ -1,0 +1,90 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { feed } from '#/platform/feed';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { stack } from '../../../../../test/openNavigator';
+import { openScreen, turn } from '../../../../../test/openScreen';
+import { settled } from '../../../../../test/render';
+
+const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
+const scanner = { isQrCodeScanner: 'true' } as const;
+const hold = (code: string) =>
+  act(async () => void window.dispatchEvent(new CustomEvent('codeInView', { detail: code })));
+const open = (prepare?: NonNullable<Parameters<typeof openScreen>[2]>['prepare']) =>
+  openScreen('WalletQrCode', scanner, { user: '1', prepare });
+const payments = (backend: Awaited<ReturnType<typeof open>>) =>
+  backend.sent.filter(({ url }) => url === PAY);
+const result = () => waitFor(() => expect(stack()).toBe('WalletQrCode WalletResult'));
+
+it('pays a code once, however often the camera reports it', async () => {
+  const backend = await open();
+  await act(async () => {
+    for (let report = 0; report < 3; report += 1) {
+      window.dispatchEvent(new CustomEvent('codeInView', { detail: 'till:one:40' }));
+    }
+  });
+  await result();
+  expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy();
+  expect(payments(backend).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ qrCode: 'till:one:40' }),
+  ]);
+
+  await act(async () => navigationRef.goBack());
+  await settled();
+  await hold('till:one:40');
+  await settled();
+  expect(payments(backend)).toHaveLength(1);
+  await hold('till:two:40');
+  await result();
+  expect(payments(backend)).toHaveLength(2);
+});
+
+it.each([
+  ['refuse:310', 'Yetersiz Cüzdan Harcama Limiti!', 'Hesabını Yükselt', 'WalletVerificationSteps'],
+  ['refuse:311', 'Yetersiz Bakiye!', "Veskopay Cüzdan'a Git", 'WalletHome'],
+  ['refuse:999', 'İşlem Gerçekleşmedi!', 'Tekrar Dene', 'WalletPayWithQr'],
+])('leads on from %s', async (code, title, button, route) => {
+  await open();
+  await hold(code);
+  await result();
+  expect(screen.getAllByText(title).length).toBeGreaterThan(0);
+  expect(screen.getByText('Ödeme onaylanmadı.')).toBeTruthy();
+  await userEvent.click(screen.getByRole('button', { name: button }));
+  await settled();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+});
+
+it.each([
+  ['was paid all the same', [{ path: PAY, loseAnswer: true }], 'İşlem Gerçekleşti!'],
+  ['was not paid', [{ path: PAY, hangUp: true }], 'Tekrar Dene'],
+  [
+    'may have been paid',
+    [
+      { path: PAY, loseAnswer: true },
+      { path: 'pay/api/v1/wallet/get-wallet-list', hangUp: true },
+    ],
+    'Cüzdana Git',
+  ],
+])('without an answer finds out that the code %s', async (what, faults, shown) => {
+  const backend = await open();
+  for (const fault of faults) await turn(backend, 'fault', fault);
+  await hold(`till:${what.replaceAll(' ', '-')}:40`);
+  await result();
+  expect(screen.getByText(shown)).toBeTruthy();
+});
+
+it('asks people at the first level to verify themselves, and leads the others to the code', async () => {
+  await open(({ world }) => Object.assign(world.wallets.open('1'), { level: 10 }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Vazgeç' }));
+  expect(await screen.findByTestId('qr-image')).toBeTruthy();
+});
+
+it('keeps the camera from people who may not use it', async () => {
+  feed('cameraPermission', 'denied');
+  await open();
+  feed('cameraPermission', undefined);
+  expect(screen.getByText('Kamera Erişimin Kapalı')).toBeTruthy();
+  expect(screen.queryByTestId('camera')).toBeNull();
+});

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useHeader } from '#/ui/Header/useHeader';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { moneyAddedEvent, moneyAddedWithCardEvent } from '../../topUp/fundingEvents';
+import { errorPageButtonClickEvent, errorPageViewEvent } from '../resultEvents';
+import { WalletResultView } from './WalletResultView';
+
+/** Where something that was done with the wallet ends. All that it shows and does comes with the route. */
+export function WalletResultScreen() {
+  const { params } = useScreen<'WalletResult'>();
+  const { type, resultText, buttonText, onButtonPress } = params;
+  useHeader({ backIconSource: 'close_chips', isBack: params.isBackIcon === true });
+
+  const report = useEffectEvent(() => {
+    if (type === 'error') errorPageViewEvent(resultText);
+    if (params.isTopUpSuccess) reportTopUp(params);
+  });
+  useEffect(() => report(), []);
+
+  return (
+    <WalletResultView
+      {...params}
+      onButtonPress={() => {
+        if (type === 'error') errorPageButtonClickEvent(resultText, buttonText);
+        onButtonPress?.();
+      }}
+    />
+  );
+}
+
+interface TopUp {
+  amount?: number | string;
+  isSelectedCard?: boolean;
+  /** Of the preset that was chosen; the first has 0. */
+  selectedAmountIndex?: number;
+}
+
+function reportTopUp({ amount, isSelectedCard, selectedAmountIndex }: TopUp): void {
+  const value = Number(amount) || 0;
+  const isPreset = selectedAmountIndex !== undefined;
+  moneyAddedEvent({ moneyAmount: value, type: 'CreditCard' });
+  moneyAddedWithCardEvent({
+    page: 'WalletResult',
+    registeredCard: Boolean(isSelectedCard),
+    amountSelection: isPreset,
+    selectedAmount: isPreset ? value : 0,
+    determinedAmount: isPreset ? 0 : value,
+  });
+}

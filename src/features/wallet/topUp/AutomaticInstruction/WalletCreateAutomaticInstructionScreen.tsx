@@ -1,0 +1,106 @@
+import { useGetWalletListQuery } from '../../data/walletList';
+import { useTranslate } from '#/i18n/translate';
+import { useForm } from '#/ui/Form/useForm';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import {
+  useWalletAutomaticInstructionQuery,
+  useWalletCreateAutomaticInstructionMutation,
+  useWalletDeleteAutomaticInstructionMutation,
+  useWalletUpdateAutomaticInstructionMutation,
+} from '../../data/automaticInstruction';
+import { useCardListQuery } from '../../data/bankCards';
+import { WalletType } from '../../data/walletEnums';
+import { findWallet } from '../../data/walletsInfo';
+import {
+  instructionBody,
+  type InstructionForm,
+  instructionRules,
+  isAsAsked,
+  startingCard,
+} from '../../rules/automaticInstruction';
+import { savedOptions } from '../../rules/cardOptions';
+import { useChangeInstruction } from './useChangeInstruction';
+import { WalletCreateAutomaticInstructionView } from './WalletCreateAutomaticInstructionView';
+
+/** Makes the instruction that loads the wallet by itself; with its id, changes or deletes it. */
+export function WalletCreateAutomaticInstructionScreen() {
+  const t = useTranslate();
+  const { navigation, params } = useScreen<'WalletCreateAutomaticInstruction'>();
+  const { id } = params;
+  const { data: cards = [], isFetching } = useCardListQuery({ enabled: true });
+  const { data: wallets } = useGetWalletListQuery();
+  const { data: known } = useWalletAutomaticInstructionQuery({ enabled: false });
+  const instruction = id !== undefined && known?.id === id ? known : undefined;
+  const { mutateAsync: create } = useWalletCreateAutomaticInstructionMutation();
+  const { mutateAsync: update } = useWalletUpdateAutomaticInstructionMutation();
+  const { mutateAsync: remove } = useWalletDeleteAutomaticInstructionMutation({
+    instructionId: id,
+  });
+  const change = useChangeInstruction();
+  useVeil(isFetching);
+
+  const cardOf = ({ selectedCardId }: InstructionForm) =>
+    cards.find((card) => String(card.id) === selectedCardId);
+
+  const form = useForm<InstructionForm>({
+    initial: {
+      selectedCardId: '',
+      minAmount: String(instruction?.minimumBalance ?? 0),
+      topUpAmount: String(instruction?.topupAmount ?? 0),
+    },
+    rules: instructionRules(),
+    onSubmit: (values) => {
+      const card = cardOf(values);
+      if (!card) return;
+      const body = instructionBody(values, card, findWallet(wallets, WalletType.Wallet)?.number);
+      return change({
+        send: () => (id === undefined ? create(body) : update({ id, ...body })),
+        isMade: (now) => isAsAsked(now, body),
+      });
+    },
+  });
+
+  // The first list chooses a card. Later ones leave people's choice alone.
+  const firstChoice = startingCard(cards, instruction?.cardToken);
+  if (form.values.selectedCardId === '' && firstChoice) {
+    form.set({ selectedCardId: String(firstChoice.id) });
+  }
+
+  const askToDelete = () =>
+    Popup.show({
+      title: t('wallet.createAutomaticInstruction.popupTitle'),
+      description: t('wallet.createAutomaticInstruction.popupDescription'),
+      primaryButtonText: t('wallet.createAutomaticInstruction.primaryButtonText'),
+      onPressPrimaryButton: async () => {
+        const isDeleted = await change({
+          send: () => remove({}),
+          isMade: (now) => now?.id !== id,
+        });
+        // After a failure too: the popup would darken what says why.
+        if (isDeleted !== undefined) Popup.hide();
+      },
+      secondaryButtonText: t('wallet.createAutomaticInstruction.secondaryButtonText'),
+      onPressSecondaryButton: () => Popup.hide(),
+    });
+  useHeader({ actions: instruction && [{ source: 'trash', onPress: askToDelete }] });
+
+  const card = cardOf(form.values);
+  return (
+    <WalletCreateAutomaticInstructionView
+      form={form}
+      cardName={card && savedOptions([card])[0]?.name}
+      onChooseCard={() =>
+        navigation.navigate('WalletCardList', {
+          selectedCardId: form.values.selectedCardId,
+          unSavedCardList: [],
+          mustSavedCard: true,
+          cbCardSelectionInfo: ({ selectedCardId }) => form.set({ selectedCardId }),
+        })
+      }
+    />
+  );
+}

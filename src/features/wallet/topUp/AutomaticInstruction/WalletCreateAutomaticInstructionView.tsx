@@ -1,0 +1,77 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import type { Form } from '#/ui/Form/useForm';
+import { CustomText } from '#/ui/Text/Text';
+
+import { AmountField } from '../../AmountField';
+import { PaymentItem } from '../../cards/PaymentItem/PaymentItem';
+import type { InstructionForm } from '../../rules/automaticInstruction';
+
+interface WalletCreateAutomaticInstructionViewProps {
+  form: Form<InstructionForm>;
+  /** Absent while no card is chosen. */
+  cardName?: string;
+  onChooseCard: () => void;
+}
+
+export function WalletCreateAutomaticInstructionView({
+  form,
+  cardName,
+  onChooseCard,
+}: WalletCreateAutomaticInstructionViewProps) {
+  const t = useTranslate();
+  const { values, errors, set } = form;
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          color="primary"
+          text={t('wallet.createAutomaticInstruction.createInstruction')}
+          disabled={!cardName || !form.isValid || form.isSubmitting}
+          onPress={form.submit}
+        />
+      }
+    >
+      <Section title={t('wallet.createAutomaticInstruction.paymentMethod')}>
+        <PaymentItem
+          isRadioSelect={false}
+          text={cardName ?? t('wallet.createAutomaticInstruction.selectPaymentMethod')}
+          selectIcon={cardName ? 'chevron_down' : 'add_circle'}
+          onPress={onChooseCard}
+        />
+      </Section>
+      <Section title={t('wallet.createAutomaticInstruction.minimumAmount')}>
+        <AmountField
+          label={t('wallet.createAutomaticInstruction.setAmount')}
+          value={values.minAmount}
+          error={errors.minAmount}
+          onChange={(minAmount) => set({ minAmount })}
+        />
+      </Section>
+      <Section title={t('wallet.createAutomaticInstruction.topUpAmount')}>
+        <AmountField
+          label={t('wallet.createAutomaticInstruction.setAmount')}
+          value={values.topUpAmount}
+          error={errors.topUpAmount}
+          onChange={(topUpAmount) => set({ topUpAmount })}
+        />
+      </Section>
+    </FormPage>
+  );
+}
+
+const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <View style={styles.section}>
+    <CustomText typography="Headline2" weight="bold" color="BW-jet">
+      {title}
+    </CustomText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: 16 } });

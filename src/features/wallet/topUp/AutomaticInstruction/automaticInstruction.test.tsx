@@ -1,0 +1,158 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import type { Fault } from '../../../../../backend/core/faults';
+import type { ConnectedBackend } from '../../../../../test/connect';
+import { stack } from '../../../../../test/openNavigator';
+import { openScreen } from '../../../../../test/openScreen';
+import { settled } from '../../../../../test/render';
+
+const CALL = 'pay/api/v1/automatic-topup';
+const REFUSED = { status: 400, body: { data: { message: 'Olmaz' } } };
+const PAGE = 'WalletAutomaticInstruction';
+const FORM = `${PAGE} WalletCreateAutomaticInstruction`;
+
+let backend: ConnectedBackend;
+const wallet = () => backend.world.wallets.open('1');
+const sent = (name: string) => backend.sent.filter(({ url }) => url.startsWith(`${CALL}/${name}`));
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = async (name: string | RegExp) => {
+  await userEvent.click(button(name));
+  await settled();
+};
+const fields = () => screen.getAllByLabelText<HTMLInputElement>('Tutar Belirle');
+const type = async (...amounts: string[]) => {
+  for (const [index, amount] of amounts.entries()) {
+    const field = fields()[index] as HTMLInputElement;
+    await userEvent.clear(field);
+    if (amount) await userEvent.type(field, amount);
+  }
+};
+const isReady = () => button('Onayla').getAttribute('aria-disabled') !== 'true';
+
+// The library warns of functions among a route's parameters; these pages live by them.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const open = async (prepare?: () => void) => {
+  backend = await openScreen(PAGE, undefined, {
+    user: '1',
+    prepare: (connected) => {
+      backend = connected;
+      const [card] = wallet().cards;
+      if (!card) throw new Error('No card');
+      wallet().cards.push({ ...card, id: 77, cardToken: 'second', cardNumber: '5555********9999' });
+      prepare?.();
+    },
+  });
+};
+const withInstruction = () => {
+  const { cardToken = '', customerName = '' } = wallet().cards[0] ?? {};
+  wallet().instruction = {
+    ...{ id: 'i1', cardToken, customerName },
+    ...{ minimumBalance: 50, topupAmount: 200 },
+  };
+};
+
+it('makes an instruction with the card that people choose', async () => {
+  await open();
+  await press(/Otomatik Talimat Oluştur/);
+  await type('100', '250');
+  await press(/9999/);
+  await userEvent.click(screen.getByRole('radio', { name: /1111/ }));
+  await press('Seçimi Uygula');
+  await press('Onayla');
+
+  const [card] = wallet().cards;
+  expect(sent('create').map(({ body }) => body)).toEqual([
+    {
+      ...{ cardToken: card?.cardToken, minimumBalance: 100, topupAmount: 250 },
+      customerName: card?.customerName,
+      customerEmail: card?.customerEmail,
+      customerPhone: card?.customerPhone,
+      walletNumber: wallet().numbers.Wallet,
+    },
+  ]);
+  expect(stack()).toBe(PAGE);
+  expect(screen.getByText('100,00 TL altında 250,00 TL yükle')).toBeTruthy();
+});
+
+it('changes an instruction, and then deletes it', async () => {
+  await open(withInstruction);
+  await press('Düzenle / Sil');
+  expect(button(/1111/)).toBeTruthy();
+  expect(fields().map(({ value }) => value)).toEqual(['50', '200']);
+  await type('60');
+  await press('Onayla');
+  expect(screen.getByText('60,00 TL altında 200,00 TL yükle')).toBeTruthy();
+
+  await press('Düzenle / Sil');
+  await press('Sil');
+  await press('Devam Et');
+  expect(wallet().instruction).toBeUndefined();
+  expect(stack()).toBe(PAGE);
+  expect(screen.getByText('Kayıtlı Otomatik Talimat Bulunamadı!')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('Devam Et')).toBeNull());
+});
+
+it.each<[string, Partial<Fault>, string | undefined]>([
+  ['refusal', REFUSED, 'Olmaz'],
+  ['lost request', { hangUp: true }, 'Hata'],
+  ['lost answer', { loseAnswer: true }, undefined],
+])('tells the truth after a %s', async (_, fault, text) => {
+  await open();
+  await press(/Otomatik Talimat Oluştur/);
+  await type('100', '250');
+  backend.faults.add({ path: `${CALL}/create`, ...fault });
+  await press('Onayla');
+  expect(stack()).toBe(text ? FORM : PAGE);
+  if (text) {
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(fields().map(({ value }) => value)).toEqual(['100', '250']);
+  }
+
+  if (text) {
+    withInstruction();
+    await act(async () => navigationRef.goBack());
+    await settled();
+  }
+  await press('Düzenle / Sil');
+  backend.faults.add({ path: `${CALL}/delete`, ...fault });
+  await press('Sil');
+  await press('Devam Et');
+  expect(stack()).toBe(text ? FORM : PAGE);
+  expect(wallet().instruction === undefined).toBe(!text);
+  // The popup would lie above the reason.
+  await waitFor(() => expect(screen.queryByText('Devam Et')).toBeNull());
+});
+
+it('says that it could not look, not that there is none', async () => {
+  await open(() => backend.faults.add({ path: `${CALL}/list`, status: 500 }));
+  expect(screen.queryByText('Kayıtlı Otomatik Talimat Bulunamadı!')).toBeNull();
+  await press('Tekrar Dene');
+  expect(screen.getByText('Kayıtlı Otomatik Talimat Bulunamadı!')).toBeTruthy();
+});
+
+it('takes whole lira, and nothing without a card', async () => {
+  await open();
+  await press(/Otomatik Talimat Oluştur/);
+  expect(isReady()).toBe(true);
+  for (const [text, message] of [
+    ['-5', "Tutar 0 TL'den az olamaz"],
+    ['12,5', 'Lütfen sadece rakam giriniz.'],
+    ['', 'Tutarı girmek zorunludur'],
+  ] as const) {
+    await type(text);
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(isReady()).toBe(false);
+  }
+});
+
+it('asks for a card where none is saved', async () => {
+  await open(() => void (wallet().cards = []));
+  await press(/Otomatik Talimat Oluştur/);
+  expect(button('Ödeme Yöntemi Seç')).toBeTruthy();
+  expect(isReady()).toBe(false);
+});

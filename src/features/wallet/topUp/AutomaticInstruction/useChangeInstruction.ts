@@ -1,0 +1,47 @@
+import { useRoute } from '@react-navigation/native';
+
+import { useTranslate } from '#/i18n/translate';
+import { dropPages } from '#/services/navigation/navigationRef';
+import { oneAtATime } from '#/services/oneAtATime';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Toast } from '#/ui/Toast/Toast';
+
+import {
+  type AutomaticTopUpInstruction,
+  useWalletAutomaticInstructionQuery,
+} from '../../data/automaticInstruction';
+import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+
+interface Change {
+  send: () => Promise<unknown>;
+  /** Tells by the instruction itself that the change was made. */
+  isMade: (now: Partial<AutomaticTopUpInstruction> | null) => boolean;
+}
+
+/** Whoever goes back meanwhile can open the form again, but not send it a second time. */
+const changeOnce = oneAtATime();
+
+/**
+ * Makes, changes or deletes the instruction, and closes the form once that is done. Otherwise it says why not, and the
+ * form stays as it is. Gives whether it was done.
+ */
+export function useChangeInstruction(): (change: Change) => Promise<boolean | undefined> {
+  const t = useTranslate();
+  const { key: form } = useRoute();
+  const { refetch } = useWalletAutomaticInstructionQuery({ enabled: false });
+
+  const run = async ({ send, isMade }: Change) => {
+    try {
+      await send();
+    } catch (error) {
+      const now = hasNoAnswer(error) ? await refetch() : undefined;
+      if (!now?.isSuccess || !isMade(now.data)) {
+        Toast.show({ text: walletFailure(error).data?.message || t('common.error') });
+        return false;
+      }
+    }
+    dropPages(form);
+    return true;
+  };
+  return (change) => changeOnce(() => behindVeil(() => run(change)));
+}

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { copyToClipboard } from '#/platform/clipboard';
+import { useVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import { WalletType } from '../../data/walletEnums';
+import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import { addMoneyInformationViewEvent, itemCopiedEvent } from '../fundingEvents';
+import { type BankFieldTypes, WalletBankDetailView } from './WalletBankDetailView';
+
+/** What people have to enter at their own bank to send money to their wallet. */
+export function WalletBankDetailScreen() {
+  const t = useTranslate();
+  const { params } = useScreen<'WalletBankDetail'>();
+  const { bankDetail } = params;
+  const { data: answer, isError, isPending, mutate: askForWallets } = useWalletsInfoMutation();
+  const [copied, setCopied] = useState<string>();
+  useVeil(isPending);
+  const wallet = findWallet(answer?.data, WalletType.Wallet);
+
+  const open = useEffectEvent(() => {
+    addMoneyInformationViewEvent({ page: 'WalletBankDetail', bankName: bankDetail.bankName });
+    askForWallets({});
+    Popup.show({
+      topIcon: 'danger_circle',
+      title: t('wallet.bankDetail.warningTitle'),
+      description: t('wallet.bankDetail.warningDescription'),
+      primaryButtonText: t('common.approve'),
+      onPressPrimaryButton: () => Popup.hide(),
+    });
+  });
+  useEffect(() => open(), []);
+
+  const copy = (text: string, copiedItem: BankFieldTypes) => {
+    void copyToClipboard(text);
+    setCopied(text);
+    // Android says so itself.
+    if (Platform.OS === 'ios') {
+      Toast.show({ text: t('wallet.bankDetail.copied'), icon: 'check_circle' });
+    }
+    itemCopiedEvent({ copiedItem });
+  };
+
+  const explainLimit = () =>
+    Popup.show({
+      title: t('wallet.bankDetail.topUpLimitInfoTitle'),
+      description: t('wallet.bankDetail.topUpLimitInfoDescription'),
+      primaryButtonText: t('wallet.bankDetail.topUpLimitInfoButton'),
+      onPressPrimaryButton: () => Popup.hide(),
+    });
+
+  // Money that is sent without the wallet's number finds no wallet.
+  if (isError) return <FailedPage onRetry={() => askForWallets({})} />;
+  return (
+    <WalletBankDetailView
+      bankDetail={bankDetail}
+      walletNumber={wallet?.number ?? ''}
+      topUpLimit={wallet?.transactionLimits?.topUpCreditLimit ?? 0}
+      copied={copied}
+      onCopy={copy}
+      onPressLimit={explainLimit}
+    />
+  );
+}

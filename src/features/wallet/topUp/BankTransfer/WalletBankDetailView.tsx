@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Icon } from '#/ui/Icon/Icon';
+import { Input } from '#/ui/Input/Input';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import type { TenantBank } from '../../data/bankTransfer';
+import { formatCardNumber } from '../../rules/inFours';
+
+/** What can be copied, as it is reported. */
+export type BankFieldTypes = 'IBAN' | 'ACCOUNT_NAME' | 'WALLET_NUMBER';
+
+interface WalletBankDetailViewProps {
+  bankDetail: TenantBank;
+  walletNumber: string;
+  /** What the wallet still takes in this month, in lira. */
+  topUpLimit: number;
+  /** What was copied last. */
+  copied?: string;
+  onCopy: (text: string, field: BankFieldTypes) => void;
+  onPressLimit: () => void;
+}
+
+export function WalletBankDetailView({
+  bankDetail: { iban, accountHolderName, bankName },
+  walletNumber,
+  topUpLimit,
+  copied,
+  onCopy,
+  onPressLimit,
+}: WalletBankDetailViewProps) {
+  const t = useTranslate();
+
+  const field = (label: string, text: string, type: BankFieldTypes, shown = text) => {
+    const isCopied = text === copied;
+    const copyIcon = () => (
+      <Icon
+        source={isCopied ? 'copy_filled' : 'copy'}
+        color={isCopied ? 'brand-red' : 'BW-stone'}
+        size={styles.icon}
+        onPress={() => onCopy(text, type)}
+        accessibilityLabel={`${t('common.copy')}: ${label}`}
+      />
+    );
+    return (
+      <Input label={label} value={shown} editable={false} rightIcon={text ? copyIcon : undefined} />
+    );
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet">
+        {t('wallet.bankDetail.transferTitle')}
+      </CustomText>
+      <CustomText typography="Subtitle1" color="BW-stone">
+        {t('wallet.bankDetail.transferInfoDesc')}
+      </CustomText>
+      {field(t('wallet.bankDetail.info.ibanNumber'), iban, 'IBAN', formatCardNumber(iban))}
+      {field(t('wallet.bankDetail.info.receiver'), accountHolderName, 'ACCOUNT_NAME')}
+      <Input label={t('wallet.bankDetail.info.bankName')} value={bankName} editable={false} />
+      {field(t('wallet.bankDetail.info.comments'), walletNumber, 'WALLET_NUMBER')}
+      <Input
+        label={t('wallet.bankDetail.info.limit')}
+        value={formatAndAddCurrency(topUpLimit)}
+        editable={false}
+        rightIcon={() => (
+          <Icon
+            source="question_mark"
+            size={styles.icon}
+            onPress={onPressLimit}
+            accessibilityLabel={t('wallet.bankDetail.topUpLimitInfoTitle')}
+          />
+        )}
+      />
+      <CustomText typography="Caption1" color="BW-stone">
+        {t('wallet.bankDetail.transferDesc')}
+      </CustomText>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors['BW-white'] },
+  content: { gap: 16, padding: 16 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Button } from '#/ui/Button/Button';
+import { CustomText } from '#/ui/Text/Text';
+
+import {
+  paymentMethodClickEvent,
+  registeredCardBottomSheetEvent,
+  registeredCardChangedEvent,
+} from '../fundingEvents';
+import { PaymentItem } from '../../cards/PaymentItem/PaymentItem';
+import type { CardOption } from '../../rules/cardOptions';
+
+const PAGE = 'WalletTopUp';
+
+interface CardListProps {
+  options: CardOption[];
+  selectedCardId: string;
+  onSelect: (id: string) => void;
+  onAddCard: () => void;
+}
+
+/** The chosen card. A press shows the others. */
+export function CardList(props: CardListProps) {
+  const { options, selectedCardId } = props;
+  const open = () => {
+    paymentMethodClickEvent({ page: PAGE });
+    registeredCardBottomSheetEvent({ page: PAGE, cardCount: options.length });
+    CustomBottomSheet.show({
+      snapPoints: ['40%'],
+      scrollable: true,
+      footer: <AddCardButton onPress={props.onAddCard} />,
+      children: <CardSheet {...props} />,
+    });
+  };
+  return (
+    <PaymentItem
+      isRadioSelect={false}
+      selectIcon="chevron_down"
+      text={options.find(({ id }) => id === selectedCardId)?.name ?? ''}
+      onPress={open}
+    />
+  );
+}
+
+function CardSheet({ options, selectedCardId, onSelect }: CardListProps) {
+  const t = useTranslate();
+  return (
+    <View style={styles.sheet}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet">
+        {t('wallet.topUp.selectCardBottomSheet.title')}
+      </CustomText>
+      {options.map(({ id, name }) => (
+        <PaymentItem
+          key={id}
+          text={name}
+          isSelected={id === selectedCardId}
+          onPress={() => {
+            registeredCardChangedEvent({ page: PAGE });
+            onSelect(id);
+            CustomBottomSheet.hide();
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+function AddCardButton({ onPress }: { onPress: () => void }) {
+  const t = useTranslate();
+  return (
+    <View style={styles.footer}>
+      <Button
+        size="large"
+        color="primary"
+        text={t('wallet.topUp.selectCardBottomSheet.addCard')}
+        onPress={() => {
+          CustomBottomSheet.hide();
+          onPress();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 12, padding: 16 },
+  footer: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import type { Form } from '#/ui/Form/useForm';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { AmountField } from '../../AmountField';
+import { withoutZero } from '../../rules/amount';
+import type { TopUpForm } from '../../rules/topUp';
+
+const PRESETS = ['150', '250', '500'];
+
+interface TopUpAmountProps {
+  form: Form<TopUpForm>;
+  selectedPreset?: number;
+  onSelectAmount: (index: number) => void;
+}
+
+export function TopUpAmount({ form, selectedPreset, onSelectAmount }: TopUpAmountProps) {
+  const t = useTranslate();
+  return (
+    <View style={styles.section}>
+      <CustomText typography="Headline2" weight="bold" color="BW-jet">
+        {t('wallet.topUp.topUp')}
+      </CustomText>
+      <View style={styles.presets} accessibilityRole="radiogroup">
+        {PRESETS.map((amount, index) => {
+          const isChosen = index === selectedPreset;
+          return (
+            <Touchable
+              key={amount}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              style={[styles.preset, isChosen && styles.chosen]}
+              onPress={() => {
+                onSelectAmount(index);
+                form.set({ amount, isSelectedAmount: true });
+              }}
+            >
+              <CustomText
+                typography="Subtitle1"
+                weight="bold"
+                color={isChosen ? 'BW-white' : 'BW-jet'}
+              >
+                {`${amount} TL`}
+              </CustomText>
+            </Touchable>
+          );
+        })}
+      </View>
+      <AmountField
+        label={t('wallet.topUp.enterAmount')}
+        isRequired
+        clean={withoutZero}
+        value={form.values.amount}
+        error={form.errors.amount}
+        onChange={(amount) => form.set({ amount, isSelectedAmount: false })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  presets: { flexDirection: 'row', gap: 8 },
+  preset: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors['BW-disable'],
+  },
+  chosen: { borderColor: colors['brand-red'], backgroundColor: colors['brand-red'] },
+});

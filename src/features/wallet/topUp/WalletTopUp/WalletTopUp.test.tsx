@@ -1,0 +1,137 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+
+import type { Fault } from '../../../../../backend/core/faults';
+import { userAccount } from '../../../../../backend/wallet/ledger';
+import type { ConnectedBackend } from '../../../../../test/connect';
+import { goTo, stack } from '../../../../../test/openNavigator';
+import { openScreen } from '../../../../../test/openScreen';
+import { settled } from '../../../../../test/render';
+import type { PayTopupBody } from '../../data/bankCards';
+
+const TOP_UP = 'pay/api/v1/payment/pay-topup';
+const load = () => screen.getByRole('button', { name: 'Para Yükle' });
+const typed = { ccHolderName: 'Ada', ccNo: '4242424242424242', cvv: '012' };
+const typedCard = { id: typed.ccNo, ...typed, expiryMonth: '12', expiryYear: '2090' };
+
+let backend: ConnectedBackend;
+const balance = () => backend.world.ledger.balance('Wallet', userAccount('1'));
+
+beforeEach(async () => {
+  // The library warns of functions among a route's parameters; these pages live by them.
+  jest.spyOn(console, 'warn').mockImplementation();
+  backend = await openScreen('Settings', undefined, { user: '1' });
+  await goTo('WalletTopUp', {});
+  await settled();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const bodies = () =>
+  backend.sent.filter(({ url }) => url === TOP_UP).map(({ body }) => body as PayTopupBody);
+
+async function start(preset = '250 TL') {
+  await userEvent.click(screen.getByRole('radio', { name: preset }));
+  await userEvent.click(load());
+  await settled();
+}
+
+/** The user confirms at the bank, whose page says so, in its way more than once. */
+async function confirmAtBank() {
+  const { onPaymentSuccess } = navigationRef.getCurrentRoute()?.params as {
+    onPaymentSuccess: () => Promise<unknown>;
+  };
+  const [step] = [...backend.world.wallets.open('1').pendingTopUps.keys()].slice(-1);
+  backend.world.bankChecks.confirm(step ?? '');
+  await act(async () => void (await Promise.all([onPaymentSuccess(), onPaymentSuccess()])));
+  await settled();
+}
+
+it('loads the wallet once, by way of the bank, and leaves no filled form behind', async () => {
+  const before = balance();
+  await start();
+  expect(stack()).toBe('Settings WalletTopUp BankVerification');
+  await confirmAtBank();
+
+  expect(balance()).toBe(before + 25_000);
+  expect(stack()).toBe('Settings WalletResult');
+  expect(screen.getByText("250,00 TL Veskopay Cüzdan'a Yüklendi.")).toBeTruthy();
+  const [first, second] = bodies();
+  expect(bodies()).toHaveLength(2);
+  expect(first?.payByCc).toMatchObject({ total: 250, isStoredCard: true, invoiceId: '' });
+  expect(second?.invoiceId).toBe('');
+  expect({ ...second?.payByCc, invoiceId: '' }).toEqual(first?.payByCc);
+});
+
+it('pays with a card that was only typed in, which stays chosen', async () => {
+  await userEvent.click(screen.getByRole('button', { name: 'Deniz Yılmaz **** 1111' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Yeni Kart Ekle' }));
+  const { onUnsavedCardAdd } = navigationRef.getCurrentRoute()?.params as {
+    onUnsavedCardAdd: (card: object) => void;
+  };
+  await act(async () => onUnsavedCardAdd(typedCard));
+  await settled();
+  expect(screen.getByRole('button', { name: 'Ada **** 4242' })).toBeTruthy();
+  await start('150 TL');
+  expect(bodies()[0]?.payByCc).toEqual({
+    ...typed,
+    ...{ expiryMonth: '12', expiryYear: '2090' },
+    ...{ isStoredCard: false, currencyCode: 'TRY', total: 150, invoiceId: '' },
+  });
+});
+
+it.each<[string, Partial<Fault>, string, string]>([
+  [
+    'refusal',
+    { status: 400, body: { data: { message: 'Limit' } } },
+    'Limit',
+    'Settings WalletTopUp',
+  ],
+  ['lost answer', { loseAnswer: true }, "250,00 TL Veskopay Cüzdan'a Yüklendi.", 'WalletMainTab'],
+  ['lost request', { hangUp: true }, 'Beklenmeyen bir hata oluştu.', 'WalletMainTab'],
+])('tells the truth after a %s at the end', async (_, fault, text, end) => {
+  await start();
+  backend.faults.add({ path: TOP_UP, ...fault });
+  await confirmAtBank();
+  expect(screen.getByText(text)).toBeTruthy();
+  await userEvent.click(screen.getByRole('button', { name: /^(Geri Dön|Cüzdana (Dön|Git))$/ }));
+  await waitFor(() => expect(stack()).toBe(end));
+});
+
+it('takes a bank’s page without an invoice for a failure', async () => {
+  backend.faults.add({ path: TOP_UP, status: 200, body: { data: [{ base64: 'PHA+' }] } });
+  await start();
+  expect(stack()).toBe('Settings WalletResult');
+  expect(screen.getAllByText('Ödeme Alınamadı')).toHaveLength(2);
+});
+
+it('neither loads twice nor closes another page when people go back meanwhile', async () => {
+  const letGo = backend.faults.hold(TOP_UP, { status: 200, body: { data: [{}] } });
+  await userEvent.click(screen.getByRole('radio', { name: '150 TL' }));
+  await userEvent.click(load());
+  await waitFor(() => expect(bodies()).toHaveLength(1));
+  await act(async () => navigationRef.goBack());
+  await goTo('WalletTopUp', {});
+  await userEvent.click(await screen.findByRole('radio', { name: '150 TL' }));
+  await userEvent.click(load());
+  letGo();
+  await waitFor(() => expect(currentRouteName()).toBe('WalletResult'));
+  await settled();
+  expect(bodies()).toHaveLength(1);
+  expect(stack()).toBe('Settings WalletTopUp WalletResult');
+});
+
+it('takes whole lira alone, and no more than the wallet may take in', async () => {
+  const field = screen.getByLabelText<HTMLInputElement>('Tutar Gir');
+  for (const [text, message] of [
+    ['0', 'Tutarı girmek zorunludur'],
+    ['12,5', 'Lütfen sadece rakam giriniz.'],
+    ['999999', /^Para Yükleme Bakiyen : /],
+  ] as const) {
+    await userEvent.clear(field);
+    await userEvent.type(field, text);
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(load().getAttribute('aria-disabled')).toBe('true');
+  }
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '#/i18n/translate';
+import { Button } from '#/ui/Button/Button';
+import { FormPage } from '#/ui/Form/FormPage';
+import type { Form } from '#/ui/Form/useForm';
+import { CustomText } from '#/ui/Text/Text';
+
+import { PaymentItem } from '../../cards/PaymentItem/PaymentItem';
+import type { CardOption } from '../../rules/cardOptions';
+import type { TopUpForm } from '../../rules/topUp';
+import { Advantages } from './Advantages';
+import { CardList } from './CardList';
+import { TopUpAmount } from './TopUpAmount';
+
+interface WalletTopUpViewProps {
+  form: Form<TopUpForm>;
+  cardOptions: CardOption[];
+  selectedPreset?: number;
+  onAddCard: (clickedItem: 'PaymentMethodSection' | 'BottomSheet') => void;
+  onSelectAmount: (index: number) => void;
+}
+
+export function WalletTopUpView({
+  form,
+  cardOptions,
+  selectedPreset,
+  onAddCard,
+  onSelectAmount,
+}: WalletTopUpViewProps) {
+  const t = useTranslate();
+  const isEmpty = !(Number(form.values.amount) > 0);
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          color="primary"
+          text={t('wallet.topUp.topUpButton')}
+          disabled={isEmpty || !form.isValid || form.isSubmitting}
+          onPress={form.submit}
+        />
+      }
+    >
+      <View style={styles.section}>
+        <CustomText typography="Headline2" weight="bold" color="BW-jet">
+          {t('wallet.topUp.paymentMethod')}
+        </CustomText>
+        {cardOptions.length > 0 ? (
+          <CardList
+            options={cardOptions}
+            selectedCardId={form.values.selectedCardId}
+            onSelect={(selectedCardId) => form.set({ selectedCardId })}
+            onAddCard={() => onAddCard('BottomSheet')}
+          />
+        ) : (
+          <PaymentItem
+            isRadioSelect={false}
+            text={t('wallet.topUp.selectCardBottomSheet.addCard')}
+            onPress={() => onAddCard('PaymentMethodSection')}
+          />
+        )}
+      </View>
+      <TopUpAmount form={form} selectedPreset={selectedPreset} onSelectAmount={onSelectAmount} />
+      <Advantages />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 12 } });

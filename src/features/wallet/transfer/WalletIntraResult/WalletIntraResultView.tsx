@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { MainButton } from '#/ui/BottomBar/BottomBar';
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Icon } from '#/ui/Icon/Icon';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+
+import type { WalletRoutes } from '../../routes';
+
+type WalletIntraResultViewProps = WalletRoutes['WalletIntraResult'] & {
+  isSuccess: boolean;
+  handleConfirm: () => void;
+};
+
+export function WalletIntraResultView({
+  isSuccess,
+  type,
+  amount,
+  message,
+  phoneNumber,
+  handleConfirm,
+}: WalletIntraResultViewProps) {
+  const t = useTranslate();
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.sign}>
+          <Icon source="header_icon_bg" size={styles.ground} containerStyle={styles.behind} />
+          <Icon
+            source={isSuccess ? 'check_circle' : 'close_square'}
+            color="brand-red"
+            size={styles.icon}
+          />
+        </View>
+        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+          {t(`wallet.intra.finalize.${type}`, { amount: formatAndAddCurrency(amount) })}
+        </CustomText>
+        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+          {t(`wallet.intra.finalize.description.${type}`, { phoneNumber })}
+        </CustomText>
+        {!isSuccess && !!message && (
+          <View style={styles.reason}>
+            <Icon source="info_circle" color="red-chilipepper" />
+            <CustomText typography="Subtitle1" color="red-chilipepper" style={styles.text}>
+              {message}
+            </CustomText>
+          </View>
+        )}
+      </ScrollView>
+      <MainButton
+        color="primary"
+        text={t(isSuccess ? 'wallet.intra.finalize.goToWallet' : 'wallet.intra.finalize.tryAgain')}
+        onPress={handleConfirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
+  behind: { position: 'absolute' },
+  ground: { width: 118, height: 118 },
+  icon: { width: 48, height: 48 },
+  reason: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: colors['red-firetruck'],
+  },
+  text: { flex: 1 },
+});

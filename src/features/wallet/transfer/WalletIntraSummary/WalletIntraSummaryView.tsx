@@ -1,0 +1,53 @@
+import { MainButton } from '#/ui/BottomBar/BottomBar';
+import { useTranslate } from '#/i18n/translate';
+import { convertIsoToDateString } from '#/services/format/date';
+import { formatAndAddCurrency } from '#/services/format/money';
+
+import type { PersonalWallet } from '../../data/walletTransfer';
+import { PaymentFactsPage } from '../../activities/WalletActivitiesDetail/PaymentFactsPage';
+
+interface WalletIntraSummaryViewProps {
+  checkPersonalWalletData: PersonalWallet;
+  amount: number;
+  phoneNumber: string;
+  isLocked: boolean;
+  handleSubmit: () => void;
+}
+
+export function WalletIntraSummaryView({
+  checkPersonalWalletData: { firstName, lastName, walletNumber = '' },
+  amount,
+  phoneNumber,
+  isLocked,
+  handleSubmit,
+}: WalletIntraSummaryViewProps) {
+  const t = useTranslate();
+  const name = [firstName, lastName].filter(Boolean).join(' ');
+  return (
+    <PaymentFactsPage
+      description={t('wallet.intra.summary.confirmationDescription')}
+      facts={[
+        ['wallet.intra.summary.totalAmount', formatAndAddCurrency(amount)],
+        ['wallet.intra.summary.phoneNumber', `${name} (${phoneNumber})`],
+        ['wallet.intra.summary.accountNumber', walletNumber],
+        ['wallet.intra.summary.transactionType', t('wallet.intra.summary.intraTransfer')],
+        ['wallet.intra.summary.transactionDate', writeNow()],
+        ['wallet.intra.summary.transactionFee', t('wallet.intra.summary.noFee')],
+      ]}
+      footer={
+        <MainButton
+          color="primary"
+          text={t('wallet.intra.summary.approveAndSend')}
+          disabled={isLocked}
+          onPress={handleSubmit}
+        />
+      }
+    />
+  );
+}
+
+/** "05.03.2027 14:05". */
+function writeNow(): string {
+  const now = new Date();
+  return `${convertIsoToDateString(now)} ${now.toLocaleTimeString('tr-TR').slice(0, 5)}`;
+}

@@ -1,0 +1,85 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { refreshBalances } from '../../data/walletList';
+import { translate } from '#/i18n/translate';
+import { dropPages, openAbove } from '#/services/navigation/navigationRef';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { KYCStatus, WalletType } from '../../data/walletEnums';
+import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
+import { isPayable } from '../../rules/moneyRequest';
+import { showUnknownResult } from '../../result/showUnknownResult';
+import { type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
+import { paidResult, refusedResult, unverifiedResult } from './demandResults';
+import { WalletMoneyDemandView } from './WalletMoneyDemandView';
+
+/** Pays somebody who has asked for money by a link. */
+export function WalletMoneyDemandScreen() {
+  const { navigation, params } = useScreen<'WalletMoneyDemand'>();
+  const { phoneNumber, amount } = params;
+  const { key: pageKey } = useRoute();
+  const isFocused = useIsFocused();
+  const { data: asker, isFetching } = useCheckPersonalWalletQuery(phoneNumber);
+  const { mutate: askForWallets, isPending, data: wallets } = useWalletsInfoMutation();
+  const [transfer, isSettled] = useMoneyTransfer();
+  useVeil(isFetching || isPending);
+  useHeader({ backIconSource: 'clear' });
+
+  const start = useEffectEvent(() => askForWallets({}));
+  useEffect(() => start(), []);
+
+  const hasLeft = useRef(false);
+  const isMissing = isFocused && !isFetching && !asker?.exist;
+  const leave = useEffectEvent(() => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    navigation.goBack();
+    Toast.show({ text: translate('wallet.intra.summary.error') });
+  });
+  useEffect(() => {
+    if (isMissing) leave();
+  }, [isMissing]);
+
+  const level = wallets?.data.kycLevel;
+  /** The result takes this page's place, wherever the user is by then. */
+  const replace = (open: () => void) => {
+    open();
+    dropPages(pageKey);
+  };
+  const show = (outcome: TransferOutcome) =>
+    replace(() => {
+      if (outcome.state === 'unknown') return showUnknownResult();
+      openAbove(
+        'WalletResult',
+        outcome.state === 'sent'
+          ? paidResult(phoneNumber)
+          : refusedResult(outcome.failure.error?.message),
+      );
+    });
+  const approve = () => {
+    if (level && level < KYCStatus.FundedAccount) {
+      refreshBalances();
+      return replace(() => openAbove('WalletResult', unverifiedResult()));
+    }
+    transfer({ amount, receiverWalletNumber: asker?.walletNumber }, show);
+  };
+
+  const canPay = isPayable(amount) && !!asker?.walletNumber && !isFetching && !isPending;
+  return (
+    <WalletMoneyDemandView
+      walletDemandInfo={{
+        phoneNumber,
+        amount,
+        name: [asker?.firstName, asker?.lastName].filter(Boolean).join(' '),
+        accountNumber: asker?.walletNumber ?? '',
+      }}
+      walletBalance={findWallet(wallets?.data, WalletType.Wallet)?.totalBalance}
+      onPressApprove={canPay && !isSettled ? approve : undefined}
+    />
+  );
+}

@@ -1,0 +1,83 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { recorded } from '#/platform/recorder';
+import { navigationRef } from '#/services/navigation/navigationRef';
+
+import { userAccount } from '../../../../../backend/wallet/ledger';
+import type { ConnectedBackend } from '../../../../../test/connect';
+import { stack } from '../../../../../test/openNavigator';
+import { openScreen, turn } from '../../../../../test/openScreen';
+import { settled } from '../../../../../test/render';
+
+const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
+const ekinsMoney = ({ world }: ConnectedBackend) =>
+  world.ledger.balance('Wallet', userAccount('2'));
+const transfers = ({ sent }: ConnectedBackend) => sent.filter(({ url }) => url === TRANSFER);
+const approve = () => screen.getByRole('button', { name: 'Onayla' });
+const open = (amount: string, prepare?: (backend: ConnectedBackend) => void) =>
+  openScreen('WalletMoneyDemand', { phoneNumber: '+905554445566', amount }, { user: '1', prepare });
+
+it('asks for money by a link', async () => {
+  await openScreen('WalletRequestMoney', undefined, { user: '1' });
+  await userEvent.type(screen.getByRole('textbox', { name: /Tutar Gir/ }), '150');
+  await userEvent.click(screen.getByRole('button', { name: 'Devam Et' }));
+  await settled();
+  await userEvent.click(await screen.findByRole('button', { name: 'Onayla' }));
+  await settled();
+  expect(recorded('phone', 'shareText').at(-1)?.values).toEqual([
+    expect.stringMatching(/wallet-money-demand\/\+90\d{10}\/150$/),
+  ]);
+  expect(stack()).toMatch(/^WalletMainTab|^WalletHome/);
+});
+
+it('pays what a link asks for, once', async () => {
+  const backend = await open('50');
+  const before = ekinsMoney(backend);
+  const button = approve();
+  await act(async () => {
+    button.click();
+    button.click();
+  });
+  await waitFor(() => expect(stack()).toBe('WalletResult'));
+  expect(screen.getByText('Para Başarıyla Gönderildi!')).toBeTruthy();
+  expect(ekinsMoney(backend) - before).toBe(5000);
+  expect(transfers(backend).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ amount: '50' }),
+  ]);
+});
+
+it.each(['-50', '100abc', '0', '1e3', ''])('moves nothing for the amount "%s"', async (amount) => {
+  const backend = await open(amount);
+  expect(approve().getAttribute('aria-disabled')).toBe('true');
+  await act(async () => approve().click());
+  await settled();
+  expect(transfers(backend)).toEqual([]);
+});
+
+it('finds out without an answer that the money has arrived', async () => {
+  const backend = await open('50');
+  await turn(backend, 'fault', { path: TRANSFER, loseAnswer: true });
+  await act(async () => approve().click());
+  await waitFor(() => expect(screen.getByText('Para Başarıyla Gönderildi!')).toBeTruthy());
+});
+
+it('sends nothing for people who are not verified', async () => {
+  const backend = await open('50', ({ world }) =>
+    Object.assign(world.wallets.open('1'), { level: 20 }),
+  );
+  await act(async () => approve().click());
+  await waitFor(() => expect(screen.getByText('Hesabını ve Bakiyeni Kontrol Et!')).toBeTruthy());
+  expect(transfers(backend)).toEqual([]);
+});
+
+it('leaves a link of somebody without a wallet, once', async () => {
+  await openScreen('WalletRequestMoney', undefined, { user: '1' });
+  await act(async () => {
+    navigationRef.navigate('WalletTransactionApproval', { amount: 1 });
+    navigationRef.navigate('WalletMoneyDemand', { phoneNumber: '+905550000099', amount: '50' });
+  });
+  await waitFor(() => expect(screen.getByText('Cüzdan Bulunamadı!')).toBeTruthy());
+  await settled();
+  expect(stack()).toBe('WalletRequestMoney WalletTransactionApproval');
+});

@@ -1,0 +1,22 @@
+import { useForm } from '#/ui/Form/useForm';
+import { useVeil } from '#/ui/Loading/veil';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { useWalletAccountLimitQuery } from '../../data/walletAccount';
+import { requestRules } from '../../rules/moneyRequest';
+import { WalletRequestMoneyView } from './WalletRequestMoneyView';
+
+/** How much money to ask somebody for. */
+export function WalletRequestMoneyScreen() {
+  const { navigation } = useScreen<'WalletRequestMoney'>();
+  const { data: limits, isLoading } = useWalletAccountLimitQuery();
+  useVeil(isLoading);
+  const walletLimit = Number(limits?.monthlyIncomingTotal);
+  const form = useForm({
+    initial: { amount: '0' },
+    rules: requestRules(walletLimit),
+    onSubmit: ({ amount }) =>
+      navigation.navigate('WalletTransactionApproval', { amount: Number(amount) }),
+  });
+  return <WalletRequestMoneyView form={form} walletLimit={walletLimit} />;
+}

@@ -1,0 +1,57 @@
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
+import { useTranslate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { Button } from '#/ui/Button/Button';
+
+import { writeNow } from '../../rules/moneyRequest';
+import {
+  type PaymentFact,
+  PaymentFactsPage,
+} from '../../activities/WalletActivitiesDetail/PaymentFactsPage';
+
+interface WalletTransactionApprovalViewProps {
+  walletAmount: number;
+  refealCode?: string;
+  /** Missing while nothing can be shared. */
+  onPressApprove?: () => void;
+  onPressGoHome: () => void;
+}
+
+export function WalletTransactionApprovalView({
+  walletAmount,
+  refealCode,
+  onPressApprove,
+  onPressGoHome,
+}: WalletTransactionApprovalViewProps) {
+  const t = useTranslate();
+  const date: PaymentFact[] = refealCode ? [['wallet.demand.date', writeNow()]] : [];
+  return (
+    <PaymentFactsPage
+      description={t('wallet.request.money.info')}
+      facts={[
+        ['wallet.demand.request.amount', formatAndAddCurrency(walletAmount)],
+        ['wallet.demand.transaction.type', t('wallet.demant.type')],
+        ...date,
+        ['wallet.demand.transaction.fee', t('wallet.free')],
+      ]}
+      footer={
+        <BottomBar>
+          <Button
+            size="large"
+            color="primary"
+            text={t('wallet.demand.approve')}
+            disabled={!onPressApprove}
+            onPress={onPressApprove}
+          />
+          <Button
+            size="large"
+            color="primary"
+            variant="outlined"
+            text={t('wallet.demand.home')}
+            onPress={onPressGoHome}
+          />
+        </BottomBar>
+      }
+    />
+  );
+}
