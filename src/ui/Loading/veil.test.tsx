@@ -93,3 +93,20 @@ it('leaves the next page free while work goes on', async () => {
   outcome.finish();
   await expect(work).resolves.toBe('done');
 });
+
+it('tells the work when people have left, also when they come back', async () => {
+  let isStillHere = () => false;
+  let finish = () => {};
+  const done = new Promise<void>((resolve) => (finish = resolve));
+  const work = behindVeil((asked) => {
+    isStillHere = asked;
+    return done;
+  });
+  expect(isStillHere()).toBe(true);
+
+  act(() => navigationRef.navigate('Profile'));
+  act(() => navigationRef.goBack());
+  finish();
+  await act(() => work);
+  expect(isStillHere()).toBe(false);
+});

@@ -30,16 +30,26 @@ export function useVeil(isWaiting: boolean): void {
  * Runs what a press has started behind the loading veil, which comes down in every outcome, and as soon as
  * another page is in front.
  *
- * It doesn't stop a second press: the phone's back key lowers the veil while the work goes on.
+ * It doesn't stop a second press: the phone's back key lowers the veil while the work goes on. Who has left has
+ * called off what was still to come: the work asks `isStillHere` before each step that can't be undone, and before
+ * it leads on to another page.
+ *
+ *     await behindVeil(async (isStillHere) => {
+ *       const balance = await readBalance();
+ *       if (isStillHere()) await pay(balance);
+ *     });
  */
-export async function behindVeil<T>(work: () => Promise<T>): Promise<T> {
+export async function behindVeil<T>(work: (isStillHere: () => boolean) => Promise<T>): Promise<T> {
+  let isHere = true;
   const lowerVeil = raiseVeil();
   const page = currentPage();
   const forgetPages = navigationRef.addListener('state', () => {
-    if (currentPage() !== page) lowerVeil();
+    if (currentPage() === page) return;
+    isHere = false;
+    lowerVeil();
   });
   try {
-    return await work();
+    return await work(() => isHere);
   } finally {
     forgetPages();
     lowerVeil();

@@ -58,7 +58,7 @@ export function AgreementCheckBox({ cart }: { cart: Cart }) {
 
   /** What could not be had at first is asked for again. Nobody agrees to an empty page. */
   const show = async (code: string) => {
-    const { contracts } = data ?? (await behindVeil(refetch)).data ?? {};
+    const { contracts } = data ?? (await behindVeil(() => refetch())).data ?? {};
     const contract = contracts?.find(({ title }) => title === code);
     if (contract) CustomBottomSheet.show({ htmlContent: contract.description });
     else Toast.show({ text: translate('checkout.error.unkown') });
