@@ -98,9 +98,12 @@ it('tells the work when people have left, also when they come back', async () =>
   let isStillHere = () => false;
   let finish = () => {};
   const done = new Promise<void>((resolve) => (finish = resolve));
-  const work = behindVeil((asked) => {
-    isStillHere = asked;
-    return done;
+  let work = done;
+  act(() => {
+    work = behindVeil((asked) => {
+      isStillHere = asked;
+      return done;
+    });
   });
   expect(isStillHere()).toBe(true);
 
