@@ -52,6 +52,7 @@ test.describe('with a connection that fails', () => {
     backend.faults.clear();
     await page.getByRole('button', { name: /Pikaro.*gel al/ }).click();
     await page.getByRole('button', { name: 'Hayır, Değilim' }).click();
+    await expect(page.getByTestId('bottom-sheet')).toBeHidden();
     await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
     failing();
     await pull(page);

@@ -18,6 +18,11 @@ interface Start {
   feed?: Record<string, unknown>;
 }
 
+interface Options {
+  /** When the journey begins, for the back end and the page alike. Without it, now. */
+  startsAt: string | undefined;
+}
+
 interface Journey {
   /** A back end for this journey alone, whose world the test may read and change. */
   backend: Backend;
@@ -28,10 +33,12 @@ interface Journey {
 const DEVICE = 'journey-phone';
 
 /** A journey through the built app, in a page of its own against a back end of its own. */
-export const test = base.extend<Journey>({
+export const test = base.extend<Journey & Options>({
+  startsAt: [process.env.JOURNEYS_START, { option: true }],
   geolocation: { latitude: 40.9903, longitude: 29.0291 },
 
-  backend: async ({}, use) => use(createBackend()),
+  backend: async ({ startsAt }, use) =>
+    use(createBackend({ now: startsAt ? new Date(startsAt) : undefined })),
 
   baseURL: async ({ backend }, use) => {
     const server = await serve(backend, { app: APP_FOLDER });
@@ -42,7 +49,8 @@ export const test = base.extend<Journey>({
   launch: async ({ page, backend }, use) =>
     use(async ({ user, link = '', screen, isFirst, feed } = {}) => {
       const tokens = user ? backend.world.sessions.openUser(user, DEVICE) : undefined;
-      await prepare(page, { tokens, isFirst, feed, device: DEVICE });
+      const ahead = backend.world.clock.now() - Date.now();
+      await prepare(page, { tokens, isFirst, feed, ahead, device: DEVICE });
       await page.goto(`/${link}`);
       if (screen) await openScreen(page, ...screen);
     }),

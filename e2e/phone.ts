@@ -17,12 +17,16 @@ interface Past {
   isFirst?: boolean;
   /** Values for the browser's stand-ins of outside services. */
   feed?: Record<string, unknown>;
+  /** By how many milliseconds the phone's clock differs from this machine's. */
+  ahead?: number;
   device: string;
 }
 
 /** Has to run before the page is opened. */
-export const prepare = (page: Page, past: Past): Promise<unknown> =>
-  page.addInitScript(leaveTraces, past);
+export async function prepare(page: Page, { ahead, ...past }: Past): Promise<void> {
+  if (ahead) await page.addInitScript(setClock, ahead);
+  await page.addInitScript(leaveTraces, past);
+}
 
 /** Opens any screen, once the app has come past its start. */
 export const openScreen = (
@@ -37,8 +41,19 @@ export const openScreen = (
     { timeout: 60_000 },
   );
 
+/** Runs in the page before the app's code, which then lives at another time. */
+function setClock(ahead: number) {
+  const machine = Date;
+  const now = () => machine.now() + ahead;
+  window.Date = new Proxy(machine, {
+    construct: (target, given, owner) =>
+      Reflect.construct(target, given.length > 0 ? given : [now()], owner),
+    get: (target, key) => (key === 'now' ? now : Reflect.get(target, key)),
+  });
+}
+
 /** Runs in the page before the app's code. */
-function leaveTraces({ tokens, isFirst, feed = {}, device }: Past) {
+function leaveTraces({ tokens, isFirst, feed = {}, device }: Omit<Past, 'ahead'>) {
   Object.assign(window, { feed });
   if (localStorage.getItem('InstallationId')) return;
   localStorage.setItem('InstallationId', device);

@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 import { expect, test } from './journey';
 
 test.use({
@@ -27,5 +29,7 @@ test('the last row of a sheet can be scrolled above its buttons, each time it op
       .toBe(true);
     await page.keyboard.press('Escape');
     await expect(sheet).toBeHidden();
+    // The address takes one press a second.
+    await sleep(1000);
   }
 });

@@ -108,6 +108,9 @@ const expected: Event[] = [
   ...loadingPage,
 ];
 
+// The wallet counts this year's activities, and the test payments lie some weeks back.
+test.use({ startsAt: '2027-01-15T12:00+03:00' });
+
 test('every service can follow people through the wallet, and learns none of their secrets', async ({
   page,
   launch,

@@ -1,4 +1,4 @@
-// Takes a picture of a screen: `npm run look -- OrderDetail '{"orderId":"810001"}' --user 1`.
+// Takes a picture of a screen: `npm run look -- OrderDetail '{"orderId":"810001","merchant":"Delivery"}' --user 1`.
 import { chromium, type Page } from '@playwright/test';
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { type Ref, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { BankPageProps, HtmlDocumentProps } from './HtmlPage.types';
@@ -15,7 +15,8 @@ export function BankPage({ html, onMessage }: BankPageProps) {
     if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
   });
 
-  useEffect(() => {
+  // Before the page is drawn: it may speak at once.
+  useLayoutEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);

@@ -12,7 +12,8 @@ const askBrowser = () =>
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
       reject,
-      { enableHighAccuracy: true },
+      // Chromium, asked several times at once and then again for a fresh position, may never answer.
+      { enableHighAccuracy: true, maximumAge: 10_000 },
     );
   });
 
