@@ -1,14 +1,14 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 
-import { startCrashReports, withCrashReports } from '#/platform/crashReports';
+import { setCrashTag, startCrashReports, withCrashReports } from '#/platform/crashReports';
 import { showFocusForKeys } from '#/platform/keyboardFocus';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { mpInit } from '#/platform/masterpass';
 import { env, isProduction } from '#/services/env';
 import { withoutSecretsInText } from '#/services/secrets';
-import { getBooleanItemFromStorage } from '#/services/storage/storage';
-import { ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
+import { getBooleanItemFromStorage, getItemFromStorage } from '#/services/storage/storage';
+import { ONBOARDING_SHOWN_KEY, StorageKeyEnum } from '#/services/storage/storageKeys';
 import { lazyPart } from '#/ui/Screen/lazyScreen';
 
 import { Main } from './Main/Main';
@@ -24,6 +24,8 @@ startCrashReports({
   mayShowScreen: () => !isOnPrivateRoute(),
   withoutSecrets: withoutSecretsInText,
 });
+// The requests' client has set it too, but on phones nothing was listening yet.
+setCrashTag('sessionId', getItemFromStorage(StorageKeyEnum.SessionId) ?? '');
 keepLaunchScreen();
 showFocusForKeys();
 

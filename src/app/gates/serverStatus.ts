@@ -1,6 +1,7 @@
 import { GetServerStatusEndpointEnum } from '#/services/endpoints/endpoints';
 import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
 
 export interface ServerStatus {
   /** Exactly false closes the app. */
@@ -20,4 +21,5 @@ export const useServerStatusQuery = () =>
     queryKey: serverStatusKeyFactory.getServerStatus(),
     path: GetServerStatusEndpointEnum.getServerStatus,
     accepts: isRecord,
+    meta: SAME_FOR_ALL,
   });

@@ -49,6 +49,13 @@ function start() {
   expect(screen.getByTestId('splash')).toBeTruthy();
 }
 
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const lastCrashUser = () => recorded('crashReports', 'setUser').at(-1)?.values[0];
+
 const pathsOf = (backend: ConnectedBackend) => backend.sent.map(({ url }) => url);
 
 it('gives a first launch a public token, and nothing else', async () => {
@@ -78,7 +85,7 @@ it.each([
   ['user', connectAsUser],
   ['guest', connectBackend],
 ])(
-  'renews what ended while a %s has the app in front, once until they come back',
+  'renews what ended while a %s has the app in front, but not what was new',
   async (who, connect) => {
     const backend = connect();
     start();
@@ -100,6 +107,12 @@ it.each([
     expect(stored()).toEqual(second);
     comeBackAfter(() => undefined);
     await waitFor(() => expect(stored().token).not.toBe(second.token));
+
+    const third = stored();
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
+    await refuse();
+    await waitFor(() => expect(stored().token).not.toBe(third.token));
     expect(page.isConnected).toBe(true);
   },
 );
@@ -124,6 +137,37 @@ it.each([{ status: 500 }, { status: 200, body: { data: {} } }])(
   },
 );
 
+it('goes on with the tokens of a user while new ones are slow, and takes them when they come', async () => {
+  jest.useFakeTimers();
+  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, delay: 8000 });
+  const before = stored();
+  start();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByText('user');
+  expect(stored()).toEqual(before);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(stored().token).not.toBe(before.token);
+  expect(lastCrashUser()).toMatchObject({ id: '1' });
+});
+
+it('stays signed out when tokens that were asked for before come late', async () => {
+  jest.useFakeTimers();
+  const backend = connectAsUser();
+  backend.faults.add({ path: `${AUTH}/refresh-token`, answerDelay: 8000 });
+  setItemToStorage(StorageKeyEnum.PhoneNumber, '5551112233');
+  start();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  fireEvent.click(screen.getByText('sign out'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.getByText('guest');
+  const after = stored();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByText('guest');
+  expect(stored()).toEqual(after);
+  expect(backend.world.sessions.find(after.token ?? '')?.kind).toBe('guest');
+  expect(getItemFromStorage(StorageKeyEnum.PhoneNumber)).toBeNull();
+});
+
 it('makes a guest of a user whose session has ended, though the sign-out is refused too', async () => {
   const backend = connectAsUser();
   backend.world.sessions.expireAll();
@@ -143,7 +187,6 @@ it('stays signed in when the sign-out does not get through, and says so', async 
   await screen.findByText('user');
   backend.faults.add({ path: LOGOUT, hangUp: true });
   const before = stored();
-  const lastCrashUser = () => recorded('crashReports', 'setUser').at(-1)?.values[0];
   await waitFor(() => expect(lastCrashUser()).toMatchObject({ id: '1' }));
   fireEvent.click(screen.getByText('sign out'));
   await screen.findByText('Beklenmeyen bir hata oluştu.');

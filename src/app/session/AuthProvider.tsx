@@ -1,50 +1,49 @@
-import { isAxiosError } from 'axios';
-import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { insiderLogout } from '#/analytics/insider';
-import {
-  logoutMutation,
-  usePublicTokenMutation,
-  useRefreshTokenMutation,
-} from '#/features/auth/data/session';
+import { logoutMutation, usePublicTokenMutation } from '#/features/auth/data/session';
 import { type TextKey, translate } from '#/i18n/translate';
-import { onReturnToApp } from '#/platform/appActivity';
 import { setCrashUser } from '#/platform/crashReports';
-import { readPushToken } from '#/platform/pushMessages';
-import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
+import { deviceUniqueId } from '#/platform/device';
+import { inTime } from '#/platform/inTime';
+import { oneAtATime } from '#/services/oneAtATime';
 import { queryClient } from '#/services/query/queryClient';
 import { renewAnswers } from '#/services/query/renewAnswers';
 import { describeError } from '#/services/secrets';
 import { AuthContext, type AuthState } from '#/services/session/auth.context';
-import { isRefused, onRefusal } from '#/services/session/refusedToken';
+import { beginSession } from '#/services/session/currentSession';
 import {
   getBooleanItemFromStorage,
   removeItemFromStorage,
   setItemToStorage,
 } from '#/services/storage/storage';
-import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { KEYS_OF_USER, StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Splash } from '#/ui/Splash/Splash';
 import { showToast } from '#/ui/Toast/showToast';
 
 import { AuthReducerActionTypeEnum } from './authReducer';
+import { isUnauthorised } from './isUnauthorised';
 import { useAuthReducer } from './useAuthReducer';
+import { useTokenRenewal } from './useTokenRenewal';
 
-const PUBLIC_TOKEN_FAILED = 'mutatePublicTokenMutation error: ';
-const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
-const RENEWAL_FAILED = 'renewal of ended tokens error: ';
+const START_FAILED = 'start of the session error: ';
 const LOGOUT_FAILED = 'logout mutatePublicTokenMutation error: ';
 const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
+
+/** A user has tokens to go on with: the start waits no longer than this for new ones, in milliseconds. */
+const LONGEST_WAIT = 5000;
 
 /**
  * Owns who uses the app. While a token is fetched or a session ends, the splash stands in place of
  * everything beneath, and all of it mounts afresh afterwards.
  */
 export function AuthProvider({ children }: PropsWithChildren) {
-  const [isBusy, setIsBusy] = useState(true);
+  // The first is the start itself.
+  const [operationsUnderWay, setOperationsUnderWay] = useState(1);
+  const isBusy = operationsUnderWay > 0;
   const [session, dispatch] = useAuthReducer();
   const { mutateAsync: requestPublicToken } = usePublicTokenMutation();
-  const { mutateAsync: refreshTokens } = useRefreshTokenMutation();
 
   const setSession = (isLoggedIn: boolean, token?: string, refreshToken?: string) =>
     dispatch({
@@ -54,10 +53,10 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   /** Runs an operation behind the splash. A failure is written to the recording under its label. */
   async function behindSplash(failureLabel: string, operation: () => Promise<void>) {
-    setIsBusy(true);
+    setOperationsUnderWay((count) => count + 1);
     await operation()
       .catch((error) => fullstoryErrorLog(failureLabel + describeError(error)))
-      .finally(() => setIsBusy(false));
+      .finally(() => setOperationsUnderWay((count) => count - 1));
   }
 
   // Behind the splash nobody would see it, and the page afterwards looks as if nothing had happened.
@@ -68,16 +67,19 @@ export function AuthProvider({ children }: PropsWithChildren) {
     wordAfterSplash.current = undefined;
   }, [isBusy]);
 
+  const [endOnce] = useState(oneAtATime);
   const endSession = (farewell?: TextKey) =>
-    behindSplash(LOGOUT_FAILED, async () => {
-      wordAfterSplash.current = 'BE.unExpectedError';
-      await logoutMutation().catch((error) => {
-        // The session had ended before: the user is signed out all the same.
-        if (!isUnauthorised(error)) throw error;
-      });
-      await becomeGuest(LOGOUT_FAILED);
-      wordAfterSplash.current = farewell;
-    });
+    endOnce(() =>
+      behindSplash(LOGOUT_FAILED, async () => {
+        wordAfterSplash.current = 'BE.unExpectedError';
+        await logoutMutation().catch((error) => {
+          // The session had ended before: the user is signed out all the same.
+          if (!isUnauthorised(error)) throw error;
+        });
+        await becomeGuest(LOGOUT_FAILED);
+        wordAfterSplash.current = farewell;
+      }),
+    );
 
   const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
 
@@ -86,11 +88,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
    * token the app goes on as a guest without one.
    */
   async function becomeGuest(failureLabel: string) {
+    beginSession();
     if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true) {
       setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
     }
-    removeItemFromStorage(StorageKeyEnum.Token);
-    removeItemFromStorage(StorageKeyEnum.RefreshToken);
+    KEYS_OF_USER.forEach((key) => removeItemFromStorage(key));
     const token = await requestPublicToken().then(
       ({ data }) => data.token,
       (error) => void fullstoryErrorLog(failureLabel + describeError(error)),
@@ -98,61 +100,30 @@ export function AuthProvider({ children }: PropsWithChildren) {
     insiderLogout();
     queryClient.clear();
     setCrashUser(null);
+    dispatch({ type: AuthReducerActionTypeEnum.LOGOUT });
     setSession(false, token);
   }
 
-  const startSession = () =>
-    behindSplash(session.isLoggedIn ? REFRESH_FAILED : PUBLIC_TOKEN_FAILED, renewTokens);
-
-  const renewTokens = () => (session.isLoggedIn ? renewAsUser() : renewAsGuest());
-
-  async function renewAsGuest() {
-    // On iPhones they outlive the app: without the new one they would open the last user's account.
-    removeItemFromStorage(StorageKeyEnum.Token);
-    removeItemFromStorage(StorageKeyEnum.RefreshToken);
-    const { data } = await requestPublicToken();
-    setSession(false, data.token);
-  }
-
-  async function renewAsUser() {
-    const firebaseToken = await readPushToken().catch(() => '');
-    try {
-      const { data } = await refreshTokens({ firebaseToken });
-      setSession(true, data.token, data.refreshToken);
-    } catch (error) {
-      if (!isUnauthorised(error)) throw error;
-      fullstoryErrorLog(REFRESH_FAILED + describeError(error));
-      await endSession('checkout.error.invalid.user');
-    }
-  }
-
-  /**
-   * Tokens that ended while the app ran are renewed behind the page, so that the next press works. Once each time
-   * people have the app in front: what is refused after that, they may not do.
-   */
-  const isRenewed = useRef(false);
-  const renewEnded = useEffectEvent(async () => {
-    if (isBusy || isRenewed.current || !isRefused()) return;
-    isRenewed.current = true;
-    await renewTokens();
-    await queryClient.invalidateQueries({ predicate: ({ state }) => state.status === 'error' });
+  const renewTokens = useTokenRenewal({
+    isLoggedIn: session.isLoggedIn,
+    isBusy,
+    onTokens: ({ token, refreshToken }) => setSession(session.isLoggedIn, token, refreshToken),
+    onEnded: () => endSession('checkout.error.invalid.user'),
   });
-  useEffect(() => {
-    const renew = () =>
-      void renewEnded().catch((error) => fullstoryErrorLog(RENEWAL_FAILED + describeError(error)));
-    const stopListening = onRefusal(renew);
-    const stopWatching = onReturnToApp(() => {
-      isRenewed.current = false;
-      renew();
+
+  const startSession = () =>
+    behindSplash(START_FAILED, async () => {
+      const renewal = renewTokens();
+      await (session.isLoggedIn ? inTime(renewal, LONGEST_WAIT) : renewal);
     });
-    return () => {
-      stopListening();
-      stopWatching();
-    };
-  }, []);
+
+  // Until a profile is known, crash reports name the device. Before the effects of the screens beneath, which put the
+  // user's own details in its place.
+  useLayoutEffect(() => setCrashUser({ deviceUniqueId: deviceUniqueId() }), [session.isLoggedIn]);
 
   const operations: Omit<AuthState, keyof typeof session> = {
     setTokens: (token, refreshToken, isLoggedIn) => {
+      beginSession();
       setItemToStorage(StorageKeyEnum.Token, token);
       setItemToStorage(StorageKeyEnum.RefreshToken, refreshToken);
       if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) !== true) {
@@ -160,7 +131,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       }
       setSession(isLoggedIn, token, refreshToken);
       // The guest's hearts and campaigns would stay on the pages that are open.
-      void renewAnswers();
+      void renewAnswers({ isForSignIn: true });
     },
     setPhoneNumber: (phoneNumber, countryCode, countryShortCode, maxTrySeconds) => {
       dispatch({
@@ -181,12 +152,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     if (hasStarted.current) return;
     hasStarted.current = true;
-    void startSession();
+    void startSession().finally(() => setOperationsUnderWay((count) => count - 1));
   });
 
   if (isBusy) return <Splash />;
   return <AuthContext value={{ ...session, ...operations }}>{children}</AuthContext>;
 }
-
-const isUnauthorised = (error: unknown) =>
-  isAxiosError(error) && error.response?.status === ResponseStatusEnum.Error401;

@@ -1,6 +1,7 @@
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
 import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
 
 import type { AppSettings } from './appSettings';
 
@@ -15,5 +16,6 @@ export const useGetAppSettings = (enabled = true) =>
     path: TenantEndpointEnum.getAppSettings,
     enabled,
     accepts: isRecord,
+    meta: SAME_FOR_ALL,
     staleTime: Infinity,
   });

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
 import { isListOfRecords } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
@@ -24,6 +25,7 @@ export function useMerchantQuery(enabled: boolean) {
     path: TenantEndpointEnum.merchant,
     enabled,
     accepts: hasChannels,
+    meta: SAME_FOR_ALL,
   });
   const { data, isFetched } = query;
 

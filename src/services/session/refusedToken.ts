@@ -1,6 +1,8 @@
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+import { markSession } from './currentSession';
+
 /** How requests show who sends them; none without a token. */
 export function authorization(): string | undefined {
   const token = getItemFromStorage(StorageKeyEnum.Token);
@@ -10,19 +12,32 @@ export function authorization(): string | undefined {
 /** What the last request that was answered with 401 had shown. */
 let refused: { authorization: unknown } | undefined;
 
-let tellRefusal: (() => void) | undefined;
+/** What the last refusal has set off. */
+let renewal: Promise<void> | undefined;
+
+let renew: (() => Promise<void>) | undefined;
 
 export function noteRefused(shown: unknown): void {
   refused = { authorization: shown };
-  tellRefusal?.();
+  renewal = renew?.();
 }
 
-/** Calls the function after each request that was answered with 401. There is one listener. */
-export function onRefusal(listener: () => void): () => void {
-  tellRefusal = listener;
-  return () => (tellRefusal = undefined);
+/** Calls the function after each request that was answered with 401. There is one listener, which never rejects. */
+export function onRefusal(listener: () => Promise<void>): () => void {
+  renew = listener;
+  return () => (renew = undefined);
 }
 
 /** Whether the back end has refused the token that stands in the store now. */
 export const isRefused = (): boolean =>
   refused !== undefined && refused.authorization === authorization();
+
+/**
+ * For who got a 401: nothing was done, and the tokens are being renewed. Waits for that, and tells whether the same
+ * user has a new one with which the request may go out again.
+ */
+export async function isTokenRenewed(): Promise<boolean> {
+  const isSameSession = markSession();
+  await renewal;
+  return isSameSession() && !isRefused();
+}

@@ -31,6 +31,18 @@ export const WALLET_ONBOARDING_SHOWN_KEY = 'isShowedWalletOnboarding';
 export const NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY = 'NotificationPermissionComingFromSettings';
 export const SELECTED_CARD_KEY = 'selectedCardId';
 
+/** What speaks of the user who is signed in, and goes with them. */
+export const KEYS_OF_USER: string[] = [
+  StorageKeyEnum.Token,
+  StorageKeyEnum.RefreshToken,
+  StorageKeyEnum.PhoneNumber,
+  StorageKeyEnum.UserId,
+  StorageKeyEnum.sentEmailVerification,
+  StorageKeyEnum.sentEmailVerificationDate,
+  StorageKeyEnum.TimerUserInformationScreen,
+  SELECTED_CARD_KEY,
+];
+
 const SECRET_KEYS: string[] = [StorageKeyEnum.Token, StorageKeyEnum.RefreshToken];
 
 /** Kept in the platform's secure storage, and never written to a log with its value. */

@@ -25,7 +25,7 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 
   /** An answer that could not be drawn would fail again, also where other parts of the app hold on to it. */
   retry = async () => {
-    await behindVeil(renewAnswers);
+    await behindVeil(() => renewAnswers());
     this.setState({ hasFailed: false });
   };
 

@@ -1,10 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import { useLayoutEffect } from 'react';
 
-import { setCrashUser } from '#/platform/crashReports';
 import { deviceUniqueId } from '#/platform/device';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { send } from '#/services/http/httpClient';
+import { markSession } from '#/services/session/currentSession';
 import {
   getBooleanItemFromStorage,
   getItemFromStorage,
@@ -18,33 +17,33 @@ export interface AuthTokens {
 }
 
 // What these calls send is read when they go out: the stored pair changes with each renewal. What they bring
-// is stored only if the user is still who they were when the answer comes.
+// is stored only if the session is still the same when the answer comes.
 
 const isLoggedIn = () => getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true;
 
-/** Asks for a guest's token. Until a profile is known, crash reports name the device. */
-export function usePublicTokenMutation() {
-  // Before the effects of the screens beneath, which put the user's own details in its place.
-  useLayoutEffect(() => setCrashUser({ deviceUniqueId: deviceUniqueId() }));
-
-  return useMutation({
+/** Asks for a guest's token. */
+export const usePublicTokenMutation = () =>
+  useMutation({
     mutationFn: async () => {
+      const isSameSession = markSession();
       const body = await send<Pick<AuthTokens, 'token'>>({
         method: RequestMethodEnum.POST,
         url: AuthEndpointEnum.publicToken,
         data: { deviceUniqueId: deviceUniqueId() },
       });
       requireText(body.data?.token);
-      if (!isLoggedIn()) setItemToStorage(StorageKeyEnum.Token, body.data.token);
+      if (isSameSession() && !isLoggedIn()) {
+        setItemToStorage(StorageKeyEnum.Token, body.data.token);
+      }
       return body;
     },
   });
-}
 
 /** Renews the pair of a signed-in user. */
 export const useRefreshTokenMutation = () =>
   useMutation({
     mutationFn: async (variables: { firebaseToken: string }) => {
+      const isSameSession = markSession();
       const body = await send<AuthTokens>({
         method: RequestMethodEnum.POST,
         url: AuthEndpointEnum.refreshToken,
@@ -56,7 +55,7 @@ export const useRefreshTokenMutation = () =>
       });
       requireText(body.data?.token);
       requireText(body.data?.refreshToken);
-      if (isLoggedIn()) {
+      if (isSameSession() && isLoggedIn()) {
         setItemToStorage(StorageKeyEnum.Token, body.data.token);
         setItemToStorage(StorageKeyEnum.RefreshToken, body.data.refreshToken);
       }

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { fullstoryErrorLog } from '#/analytics/fullstory';
+import { usePublicTokenMutation, useRefreshTokenMutation } from '#/features/auth/data/session';
+import { onReturnToApp } from '#/platform/appActivity';
+import { readPushToken } from '#/platform/pushMessages';
+import { queryClient } from '#/services/query/queryClient';
+import { describeError } from '#/services/secrets';
+import type { AuthSession } from '#/services/session/auth.context';
+import { markSession } from '#/services/session/currentSession';
+import { isRefused, onRefusal } from '#/services/session/refusedToken';
+import { removeItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import { isUnauthorised } from './isUnauthorised';
+
+const PUBLIC_TOKEN_FAILED = 'mutatePublicTokenMutation error: ';
+const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
+
+/** A token refused within this time after its renewal, in milliseconds, is good: what was asked isn't allowed. */
+const SURELY_GOOD = 60_000;
+
+interface Renewal {
+  promise: Promise<void>;
+  isSameSession: () => boolean;
+}
+
+interface Options {
+  isLoggedIn: boolean;
+  /** The session is starting or ending: what is refused now needs no renewal of its own. */
+  isBusy: boolean;
+  onTokens: (tokens: Pick<AuthSession, 'token' | 'refreshToken'>) => void;
+  /** The back end has ended the user's session. */
+  onEnded: () => Promise<void>;
+}
+
+/**
+ * Returns what renews the tokens, one renewal at a time. It also does so by itself, behind the page, when they end
+ * while the app runs: what had failed is asked again, and the next press works. It never rejects.
+ */
+export function useTokenRenewal({
+  isLoggedIn,
+  isBusy,
+  onTokens,
+  onEnded,
+}: Options): () => Promise<void> {
+  const { mutateAsync: requestPublicToken } = usePublicTokenMutation();
+  const { mutateAsync: refreshTokens } = useRefreshTokenMutation();
+  const underWay = useRef<Renewal>(undefined);
+  const lastTime = useRef(0);
+
+  async function renewAsGuest(isSameSession: () => boolean) {
+    // On iPhones they outlive the app: without the new one they would open the last user's account.
+    removeItemFromStorage(StorageKeyEnum.Token);
+    removeItemFromStorage(StorageKeyEnum.RefreshToken);
+    const { data } = await requestPublicToken();
+    if (isSameSession()) onTokens({ token: data.token });
+  }
+
+  async function renewAsUser(isSameSession: () => boolean) {
+    const firebaseToken = await readPushToken().catch(() => '');
+    if (!isSameSession()) return;
+    try {
+      const { data } = await refreshTokens({ firebaseToken });
+      if (isSameSession()) onTokens(data);
+    } catch (error) {
+      if (!isSameSession()) return;
+      fullstoryErrorLog(REFRESH_FAILED + describeError(error));
+      if (isUnauthorised(error)) await onEnded();
+    }
+  }
+
+  async function run(isSameSession: () => boolean) {
+    lastTime.current = Date.now();
+    if (isLoggedIn) await renewAsUser(isSameSession);
+    else {
+      await renewAsGuest(isSameSession).catch((error) =>
+        fullstoryErrorLog(PUBLIC_TOKEN_FAILED + describeError(error)),
+      );
+    }
+    void queryClient.invalidateQueries({ predicate: ({ state }) => state.status === 'error' });
+  }
+
+  function renew(): Promise<void> {
+    if (underWay.current?.isSameSession()) return underWay.current.promise;
+    const isSameSession = markSession();
+    const renewal = { promise: run(isSameSession), isSameSession };
+    underWay.current = renewal;
+    return renewal.promise.finally(() => {
+      if (underWay.current === renewal) underWay.current = undefined;
+    });
+  }
+
+  const renewRefused = useEffectEvent(async () => {
+    const isOld = Date.now() - lastTime.current > SURELY_GOOD;
+    if (!isBusy && isRefused() && (isOld || underWay.current)) await renew();
+  });
+  useEffect(() => {
+    const stopListening = onRefusal(() => renewRefused());
+    const stopWatching = onReturnToApp(() => {
+      lastTime.current = 0;
+      void renewRefused();
+    });
+    return () => {
+      stopListening();
+      stopWatching();
+    };
+  }, []);
+
+  return renew;
+}
