@@ -1,6 +1,7 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
+import { bareNumbers } from './scripts/eslint-bare-numbers.mjs';
 import { importDirections } from './scripts/eslint-import-directions.mjs';
 import {
   dataImports,
@@ -25,7 +26,9 @@ export default tseslint.config(
   ...tseslint.configs.recommended,
   reactHooks.configs.flat['recommended-latest'],
   {
-    plugins: { house: { rules: { 'import-directions': importDirections } } },
+    plugins: {
+      house: { rules: { 'import-directions': importDirections, 'bare-numbers': bareNumbers } },
+    },
     rules: {
       'house/import-directions': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
@@ -40,6 +43,13 @@ export default tseslint.config(
     files: ['src/**/*.tsx'],
     ignores: ['src/ui/Touchable/**'],
     rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: touchables }] },
+  },
+  {
+    // It reads types, which takes time: only where pages are drawn.
+    files: ['src/{app,features,ui}/**/*.tsx'],
+    ignores: ['**/*.{test,stories}.*'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: { 'house/bare-numbers': 'error' },
   },
   // The compiler skips what it cannot read yet: that would be drawn anew with every change around it.
   { files: ['src/{app,features,ui}/**'], rules: { 'react-hooks/todo': 'error' } },

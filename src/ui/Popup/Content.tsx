@@ -100,7 +100,7 @@ export function Content({
         />
       )}
       {contentIcon && <Icon source={contentIcon} containerStyle={styles.icon} />}
-      {children && <OverlayBody>{children}</OverlayBody>}
+      {!!children && <OverlayBody>{children}</OverlayBody>}
       <View style={styles.buttons}>
         {onPressPrimaryButton && (
           <Button

@@ -12,7 +12,7 @@ interface OfferBadgesProps {
 
 /** What marks an offer, side by side. */
 export const OfferBadges = ({ badges, children }: OfferBadgesProps) =>
-  (badges.length > 0 || children) && (
+  (badges.length > 0 || !!children) && (
     <View style={styles.row}>
       {badges.map(({ label, variant }) => (
         <Badge key={label} label={label} variant={variant} style={styles.badge} />

@@ -44,7 +44,7 @@ export function OrderStatus({ order, isWallet, onPressBenefits }: OrderStatusPro
             : t('orderDetail.secondDescription.delivery')}
         </CustomText>
       )}
-      {isPickup && orderNumber && <QueueNumber number={orderNumber} />}
+      {isPickup && !!orderNumber && <QueueNumber number={orderNumber} />}
       <View style={styles.note}>
         <EarningNote
           amount={paymentInfo?.earnedBonus}

@@ -67,7 +67,7 @@ export function OrderDetailStatus({
       {isDelivery && courier === 'map' && (
         <Button text={t('orderDetail.courierTracking')} onPress={onPressCourier} />
       )}
-      {isPickup && isWaiting && orderNumber && <QueueNumber number={orderNumber} />}
+      {isPickup && isWaiting && !!orderNumber && <QueueNumber number={orderNumber} />}
       {!isQrOrder && (
         <StepBar
           labels={(isPickup ? pickupSteps : stepDeliveryTextKeys).map(({ textKey }) => t(textKey))}
