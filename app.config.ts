@@ -86,6 +86,14 @@ const config: ExpoConfig = {
   android: {
     package: 'com.morvanta.app',
     googleServicesFile: firebaseAndroid,
+    // Libraries ask for these, and the app never needs them. It only reads contacts.
+    blockedPermissions: [
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       category: ['BROWSABLE', 'DEFAULT'],

@@ -50,7 +50,7 @@ module.exports = {
       ...shared,
       displayName: 'iphone',
       transform: compiled(iosPreset),
-      testMatch: ['<rootDir>/test/iphone/*.test.tsx'],
+      testMatch: ['<rootDir>/test/iphone/*.test.{ts,tsx}'],
       resolver: '<rootDir>/test/iphone/resolver.js',
       setupFiles: [...iosPreset.setupFiles, '<rootDir>/test/iphone/nativeModules.ts'],
       moduleNameMapper: {

@@ -13,6 +13,17 @@ export function onReturnToApp(onReturn: () => void, onLeave?: () => void): () =>
   return () => subscription.remove();
 }
 
+/** While the system asks the user something, the app isn't in front. */
+export const untilInFront = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
 const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
 
 /** Tells whether the app is in view, each time that changes. A notification drawn over it does not count. */

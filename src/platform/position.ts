@@ -30,8 +30,11 @@ function resultOf({
   granted,
   canAskAgain,
   android,
+  ios,
 }: Location.LocationPermissionResponse): PermissionResult {
-  // Android users may allow a rough position only, which is no use for a delivery.
+  // People may allow a rough position only, which is no use for a delivery. Android asks them for the exact one
+  // again; on iPhones only the settings help.
+  if (granted && ios?.accuracy === 'reduced') return 'blocked';
   if (granted && android?.accuracy !== 'coarse') return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }

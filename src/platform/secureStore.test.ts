@@ -20,3 +20,14 @@ it('reads the store once, and writes every change through', () => {
     ['Token', ''],
   ]);
 });
+
+it('goes on without a secret that the phone cannot read yet or write', () => {
+  const fail = () => {
+    throw new Error('Could not decrypt');
+  };
+  jest.mocked(library.getItem).mockImplementationOnce(fail);
+  expect([getSecret('Refresh'), getSecret('Refresh')]).toEqual([null, 'kept']);
+  jest.mocked(library.setItem).mockImplementationOnce(fail);
+  setSecret('Refresh', 'new');
+  expect(getSecret('Refresh')).toBe('new');
+});

@@ -13,7 +13,7 @@ import { useFieldInView } from './useFieldInView';
 
 interface KeyboardPageProps extends PropsWithChildren {
   /** Stays in sight at the bottom, and keeps clear of the home bar itself. */
-  footer: ReactNode;
+  footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   /** For pages that scroll by themselves. */

@@ -1,30 +1,17 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { KeyboardPage } from '#/ui/Form/KeyboardPage';
 import { colors } from '#/ui/theme/colors';
 
-const isIPhone = Platform.OS === 'ios';
-
-/** A page whose content moves out of the keyboard's way. */
+/** The meal cards' page: all of it, buttons too, moves out of the keyboard's way. */
 export const KeyboardAwareContainer = ({ children }: PropsWithChildren) => (
-  <KeyboardAvoidingView
-    behavior={isIPhone ? 'padding' : undefined}
-    keyboardVerticalOffset={isIPhone ? 90 : 0}
-    style={styles.page}
-  >
-    <ScrollView
-      bounces={false}
-      automaticallyAdjustKeyboardInsets
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
-      {children}
-    </ScrollView>
-  </KeyboardAvoidingView>
+  <KeyboardPage style={styles.page} contentStyle={styles.content}>
+    {children}
+  </KeyboardPage>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { backgroundColor: colors['BW-white'] },
   content: { gap: 16, padding: 16 },
 });

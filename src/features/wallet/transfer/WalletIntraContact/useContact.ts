@@ -39,9 +39,12 @@ export function useContact(page: string) {
   return { contacts, contactPermission };
 }
 
+/** Phones set the language's order up anew for each `localeCompare`, which takes seconds in a big address book. */
+const { compare } = new Intl.Collator('tr');
+
 const readSorted = (): Promise<DeviceContact[]> =>
   readContacts().then(
-    (contacts) => contacts.sort((a, b) => fullName(a).localeCompare(fullName(b), 'tr')),
+    (contacts) => contacts.sort((a, b) => compare(fullName(a), fullName(b))),
     () => [],
   );
 
