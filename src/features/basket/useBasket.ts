@@ -64,7 +64,16 @@ export function useBasket() {
   const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
   const { mutateAsync: emptyBasket } = useDeleteBasketMutation();
 
-  const query = useBasketQuery({ channel }, false);
+  const query = useBasketQuery(
+    {
+      channel,
+      isElServiceRequest: true,
+      latitude: optional(location?.latitude),
+      longitude: optional(location?.longitude),
+      ...offers,
+    },
+    isInFront,
+  );
   const { data: cart, dataUpdatedAt, isFetching, isFetchedAfterMount } = query;
   useVeil(isFetching);
 
@@ -73,14 +82,6 @@ export function useBasket() {
     { channel, userId: getItemFromStorage(StorageKeyEnum.UserId) },
     isFetching && isInFront,
   );
-
-  const refetch = () =>
-    void fetchBasket(channel, {
-      isElServiceRequest: true,
-      latitude: optional(location?.latitude),
-      longitude: optional(location?.longitude),
-      ...offers,
-    });
 
   // Each answer is told, also one like the last. And also while the checkout is in front: nobody else says there
   // that the restaurant has closed.
@@ -193,7 +194,7 @@ export function useBasket() {
     store: cart?.cart?.items?.[0]?.storeInfo,
     storeId: cart?.cart?.items?.[0]?.storeId ?? '',
     suggestions: suggestions.data ?? [],
-    refetch,
+    refetch: () => void fetchBasket(channel),
     /** Somebody looks at the basket. Its changes have been reported, so only a new number of lines counts. */
     reportVisit: (seen: Cart) => {
       if (reportedLines.current !== countLines(seen)) reportView(seen);

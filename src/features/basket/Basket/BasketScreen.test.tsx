@@ -137,10 +137,11 @@ test('empties the basket when asked twice, and forgets what was chosen for it', 
 });
 
 test('a basket that could not be had is no empty one', async () => {
-  await openBasket({
-    prepare: ({ faults }) => faults.add({ path: `${CART}/get`, status: 500 }),
+  const { faults } = await openBasket({
+    prepare: ({ faults }) => faults.add({ path: `${CART}/get`, status: 500, times: Infinity }),
   });
   expect(screen.queryByText('Sepetin Boş')).toBeNull();
+  faults.clear();
   await press('Tekrar Dene');
   await screen.findByText('Ayran');
 });

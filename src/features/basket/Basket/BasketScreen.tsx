@@ -55,11 +55,6 @@ export function BasketScreen() {
   const { isFetchedAfterMount, isError, isSuccess } = basket.query;
   const lines = cart?.cart?.items ?? [];
 
-  const onFocus = useEffectEvent(basket.refetch);
-  useEffect(() => {
-    if (isInFront) onFocus();
-  }, [isInFront]);
-
   useEffect(() => metaTrackEventView('view_cart'), []);
   const reportVisit = useEffectEvent((seen: Cart) => {
     insiderVisitCartPage(seen);

@@ -299,6 +299,27 @@ describe('the basket on the screen tells the truth', () => {
     await waitFor(() => expect(screen.current).toEqual({ items: undefined, isCurrent: true }));
   });
 
+  test('when its page chooses something else, and after every doubt', async () => {
+    const { world, sent } = connectAsUser();
+    world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 2, itemOptions: [] });
+    const choice: { couponCode?: string } = {};
+    const { result, rerender } = renderHookWithApp(() => {
+      const { data } = useBasketQuery({ channel: DELIVERY, ...choice });
+      return { pays: data?.discountedAmount, isCurrent: useIsBasketCurrent(DELIVERY) };
+    });
+    await waitFor(() => expect(result.current).toEqual({ pays: 190, isCurrent: true }));
+
+    choice.couponCode = 'HEPSI15';
+    rerender();
+    await waitFor(() => expect(result.current).toEqual({ pays: 161.5, isCurrent: true }));
+    rerender();
+    expect(sent.filter(({ url }) => url.endsWith('cart/get'))).toHaveLength(2);
+
+    world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 4, itemOptions: [] });
+    await act(() => queryClient.invalidateQueries({ queryKey: basketKeyFactory.basket }));
+    await waitFor(() => expect(result.current).toEqual({ pays: 495, isCurrent: true }));
+  });
+
   test('a basket that can’t be had again is not current, and keeps its terms', async () => {
     const { world, faults, sent } = connectAsUser();
     world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 1, itemOptions: [] });

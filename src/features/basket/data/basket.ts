@@ -1,5 +1,5 @@
-import { useIsMutating } from '@tanstack/react-query';
-import { useEffect, useSyncExternalStore } from 'react';
+import { hashKey, useIsMutating, useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { inTime } from '#/platform/inTime';
@@ -7,7 +7,6 @@ import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endp
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
-import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { inTurn } from '#/services/inTurn';
 import { subscriptionTo } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
@@ -43,16 +42,40 @@ export type CartPayment =
 // Most readers don't fetch: a basket must be there for them, however long nobody has looked at it.
 queryClient.setQueryDefaults(basketKeyFactory.basket, { gcTime: Infinity });
 
-/** A channel's basket. Callers share it, whatever they send; most pass false and read what is there. */
-export function useBasketQuery(body: GetBasketRequest, enabled = true) {
-  const { channel } = body;
-  const query = useFetchByQuery<Cart | undefined>({
-    queryKey: basketKeyFactory.getBasket(channel),
-    method: RequestMethodEnum.POST,
-    path: BasketEndpointEnum.getBasket,
-    params: body,
-    enabled,
-  });
+/** All that its price depends on. */
+type BasketTerms = Omit<GetBasketRequest, 'channel'>;
+
+/**
+ * The one request for a channel's basket, whoever has it sent. It goes out on the terms of the page that has asked
+ * last, so that whoever has doubts leaves the price of that page as it is.
+ */
+const basketQuery = (channel: string | undefined) => ({
+  queryKey: basketKeyFactory.getBasket(channel),
+  queryFn: () =>
+    send<Cart | undefined>({
+      method: RequestMethodEnum.POST,
+      url: BasketEndpointEnum.getBasket,
+      data: {
+        channel,
+        ...queryClient.getQueryData<BasketTerms>(basketKeyFactory.basketTerms(channel)),
+      },
+    }),
+  retry: false,
+});
+
+/**
+ * A channel's basket, which all pages share. The page in front asks for it, and again whenever it has other terms;
+ * most others pass false and read what is there.
+ */
+export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled = true) {
+  // Above the query, whose own first request would know nothing of the terms.
+  const ask = useEffectEvent(() => void fetchBasket(channel, terms));
+  const chosen = hashKey([terms]);
+  useEffect(() => {
+    if (enabled) ask();
+  }, [enabled, channel, chosen]);
+
+  const query = useQuery({ ...basketQuery(channel), enabled, select: ({ data }) => data });
   const { isSuccess, data } = query;
 
   useEffect(() => {
@@ -65,30 +88,18 @@ export function useBasketQuery(body: GetBasketRequest, enabled = true) {
 /**
  * Asks for a channel's basket now and keeps the answer. For everybody who has reason to doubt what the app shows:
  * after a call without an answer, a refusal, a failed change. Nothing comes back when the basket isn't to be had.
- *
- * Without a request of its own it asks on the terms of the last one, so the price stays that of the screen.
  */
 export async function fetchBasket(
   channel: string | undefined,
-  request?: Omit<GetBasketRequest, 'channel'>,
+  terms?: BasketTerms,
 ): Promise<Cart | undefined> {
-  const queryKey = basketKeyFactory.getBasket(channel);
-  const termsKey = basketKeyFactory.basketTerms(channel);
-  const terms = request ?? queryClient.getQueryData<typeof request>(termsKey) ?? {};
-  queryClient.setQueryData(termsKey, terms);
+  if (terms) queryClient.setQueryData(basketKeyFactory.basketTerms(channel), terms);
+  const query = basketQuery(channel);
   // An answer that is under way may be older than the doubt. Whoever waits for it gets this one instead.
+  const { queryKey } = query;
   void queryClient.cancelQueries({ queryKey, exact: true }, { silent: true, revert: false });
   try {
-    const { data } = await queryClient.fetchQuery({
-      queryKey,
-      queryFn: () =>
-        send<Cart | undefined>({
-          method: RequestMethodEnum.POST,
-          url: BasketEndpointEnum.getBasket,
-          data: { channel, ...terms },
-        }),
-      staleTime: 0,
-    });
+    const { data } = await queryClient.fetchQuery({ ...query, staleTime: 0 });
     summariseBasket(channel, data);
     return data;
   } catch {

@@ -2,7 +2,6 @@ import { BASKET_KEY } from '#/services/query/sharedKeys';
 
 export const GET_BASKET_KEY = 'GET_BASKET_KEY';
 export const BASKET_TERMS_KEY = 'BASKET_TERMS_KEY';
-export const PRICED_BASKET_KEY = 'PRICED_BASKET_KEY';
 export const GET_BASKET_SUMMARY_KEY = 'GET_BASKET_SUMMARY_KEY';
 export const MINIMUM_STORE_KEY = 'MINIMUM_STORE_KEY';
 export const GET_BASKET_ITEM_KEY = 'GET_BASKET_ITEM_KEY';
@@ -21,8 +20,6 @@ export const basketKeyFactory = {
   getBasket: (channel: Channel) => [BASKET_KEY, GET_BASKET_KEY, channel],
   /** What the channel's basket was last asked for with. */
   basketTerms: (channel: Channel) => [BASKET_KEY, BASKET_TERMS_KEY, channel],
-  /** The checkout's basket, followed by what its price depends on. */
-  pricedBasket: (channel: Channel) => [BASKET_KEY, PRICED_BASKET_KEY, channel],
   getBasketSummary: (channel: Channel) => [BASKET_KEY, GET_BASKET_SUMMARY_KEY, channel],
   /** The restaurant whose minimum amount the summary holds. */
   minimumStore: (channel: Channel) => [BASKET_KEY, MINIMUM_STORE_KEY, channel],

@@ -15,7 +15,6 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useSelectCreditCard } from '../data/paymentChoice';
-import { usePricedBasket } from '../data/pricedBasket';
 import { orderInDoubt } from '../data/useAddOrder';
 import { createGetCartRequestBody } from '../rules/cartRequest';
 import { tellThatOrderIsPlaced } from '../orderWithoutAnswer';
@@ -33,7 +32,12 @@ export function useCheckoutBasket() {
   const campaignCode = useSelectCampaignCode();
   const couponCode = useSelectCouponCode();
   const bestOfferCode = useSelectBestOfferCampaignCode();
-  usePricedBasket(
+  const {
+    data: cart,
+    isFetching,
+    isFetchedAfterMount,
+    isError,
+  } = useBasketQuery(
     createGetCartRequestBody(
       salesChannelId,
       card,
@@ -45,13 +49,6 @@ export function useCheckoutBasket() {
     ),
     isInFront && salesChannelId !== undefined,
   );
-
-  const {
-    data: cart,
-    isFetching,
-    isFetchedAfterMount,
-    isError,
-  } = useBasketQuery({ channel: salesChannelId }, false);
   const isCurrent = useIsBasketCurrent(salesChannelId) && isFetchedAfterMount;
   const isInDoubt = orderInDoubt.useValue() === salesChannelId;
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { hashKey } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import type { Position } from '#/platform/position.types';
 import { useBasketQuery } from '#/features/basket/data/basket';
@@ -29,21 +30,24 @@ export function useRestaurantBasket(channel: string | undefined, location?: Posi
     if (isFocused) setAreLinesOpened(false);
   }
 
+  const terms = useInFront(isFocused, { ...location, campaignId, couponCode });
   const basket = useBasketQuery(
-    { channel, isElServiceRequest: areLinesOpened, ...location, campaignId, couponCode },
+    { channel, isElServiceRequest: areLinesOpened, ...terms },
     isLoggedIn && !isPaused,
   );
   const { data: basketSummary } = useBasketSummaryQuery({ channel }, false);
-
-  // Only after this drawing does the request say that the lines are looked at.
-  const askAgain = useEffectEvent(() => void basket.refetch());
-  useEffect(() => {
-    if (areLinesOpened) askAgain();
-  }, [areLinesOpened]);
 
   const openLines = () => {
     setAreLinesOpened(true);
     setIsPaused(false);
   };
   return { basket, basketSummary, openLines };
+}
+
+/** What the pages above choose is theirs to ask with: until this one is in front again, the last value stays. */
+function useInFront<T extends object>(isFocused: boolean, now: T): T {
+  const [kept, setKept] = useState(now);
+  if (!isFocused || hashKey([kept]) === hashKey([now])) return kept;
+  setKept(now);
+  return now;
 }
