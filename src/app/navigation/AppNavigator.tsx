@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { Header } from '#/ui/Header/Header';
+import { colors } from '#/ui/theme/colors';
 
-import { TitlePage } from '../screens/TitlePage/TitlePage';
 import { returnToRoute } from './returnToRoute';
 import type { RouteName } from './routeParameters';
 import { routeTable } from './routeTable';
@@ -29,23 +29,24 @@ export function AppNavigator({ initialRouteName }: AppNavigatorProps) {
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenOptions={{ header: () => <Header /> }}
+      screenOptions={{ header: () => <Header />, contentStyle: styles.white }}
       UNSTABLE_router={returnToRoute}
     >
-      {Object.entries(routeTable).map(
-        ([name, { screen = TitlePage, title, params, options, isPrivate }]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={screen}
-            options={options}
-            initialParams={{ ...(title && { title: translate(title) }), ...params }}
-            layout={isPrivate ? privatePage : undefined}
-          />
-        ),
-      )}
+      {Object.entries(routeTable).map(([name, { screen, title, params, options, isPrivate }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={options}
+          initialParams={{ ...(title && { title: translate(title) }), ...params }}
+          layout={isPrivate ? privatePage : undefined}
+        />
+      ))}
     </Stack.Navigator>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  white: { backgroundColor: colors['BW-white'] },
+});

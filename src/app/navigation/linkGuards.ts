@@ -6,7 +6,7 @@ import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
 
 import { decoded, pathOf, stateOfPath } from './linking';
-import { linkTable } from './linkTable';
+import { type LinkedPage, linkRules } from './linkTable';
 
 /** What decides whether a link may open its page. */
 export interface LinkConditions {
@@ -16,86 +16,31 @@ export interface LinkConditions {
   location?: Position;
 }
 
-/** A link belongs to a list when the path of the page that it opens contains one of the list's values. */
-type LinkList = Record<string, string>;
+const nothing = { rule: undefined, parameters: {} };
 
-export const NonLoginBlacklistEnum = {
-  PROFILE: 'profile',
-  BASKET: 'basket',
-  ORDER_DETAIL: 'order-detail',
-  FAVORITE: 'favorite-restaurants',
-  MY_ADDRESSES: 'myaddresses',
-  USER_INFORMATION: 'user-information',
-  MY_SAVED_CARDS: 'my-saved-cards',
-  SETTINGS: 'settings',
-  GENERATE_CODE: 'generate-code',
-  CHECKOUT: 'checkout',
-  WALLET_QR_CODE: 'wallet-with-qr',
-  COURIER_TRACKING: 'courier-tracking',
-  ORDER_REVIEW: 'order-review',
-  WALLET_QR_ORDER_COMPLETE: 'wallet-qr-order-complete',
-  COUPON_ADD: 'campaigns-cupons/true/true',
-} as const satisfies LinkList;
-
-export const LoginBlacklistEnum = { LOGIN: 'login' } as const satisfies LinkList;
-
-export const AddressBlacklistEnum = {
-  RESTAURANTS: 'restaurants',
-  SEARCH_RESTAURANTS: 'search-restaurants',
-  RESTAURANT_DETAIL: 'restaurant-detail',
-  RESTAURANT_PRODUCTS: 'product-detail',
-  FILTER_RESTAURANTS: 'filter-restaurants',
-  CHECKOUT: 'checkout',
-  HOME: 'home',
-  CAMPAIGNS_COUPONS: 'campaigns-cupons',
-  WALLET_QR_CODE: 'wallet-with-qr',
-  USER_INFORMATION: 'user-information',
-  BASKET: 'basket',
-  MY_SAVED_CARDS: 'my-saved-cards',
-  KITCHEN_LIST_RESTAURANT: 'kitchenlist-restaurants',
-} as const satisfies LinkList;
-
-export const AllowedLinkEnum = {
-  WALLET_QR_ORDER_COMPLETE: 'wallet-qr-order-complete',
-} as const satisfies LinkList;
-
-const isOn = (list: LinkList) => (link: string) => {
-  const page = pageOf(link);
-  return Object.values(list).some((value) => page.includes(value));
-};
-
-export const isBlacklistedForNonLogin = isOn(NonLoginBlacklistEnum);
-export const isBlacklistedForLogin = isOn(LoginBlacklistEnum);
-export const isBlacklistedForAddress = isOn(AddressBlacklistEnum);
-
-/** Whether the link of a message that arrives while the app is in use is followed at all. */
-export const checkAllowedLink = isOn(AllowedLinkEnum);
-
-/**
- * The path of the page that a link opens, as the link table has it, with the flags that the link sets. The
- * link's own text may be spelt in many ways, and hold any word that somebody searches for.
- */
-function pageOf(link: string): string {
+/** The page that a link opens. Its text may be spelt in many ways, and hold any word that somebody searches for. */
+function pageOf(link: string) {
   const state = attempt(() => stateOfPath(pathOf(link)));
   const page = state && findFocusedRoute(state);
-  const flags: Partial<Record<string, unknown>> = { ...page?.params };
-  return (patterns[page?.name ?? ''] ?? '').replace(/:(\w+)\??/g, (_, name) =>
-    flags[name] === 'true' ? 'true' : '',
-  );
+  if (!page || !isLinked(page.name)) return nothing;
+  return { rule: linkRules[page.name], parameters: { ...page.params } };
 }
 
-interface Screens {
-  [name: string]: string | { path?: string; screens?: Screens } | undefined;
+const isLinked = (name: string): name is LinkedPage => name in linkRules;
+
+function audienceOf(link: string) {
+  const { rule, parameters } = pageOf(link);
+  return typeof rule?.audience === 'function' ? rule.audience(parameters) : rule?.audience;
 }
 
-const patternsOf = (screens: Screens, parent = ''): [string, string][] =>
-  Object.entries(screens).flatMap(([name, entry]) => {
-    const { path = '', screens: inner = {} } = typeof entry === 'object' ? entry : { path: entry };
-    const pattern = parent ? `${parent}/${path}` : path;
-    return [[name, pattern], ...patternsOf(inner, pattern)];
-  });
+export const isBlacklistedForNonLogin = (link: string): boolean => audienceOf(link) === 'users';
+export const isBlacklistedForLogin = (link: string): boolean => audienceOf(link) === 'guests';
+export const isBlacklistedForAddress = (link: string): boolean =>
+  pageOf(link).rule?.needsPlace === true;
 
-const patterns: Partial<Record<string, string>> = Object.fromEntries(patternsOf(linkTable.screens));
+/** Whether the link of a message that arrives while the app is in use is followed at all. */
+export const checkAllowedLink = (link: string): boolean =>
+  pageOf(link).rule?.opensByItself === true;
 
 /** The link itself, or one to the start route where the link is closed to this user. */
 export const getInitialURL = async (

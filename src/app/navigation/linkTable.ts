@@ -2,8 +2,10 @@ import type { LinkingOptions } from '@react-navigation/native';
 
 import type { RootStackParamList, RouteName } from './routeParameters';
 
+type LinkConfig = NonNullable<LinkingOptions<RootStackParamList>['config']>;
+
 /** Which path opens which route. Segments with a colon become parameters of the route, as texts. */
-export const linkTable: NonNullable<LinkingOptions<RootStackParamList>['config']> = {
+const links = {
   screens: {
     MainTab: { screens: { Home: 'home/:merchant', Orders: 'orders/:merchant' } },
     Split: '*',
@@ -48,6 +50,75 @@ export const linkTable: NonNullable<LinkingOptions<RootStackParamList>['config']
     WalletQrCode: 'wallet-with-qr/:merchant/:isQrCodeScanner',
     WalletVeskoMoney: 'wallet-vesko-money',
   },
+} satisfies LinkConfig;
+
+export const linkTable: LinkConfig = links;
+
+type Screens = typeof links.screens;
+
+/** Every page that a link can open. */
+export type LinkedPage =
+  | Exclude<keyof Screens, 'MainTab'>
+  | keyof Screens['MainTab']['screens']
+  | keyof Screens['WalletMainTab']['screens'];
+
+type Audience = 'everybody' | 'guests' | 'users';
+
+interface LinkRule {
+  /** What a link gives the page may decide, too. */
+  audience: Audience | ((parameters: Partial<Record<string, unknown>>) => Audience);
+  /** The page shows what is to be had at a place, so it waits for one. */
+  needsPlace?: true;
+  /** Its link is followed even when a message brings it while the app is in use. */
+  opensByItself?: true;
+}
+
+/** Who may follow a link. All others are led to the start. */
+export const linkRules: Record<LinkedPage, LinkRule> = {
+  Home: { audience: 'everybody', needsPlace: true },
+  Orders: { audience: 'everybody' },
+  Split: { audience: 'everybody' },
+  Profile: { audience: 'users' },
+  MyAddresses: { audience: 'users' },
+  SelectAddressFromMap: { audience: 'everybody' },
+  Settings: { audience: 'users' },
+  CampaignDetailCheckout: { audience: 'everybody' },
+  Signup: { audience: 'guests' },
+  Basket: { audience: 'users', needsPlace: true },
+  FavoriteRestaurants: { audience: 'users', needsPlace: true },
+  GenerateCodeScreen: { audience: 'users' },
+  UserInformation: { audience: 'users', needsPlace: true },
+  MySavedCards: { audience: 'users', needsPlace: true },
+  KitchenListRestaurants: { audience: 'everybody', needsPlace: true },
+  FilterRestaurants: { audience: 'everybody', needsPlace: true },
+  CourierTracking: { audience: 'users' },
+  CampaignsAndCoupons: {
+    // Only users have a place for a new coupon.
+    audience: ({ isCoupon, addCouponOrQr }) =>
+      isCoupon === 'true' && addCouponOrQr === 'true' ? 'users' : 'everybody',
+    needsPlace: true,
+  },
+  CampaignSearch: { audience: 'everybody' },
+  CouponDetail: { audience: 'everybody' },
+  Checkout: { audience: 'users', needsPlace: true },
+  OTP: { audience: 'everybody' },
+  OrderDetail: { audience: 'users' },
+  Restaurants: { audience: 'everybody', needsPlace: true },
+  SearchRestaurant: { audience: 'everybody', needsPlace: true },
+  RestaurantDetail: { audience: 'everybody', needsPlace: true },
+  RestaurantProduct: { audience: 'everybody', needsPlace: true },
+  OrderReview: { audience: 'users' },
+  WalletMainTab: { audience: 'everybody' },
+  WalletHome: { audience: 'everybody', needsPlace: true },
+  WalletCampaigns: { audience: 'everybody' },
+  WalletMyCards: { audience: 'everybody' },
+  WalletPayWithQr: { audience: 'everybody' },
+  WalletAddCard: { audience: 'users' },
+  WalletTopUp: { audience: 'users' },
+  WalletMoneyDemand: { audience: 'everybody' },
+  WalletQrOrderComplete: { audience: 'users', opensByItself: true },
+  WalletQrCode: { audience: 'users', needsPlace: true },
+  WalletVeskoMoney: { audience: 'everybody' },
 };
 
 /** What a link's query may give a route, as texts. All else that a route takes comes from the app itself. */

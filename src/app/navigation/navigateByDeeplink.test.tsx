@@ -35,6 +35,7 @@ it.each<[string, keyof typeof people, string, string]>([
   ['basket/Delivery', 'guest', 'Split', 'Split'],
   ['basket/Delivery', 'user', 'Split Basket', 'Delivery'],
   ['campaigns-cupons/true/true/Delivery', 'guest', 'Split', 'Split'],
+  ['wallet-top-up', 'guest', 'Split', 'Split'],
   ['campaigns-cupons/true/Delivery', 'guest', 'Split CampaignsAndCoupons', 'Delivery'],
   // The other way round
   ['login', 'guest', 'Split Signup', 'Split'],

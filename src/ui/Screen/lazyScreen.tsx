@@ -2,7 +2,6 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { raiseVeil } from '../Loading/veil';
-import { colors } from '../theme/colors';
 import { Boundary } from './Boundary';
 
 // React's own way to load components late holds each back for 300 milliseconds, also when its code is there.
@@ -136,5 +135,5 @@ function lateCode<Loaded>(load: () => Promise<Loaded>) {
 }
 
 const styles = StyleSheet.create({
-  blank: { flex: 1, backgroundColor: colors['BW-white'] },
+  blank: { flex: 1 },
 });

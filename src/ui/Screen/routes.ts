@@ -7,8 +7,7 @@ import type { HeaderParams } from '../Header/headerParams';
 
 /** All that the app knows of a screen. Its path, where it has one, stands with the other links. */
 export interface RouteEntry {
-  /** Without one, the route shows what it is called. */
-  screen?: ComponentType;
+  screen: ComponentType;
   /** The header's title. */
   title?: TextKey;
   /** What the route starts with beneath the parameters that it is opened with. */

@@ -1,10 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Header } from '#/ui/Header/Header';
+import { colors } from '#/ui/theme/colors';
 
-import { TitlePage } from '../../screens/TitlePage/TitlePage';
 import { CustomTabBar } from './CustomTabBar';
 import type { TabEntry } from './tabTable';
 
@@ -25,19 +26,19 @@ export function TabNavigator({ tabs }: { tabs: Record<string, TabEntry> }) {
   return (
     <Tabs.Navigator
       tabBar={({ state, navigation }) => <CustomTabBar state={state} navigation={navigation} />}
-      screenOptions={{ header: () => <Header /> }}
+      screenOptions={{ header: () => <Header />, sceneStyle: styles.white }}
     >
-      {entries.map(
-        ({ name, screen = TitlePage, hasHeader = true, header, label, icons, params }) => (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            component={screen}
-            options={{ headerShown: hasHeader, ...(header && { header }) }}
-            initialParams={{ label, focusedIcon: icons[0], unFocusedIcon: icons[1], ...params }}
-          />
-        ),
-      )}
+      {entries.map(({ name, screen, hasHeader = true, header, label, icons, params }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{ headerShown: hasHeader, ...(header && { header }) }}
+          initialParams={{ label, focusedIcon: icons[0], unFocusedIcon: icons[1], ...params }}
+        />
+      ))}
     </Tabs.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ white: { backgroundColor: colors['BW-white'] } });

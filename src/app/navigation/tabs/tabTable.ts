@@ -14,8 +14,7 @@ import { WalletMorvantaScreen } from './WalletMorvantaScreen';
 import { WalletSplashScreen } from './WalletSplashScreen';
 
 export interface TabEntry {
-  /** Without one, the tab shows what it is called. */
-  screen?: ComponentType;
+  screen: ComponentType;
   /** The key of its text in the bar. */
   label: string;
   /** In front, and behind another tab. */

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
-import { colors } from '#/ui/theme/colors';
 
 import { AddressCard } from '../AddressCard/AddressCard';
 import type { UserAddress } from '../data/userAddress';
@@ -53,6 +52,6 @@ export function MyAddressesView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   list: { flexGrow: 1, gap: 12, padding: 16 },
 });

@@ -75,7 +75,7 @@ function PlaceRow({ place, onPress }: PlaceRowProps) {
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   icon: { width: 20, height: 20 },
   text: { flex: 1 },

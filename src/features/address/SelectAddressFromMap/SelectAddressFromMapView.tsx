@@ -5,7 +5,6 @@ import { useTranslate } from '#/i18n/translate';
 import { COORDINATES_FOR_ANKARA } from '#/services/constants';
 import { Button } from '#/ui/Button/Button';
 import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
-import { colors } from '#/ui/theme/colors';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import type { MapRegion, Position } from '#/platform/position.types';
@@ -93,7 +92,7 @@ export function SelectAddressFromMapView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   map: { flex: 1 },
   notice: {
     position: 'absolute',

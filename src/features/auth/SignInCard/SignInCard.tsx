@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import { cardOnRed } from './cardOnRed';
 import { SignUpHeaderImage } from './SignUpHeaderImage';
@@ -58,6 +57,6 @@ export function SignInCard({ title, description, rise, onTouch, children }: Sign
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '#/ui/theme/colors';
 
 export const basketStyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   store: {
     padding: 16,
     borderBottomWidth: 8,

@@ -6,7 +6,6 @@ import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useVeil } from '#/ui/Loading/veil';
 import { type PagedQuery, QueryList } from '#/ui/Query/QueryList';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import type { Campaign } from '../data/campaign';
 import type { CampaignTab } from '../rules/campaignTabs';
@@ -79,7 +78,7 @@ export function CampaignsView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   title: { marginBottom: 4 },
   content: { gap: 12 },
 });

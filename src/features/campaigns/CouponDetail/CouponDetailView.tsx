@@ -116,7 +116,7 @@ function Description({ coupon }: { coupon: Coupon }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   banner: { paddingVertical: 24, paddingHorizontal: 16 },
   content: { gap: 12, padding: 16 },
   folded: { height: 60, overflow: 'hidden' },

@@ -7,7 +7,6 @@ import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import { QueryView } from '#/ui/Query/QueryView';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import type { useGetAllCouponQuery } from '../data/coupon';
 import { useNoOffers } from '../useNoOffers';
@@ -60,7 +59,7 @@ export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   list: { flex: 1 },
   content: { gap: 12 },
 });

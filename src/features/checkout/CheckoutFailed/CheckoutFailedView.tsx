@@ -70,7 +70,7 @@ export function CheckoutFailedView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { alignItems: 'center', gap: 12, padding: 16 },
   icon: { alignItems: 'center', justifyContent: 'center' },
   sign: { position: 'absolute' },

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Illustration } from '#/ui/Icon/Illustration';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 /** Stands between the bank's page and the order's outcome. Whoever opens it takes it away again. */
 export function CheckoutLoadingScreen() {
@@ -25,7 +24,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 24,
     paddingHorizontal: 16,
-    backgroundColor: colors['BW-white'],
   },
   image: { width: 72, height: 72 },
 });

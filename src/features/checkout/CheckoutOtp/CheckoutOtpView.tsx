@@ -69,7 +69,7 @@ export function CheckoutOtpView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { gap: 20, padding: 16 },
   field: {
     alignSelf: 'center',

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
-import { colors } from '#/ui/theme/colors';
 
 import type { MealCard } from '../data/mealCard';
 import type { PaymentMethodCode, StorePaymentMethod } from '../data/paymentMethod';
@@ -63,7 +62,7 @@ export function MealCardsView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   rows: { gap: 8, padding: 16 },
   arrow: { width: 22, height: 22 },
   footer: { paddingHorizontal: 16, paddingTop: 12 },

@@ -115,7 +115,7 @@ const USUAL_ORDER = -1;
 const ANY_RATING = 5;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { padding: 16, gap: 16 },
   divider: { height: 1, backgroundColor: colors['BW-lilia'] },
   bar: {

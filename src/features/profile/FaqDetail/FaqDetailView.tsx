@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import type { Merchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
-import { colors } from '#/ui/theme/colors';
 
 import type { FaqQuestion } from '../data/faq';
 import { Accordion } from './Accordion';
@@ -42,4 +41,4 @@ export function FaqDetailView({ questions, merchant }: FaqDetailViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors['BW-white'] } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

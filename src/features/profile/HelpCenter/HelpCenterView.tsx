@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { colors } from '#/ui/theme/colors';
 
 import { MenuItem } from '#/ui/MenuItem/MenuItem';
 
@@ -25,5 +24,5 @@ export function HelpCenterView({ onPressFaq, onPressLiveSupport }: HelpCenterVie
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 12, padding: 16, backgroundColor: colors['BW-white'] },
+  page: { flex: 1, gap: 12, padding: 16 },
 });

@@ -91,7 +91,7 @@ function NoCards() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   list: { gap: 12, padding: 16 },
   footer: { paddingHorizontal: 16, paddingTop: 16 },

@@ -247,7 +247,7 @@ const keyOf = ({ key }: MenuRow) => key;
 const header = [0];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   header: {
     position: 'absolute',
     left: 0,

@@ -4,7 +4,6 @@ import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
 import { useTranslate } from '#/i18n/translate';
 import { Chips } from '#/ui/Chips/Chips';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { MOCK_COMMENT_LIST } from './comments';
@@ -46,7 +45,7 @@ export function RestaurantDetailCommentsScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 12, padding: 16, backgroundColor: colors['BW-white'] },
+  page: { flex: 1, gap: 12, padding: 16 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   text: { flexShrink: 1 },
   chips: { flexDirection: 'row', gap: 8 },

@@ -66,5 +66,5 @@ export function RestaurantProductView({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors['BW-lilia'] },
-  notFound: { flex: 1, justifyContent: 'center', backgroundColor: colors['BW-white'] },
+  notFound: { flex: 1, justifyContent: 'center' },
 });

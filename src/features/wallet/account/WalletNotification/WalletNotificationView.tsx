@@ -4,7 +4,6 @@ import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { parseDate } from '#/services/format/date';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { WalletNotificationEntry } from '../../data/walletNotifications';
@@ -78,7 +77,7 @@ const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   list: { gap: 12, padding: 16 },
   actions: { flexDirection: 'row', justifyContent: 'space-between' },
 });

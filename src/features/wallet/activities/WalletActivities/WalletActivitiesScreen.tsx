@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
@@ -82,4 +81,4 @@ export function WalletActivitiesScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors['BW-white'] } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

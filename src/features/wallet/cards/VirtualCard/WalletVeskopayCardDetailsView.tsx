@@ -4,7 +4,6 @@ import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -89,7 +88,7 @@ export function WalletVeskopayCardDetailsView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { paddingVertical: CARD_MARGIN, gap: 8 },
   card: { paddingHorizontal: CARD_MARGIN },
   lines: { gap: 8 },

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import { CARD_MARGIN, CardFace } from './CardFace';
 
@@ -34,6 +33,6 @@ export function WalletCardDetailsScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: CARD_MARGIN, backgroundColor: colors['BW-white'] },
+  page: { flex: 1, padding: CARD_MARGIN },
   line: { flexDirection: 'row', gap: 24 },
 });

@@ -7,7 +7,6 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
 import { hiddenNumber, type VirtualCardItem } from '../../rules/myCards';
@@ -146,7 +145,7 @@ const EmptyCardList = ({ info, desc }: { info: string; desc: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   switch: { paddingTop: 16, paddingHorizontal: 16 },
   content: { gap: 12, padding: 16 },
   footer: { padding: 16 },

@@ -8,7 +8,6 @@ import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Picture } from '#/ui/Picture/Picture';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import {
   walletCampaignDetailPageViewEvent,
@@ -57,7 +56,7 @@ export function WalletCampaignDetailScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { gap: 12, padding: 16 },
   picture: { height: 150, borderRadius: 12 },
 });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { useVeil } from '#/ui/Loading/veil';
-import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
@@ -117,7 +116,7 @@ export function WalletVeskoMoneyActivitiesScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   filters: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
   filter: { flex: 1 },
 });

@@ -4,7 +4,6 @@ import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
-import { colors } from '#/ui/theme/colors';
 
 import { WalletVeskopayBenefit } from '../../loyalty/VeskoparaEarning/WalletVeskopayBenefit';
 import { Wallet } from '../WalletQrCode/Wallet';
@@ -63,6 +62,6 @@ export function WalletQrOrderComplateView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { gap: 16, padding: 16, paddingTop: 32 },
 });

@@ -6,7 +6,6 @@ import { openAppSettings } from '#/platform/position';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 import { ToastComponent } from '#/ui/Toast/Toast';
 
 /** Stands in the scanner's place while it may not be used. */
@@ -39,6 +38,6 @@ export function QrAccessCloseView({ onPressOpenSettings }: { onPressOpenSettings
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: 16, backgroundColor: colors['BW-white'] },
+  page: { flex: 1, padding: 16 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
 });

@@ -104,7 +104,7 @@ function EmptyInstructions({ onCreate }: { onCreate: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { gap: 12, padding: 16 },
   box: { padding: 16, borderWidth: 1, borderRadius: 12, borderColor: colors['BW-disable'] },
   card: { gap: 8 },

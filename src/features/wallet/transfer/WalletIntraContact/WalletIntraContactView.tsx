@@ -6,7 +6,6 @@ import { ContactPermission, type DeviceContact } from '#/platform/contacts.types
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import { ContactList } from './ContactList';
 
@@ -63,6 +62,6 @@ export function WalletIntraContactView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
 });

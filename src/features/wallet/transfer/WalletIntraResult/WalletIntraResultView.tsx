@@ -59,7 +59,7 @@ export function WalletIntraResultView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-white'] },
+  page: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
   behind: { position: 'absolute' },
