@@ -4,6 +4,7 @@ import { type Access, type Call, FullAnswer, Refusal } from './core/call';
 import { Faults } from './core/faults';
 import { Fields } from './core/fields';
 import type { Answer, BackendRequest, BackendResponse } from './core/http';
+import { writeAnswer } from './core/writeAnswer';
 import { SWITCH_PREFIX, turnSwitch } from './switches';
 import { createWorld, type World, type WorldOptions } from './world';
 
@@ -60,6 +61,12 @@ async function answerOf(world: World, request: BackendRequest): Promise<Answer> 
   const found = calls.find((one) => one.method === request.method && matches(one, segments));
   if (!found) throw new Refusal(404, { message: 'NotFound' });
 
+  if (
+    request.method !== 'GET' &&
+    !/^application\/json\b/.test(request.headers['content-type'] ?? '')
+  ) {
+    throw new Refusal(415, { message: 'UnsupportedMediaType' });
+  }
   const session = sessionOf(world, request);
   if (!mayCall(found.access, session)) throw new Refusal(401, { message: 'Unauthorized' });
 
@@ -104,10 +111,10 @@ function bodyOf(request: BackendRequest): Fields {
 }
 
 /** Pictures are kept as "picture:name" and get the address at which this caller reaches them. */
-function respond(request: BackendRequest, status: number, body: unknown): BackendResponse {
+function respond(request: BackendRequest, status: number, body: Answer): BackendResponse {
   return {
     status,
     headers: { 'content-type': 'application/json;charset=utf-8' },
-    body: JSON.stringify(body).replaceAll('"picture:', `"${request.origin}/pictures/`),
+    body: writeAnswer(body).replaceAll('"picture:', `"${request.origin}/pictures/`),
   };
 }

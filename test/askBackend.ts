@@ -18,7 +18,7 @@ export async function askBackend(
     method,
     path,
     query,
-    headers: { authorization: `Bearer ${token}` },
+    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
     body: JSON.stringify(body),
     origin: 'http://backend.test',
   });

@@ -1,5 +1,6 @@
 import { JSDOM } from 'jsdom';
 
+import type { BackendRequest } from '../core/http';
 import { createBackend } from '../createBackend';
 
 const ORIGIN = 'http://backend.test';
@@ -16,11 +17,11 @@ async function press(backend: ReturnType<typeof createBackend>, base64: string, 
     beforeParse: (page) => {
       Object.assign(page, {
         ReactNativeWebView: { postMessage },
-        fetch: (address: string, { method }: { method: string }) =>
+        fetch: (address: string, { method, headers }: Pick<BackendRequest, 'method' | 'headers'>) =>
           backend.handle({
             method,
             path: address.slice(ORIGIN.length + 1),
-            headers: {},
+            headers,
             origin: ORIGIN,
           }),
       });

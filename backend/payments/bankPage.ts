@@ -26,8 +26,9 @@ button { display: block; width: 100%; margin-top: 16px; padding: 16px; border: 0
 <script>
 const finish = () => window.ReactNativeWebView.postMessage('mv-3d-recieved');
 document.getElementById('refuse').onclick = finish;
+const headers = { 'content-type': 'application/json' };
 document.getElementById('confirm').onclick = () =>
-  fetch(${JSON.stringify(confirmAddress)}, { method: 'POST', mode: 'no-cors' }).then(finish);
+  fetch(${JSON.stringify(confirmAddress)}, { method: 'POST', headers }).then(finish);
 </script>
 </body>
 </html>

@@ -17,7 +17,7 @@ async function ask(token: string, method: string, url: string, body?: object) {
     method,
     path,
     query,
-    headers: { authorization: `Bearer ${token}` },
+    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
     body: body && JSON.stringify(body),
     origin: 'http://backend.test',
   });

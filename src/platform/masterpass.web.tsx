@@ -49,7 +49,11 @@ const sdk: MasterpassManager = {
 const ask = (operation: string, body: object) => post(address + operation, body);
 
 async function post(url: string, body: object) {
-  const answer = await fetch(url, { method: 'POST', body: JSON.stringify(body) });
+  const answer = await fetch(url, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
   const { data, message, error } = await answer.json();
   if (!answer.ok || error) {
     throw Object.assign(new Error(error?.message ?? message), { code: error?.code });

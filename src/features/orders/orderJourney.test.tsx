@@ -54,7 +54,7 @@ test('somebody signs up, orders with a campaign, follows the order, rates it and
 
   const order = await placeOrder(backend, channel, addressId);
   expect(order.paymentInfo?.totalAmount).toBe(480);
-  expect((await ask(() => useBasketQuery({ channel })))?.cart).toBeNull();
+  expect(await ask(() => useBasketQuery({ channel }))).not.toHaveProperty('cart');
 
   await follow(backend, order);
   await rate(order);

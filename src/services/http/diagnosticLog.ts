@@ -83,7 +83,7 @@ function add(request: InternalAxiosRequestConfig | undefined, outcome: () => Out
     method: (request?.method ?? '').toUpperCase(),
     screen: currentRouteName(),
     time: new Date().toISOString(),
-    request: { headers: plain(request?.headers), body: withoutSecrets(request?.data) },
+    request: { headers: plain(request?.headers), body: withoutSecrets(request?.data ?? undefined) },
   };
   diagnosticLog.change((log) => [entry, ...log].slice(0, MOST_ENTRIES));
 }

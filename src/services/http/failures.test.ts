@@ -56,6 +56,13 @@ it('rejects with the answer of a failed call', async () => {
   ]);
 });
 
+it('says what kind a body is also where there is none', async () => {
+  const url = 'pay/api/v1/wallet/get-wallet-list';
+  const call = send({ method: RequestMethodEnum.POST, url });
+  // Refused for its missing token, and not with 415.
+  await expect(call).rejects.toMatchObject({ response: { status: 401 } });
+});
+
 it('keeps the latest 200 exchanges', async () => {
   await failureOf('first');
   diagnosticLog.change(([first]) => Array(200).fill(first));

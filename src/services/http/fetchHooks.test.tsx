@@ -37,6 +37,18 @@ it('keeps the whole body in the cache and gives the data', async () => {
   expect(queryClient.getQueryData(['status'])).toEqual({ data });
 });
 
+it.each([
+  [
+    { name: 'Deniz', email: null, places: [{ id: 1, note: null }, null] },
+    { name: 'Deniz', places: [{ id: 1 }, null] },
+  ],
+  [null, null],
+])('takes a field that is null for a missing one: %j', async (data, expected) => {
+  connectBackend().faults.add({ path: PATH, status: 200, body: { data, message: null } });
+  await answerOf(() => useFetchByQuery({ queryKey: ['gaps'], path: PATH }));
+  expect(queryClient.getQueryData(['gaps'])).toStrictEqual({ data: expected });
+});
+
 it('fails after one attempt, whatever the caller asks for', async () => {
   const backend = connectBackend();
   backend.faults.add({ path: PATH, times: 9, status: 500 });

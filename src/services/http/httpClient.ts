@@ -49,6 +49,8 @@ export const httpClient = axios.create({
     'app-version': appVersion(),
     language: 'tr-TR',
   },
+  // Without any body the library would leave out the Content-Type, which strict servers refuse.
+  transformRequest: [axios.defaults.transformRequest ?? [], (body: unknown) => body ?? null].flat(),
 });
 
 httpRequestInterceptor(httpClient);

@@ -13,6 +13,7 @@ import { logger } from '#/services/logger/logger';
 import { authorization, noteRefused } from '#/services/session/refusedToken';
 
 import { addToErrorLogDiagnosticData, addToLogDiagnosticData } from './diagnosticLog';
+import { withoutNulls } from './withoutNulls';
 
 /** Every request carries the token of this moment: one written between two requests goes out with the second. */
 export function requestConfigInterceptor(request: InternalAxiosRequestConfig) {
@@ -27,9 +28,10 @@ export function requestConfigInterceptor(request: InternalAxiosRequestConfig) {
 
 export const requestErrorInterceptor = (error: unknown) => Promise.reject(error);
 
-/** Calls resolve to the answer's body alone. */
+/** Calls resolve to the answer's body alone. The log keeps it as it came. */
 export function responseSuccessInterceptor(response: AxiosResponse) {
   addToLogDiagnosticData(response);
+  response.data = withoutNulls(response.data);
   return response.data;
 }
 
@@ -41,6 +43,7 @@ export function responseErrorInterceptor(error: AxiosError) {
     }
     logger.apiError(error);
     addToErrorLogDiagnosticData(error);
+    if (error.response) error.response.data = withoutNulls(error.response.data);
   }
   return Promise.reject(error);
 }

@@ -10,6 +10,7 @@ import type { AxiosError } from 'axios';
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 
 import { useRest } from '../query/Rest';
+import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
 import { send } from './httpClient';
 import type { QueryRequest } from './useFetchByQuery';
@@ -34,9 +35,13 @@ export function useFetchByInfinityQuery<T>({
   method = RequestMethodEnum.GET,
   path,
   params,
+  needs,
   getNextPageParam = nextPage,
   ...options
-}: QueryRequest & CacheOptions<T>): UseInfiniteQueryResult<InfiniteData<T, number>, AxiosError> {
+}: QueryRequest & Listed<T> & CacheOptions<T>): UseInfiniteQueryResult<
+  InfiniteData<T, number>,
+  AxiosError
+> {
   return useInfiniteQuery({
     ...options,
     ...useRest(options),
@@ -45,7 +50,7 @@ export function useFetchByInfinityQuery<T>({
     initialPageParam: 1,
     getNextPageParam,
     select: ({ pages, pageParams }) => ({
-      pages: pages.flatMap((page) => page.data ?? []),
+      pages: pages.flatMap((page) => showable(page.data, needs) ?? []),
       pageParams,
     }),
     retry: false,

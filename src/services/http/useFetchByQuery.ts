@@ -4,6 +4,7 @@ import type { AxiosError } from 'axios';
 import { type RequestMethod, RequestMethodEnum } from '#/services/endpoints/endpoints';
 
 import { useRest } from '../query/Rest';
+import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
 import { send } from './httpClient';
 
@@ -33,16 +34,17 @@ export function useFetchByQuery<T>({
   path,
   params,
   accepts,
+  needs,
   select,
   ...options
-}: QueryRequest & Checked & CacheOptions<T>): UseQueryResult<T, AxiosError> {
+}: QueryRequest & Checked & Listed<T> & CacheOptions<T>): UseQueryResult<T, AxiosError> {
   return useQuery({
     ...options,
     ...useRest(options),
     queryFn: async ({ signal }) => {
       const body = await send<T>({ method, url: path, data: params, signal });
       if (accepts && !accepts(body.data)) throw new Error(`Malformed answer: ${path}`);
-      return body;
+      return { ...body, data: showable(body.data, needs) };
     },
     select: (body) => (select ? select(body) : body).data,
     retry: false,
@@ -54,12 +56,16 @@ export function useFetchByQueryForPagination<T>({
   method = RequestMethodEnum.GET,
   path,
   params,
+  needs,
   ...options
-}: QueryRequest & CacheOptions<T>): UseQueryResult<ApiResponse<T>, AxiosError> {
+}: QueryRequest & Listed<T> & CacheOptions<T>): UseQueryResult<ApiResponse<T>, AxiosError> {
   return useQuery({
     ...options,
     ...useRest(options),
-    queryFn: ({ signal }) => send<T>({ method, url: path, data: params, signal }),
+    queryFn: async ({ signal }) => {
+      const body = await send<T>({ method, url: path, data: params, signal });
+      return { ...body, data: showable(body.data, needs) };
+    },
     retry: false,
   });
 }

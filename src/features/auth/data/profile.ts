@@ -74,11 +74,11 @@ export const useProfileTeamQuery = (enabled: boolean) =>
     accepts: isListOfRecords,
   });
 
-/** The answer of an update is the profile as it now is. */
+/** The answer of an update is the profile as it now is: what was cleared is missing in it. */
 const storeProfile = (profile: UserProfile) =>
   queryClient.setQueryData<ApiResponse<UserProfile>>(
     authKeyFactory.getProfile(),
-    (body) => body && { ...body, data: { ...body.data, ...profile } },
+    (body) => body && { ...body, data: profile },
   );
 
 export const refreshProfile = (): void =>

@@ -196,7 +196,9 @@ describe('result codes', () => {
     );
     const shop = world.stores.find(STORE);
     if (shop) shop.isActive = false;
-    expect(await read()).toMatchObject({ cart: null, responseResult: { infoCode: 13 } });
+    const emptied = await read();
+    expect(emptied).not.toHaveProperty('cart');
+    expect(emptied).toMatchObject({ responseResult: { infoCode: 13 } });
     expect(codeOf((await read()) ?? {})).toBe(Code.CartNotFound);
   });
 });

@@ -35,9 +35,12 @@ afterEach(() => {
 
 /** The SDK speaks to the network by itself. */
 function connectNetwork({ handle }: ConnectedBackend) {
-  globalThis.fetch = async (url, { method = 'GET', body } = {}) => {
+  globalThis.fetch = async (url, { method = 'GET', headers = {}, body } = {}) => {
     const path = String(url).slice(ORIGIN.length + 1);
-    const answer = await handle({ method, path, headers: {}, body: String(body), origin: ORIGIN });
+    const answer = await handle({
+      ...{ method, path, body: String(body), origin: ORIGIN },
+      headers: Object.fromEntries(Object.entries(headers)),
+    });
     const { status = 500, body: text = '{}' } = answer ?? {};
     return { ok: status < 300, json: async () => JSON.parse(text) } as Response;
   };

@@ -108,7 +108,7 @@ describe('placing an order', () => {
 
     faults.add({ path: PATH, loseAnswer: true });
     expect((await order(paidInCash)).onError).toHaveBeenCalledWith(undefined);
-    await waitFor(() => expect(result.current.basket?.cart).toBeNull());
+    await waitFor(() => expect(result.current.basket).not.toHaveProperty('cart'));
     await waitFor(() => expect(result.current.orders).toHaveLength(1));
 
     const { onError } = await order(paidInCash);

@@ -1,0 +1,22 @@
+/**
+ * Many back ends write a field that a record doesn't have as null. The app knows one kind of missing, so such fields
+ * are taken out of an answer's records, at any depth. A `data` that is null as a whole says that there is nothing, and
+ * stays.
+ */
+export function withoutNulls(body: unknown): unknown {
+  const isNothing = typeof body === 'object' && body !== null && Reflect.get(body, 'data') === null;
+  const kept = withoutNullFields(body);
+  return isNothing ? Object.assign({ data: null }, kept) : kept;
+}
+
+/** A plain loop: a large menu has tens of thousands of fields, and pairs for each would take longer than parsing it. */
+function withoutNullFields(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutNullFields);
+  if (typeof value !== 'object' || value === null) return value;
+  const record: Record<string, unknown> = { ...value };
+  const kept: Record<string, unknown> = {};
+  for (const name in record) {
+    if (record[name] !== null) kept[name] = withoutNullFields(record[name]);
+  }
+  return kept;
+}
