@@ -1,20 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useVeil } from '#/ui/Loading/veil';
 
 import type { WalletType } from './data/walletEnums';
-import { findWallet, useWalletsInfoMutation } from './data/walletsInfo';
+import { findWallet, useGetWalletListQuery } from './data/walletList';
 
 /** One of the user's wallets as it stands when a page opens, which waits for it behind the veil. */
 export function useOpeningWallet(type: WalletType) {
-  const { data, isSuccess, isError, mutateAsync } = useWalletsInfoMutation();
-  const isPending = !isSuccess && !isError;
-  useVeil(isPending);
-
-  // A failure shows in `isError`.
-  const ask = () => void mutateAsync({}).catch(() => undefined);
-  const askOnce = useEffectEvent(ask);
-  useEffect(() => askOnce(), []);
-
-  return { wallet: findWallet(data?.data, type), isPending, isError, ask };
+  const { data, isFetching, isError, refetch } = useGetWalletListQuery();
+  useVeil(isFetching);
+  return {
+    wallet: findWallet(data, type),
+    isPending: isFetching,
+    isError: isError && !isFetching,
+    ask: () => void refetch(),
+  };
 }

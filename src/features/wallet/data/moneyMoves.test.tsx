@@ -9,8 +9,8 @@ import { answerOf, renderHookWithApp } from '../../../../test/render';
 import { type PayTopupBody, useWalletPayTopupMutation } from './bankCards';
 import { useQrScannerPayMutation } from './qrPayment';
 import { useWalletActivitiesQueryWithPagination } from './walletActivities';
-import { WalletDirectionEnum, WalletType } from './walletEnums';
-import { findWallet, useWalletsInfoMutation, walletNumber } from './walletsInfo';
+import { WalletDirectionEnum } from './walletEnums';
+import { readWallet } from './walletList';
 import { useCheckPersonalWalletQuery, useWalletIntraMoneyMutation } from './walletTransfer';
 
 const DENIZ = '1';
@@ -29,21 +29,17 @@ async function call<T, V>(
   return answers;
 }
 
-/** The wallet's number and balance, as the app reads them. */
-async function readWallet() {
-  const [answer] = await call(useWalletsInfoMutation, {});
-  const wallet = findWallet(answer?.data, WalletType.Wallet);
-  return { balance: wallet?.totalBalance ?? 0, number: wallet?.number };
+/** The wallet as the app reads it. */
+async function walletNow() {
+  const wallet = await readWallet(1000);
+  if (!wallet) throw new Error('No wallet');
+  return wallet;
 }
 
 async function readHistory() {
   queryClient.clear();
-  await readWallet();
-  const filter = {
-    direction: WalletDirectionEnum.ALL,
-    pageSize: 15,
-    walletNumber: walletNumber.read(),
-  };
+  const { number } = await walletNow();
+  const filter = { direction: WalletDirectionEnum.ALL, pageSize: 15, walletNumber: number };
   const { pages } = await answerOf(() => useWalletActivitiesQueryWithPagination(filter));
   return pages.flatMap(({ results }) => results);
 }
@@ -70,7 +66,7 @@ async function startTopUp(total: number) {
 }
 
 async function sendToEkin(amount: number) {
-  const { number } = await readWallet();
+  const { number } = await walletNow();
   const { walletNumber: receiver } = await answerOf(() =>
     useCheckPersonalWalletQuery('0555 444 55 66'),
   );
@@ -93,7 +89,7 @@ function sumOfWallets({ world }: ConnectedBackend, money: Money = 'Wallet') {
 it('moves money in, across and out, and loses nothing on the way', async () => {
   const backend = connectAsUser(DENIZ);
   const before = sumOfWallets(backend);
-  const { balance } = await readWallet();
+  const { totalBalance: balance } = await walletNow();
 
   const invoiceId = await startTopUp(250);
   backend.world.bankChecks.confirm(invoiceId);
@@ -106,7 +102,7 @@ it('moves money in, across and out, and loses nothing on the way', async () => {
     { transactionType: 'P2PSendMoneytoWallet', amount: 100.1, fromDescription: 'Ekin Şahin' },
     { transactionType: 'TopupCreditCard', amount: 250, isIncoming: true },
   ]);
-  expect((await readWallet()).balance).toBe((balance * 100 + 25000 - 10010 - 4020) / 100);
+  expect((await walletNow()).totalBalance).toBe((balance * 100 + 25000 - 10010 - 4020) / 100);
 
   signInAs(backend, EKIN);
   expect((await readHistory())[0]).toMatchObject({
@@ -119,7 +115,7 @@ it('moves money in, across and out, and loses nothing on the way', async () => {
 
 it('pays one bill and one load once, however often they are sent', async () => {
   const backend = connectAsUser(DENIZ);
-  const { balance } = await readWallet();
+  const { totalBalance: balance } = await walletNow();
 
   const payment = { qrCode: 'till:a2:30' };
   await call(() => useQrScannerPayMutation({}), payment, payment);
@@ -127,15 +123,15 @@ it('pays one bill and one load once, however often they are sent', async () => {
   backend.world.bankChecks.confirm(invoiceId);
   await call(useWalletPayTopupMutation, topUp(50, invoiceId), topUp(50, invoiceId));
 
-  expect((await readWallet()).balance).toBe(balance - 30 + 50);
+  expect((await walletNow()).totalBalance).toBe(balance - 30 + 50);
 });
 
 it('loads nothing before the bank’s page was confirmed', async () => {
   connectAsUser(DENIZ);
-  const { balance } = await readWallet();
+  const { totalBalance: balance } = await walletNow();
   const invoiceId = await startTopUp(250);
   await expect(call(useWalletPayTopupMutation, topUp(250, invoiceId))).rejects.toMatchObject({
     response: { data: { data: { message: 'Banka doğrulaması tamamlanmadı.' } } },
   });
-  expect((await readWallet()).balance).toBe(balance);
+  expect((await walletNow()).totalBalance).toBe(balance);
 });

@@ -7,8 +7,8 @@ import { queryClient } from '#/services/query/queryClient';
 import { tabsMenu, type WalletTab } from './tabsMenu';
 import { WalletDirectionEnum, WalletType } from './walletEnums';
 import { walletKeyFactory } from './walletKeyFactory';
+import { useWalletNumber } from './walletList';
 import type { WalletTransactionPage } from './walletRecords';
-import { walletNumber } from './walletsInfo';
 
 /** What narrows a history. The fields go out in the order in which the caller wrote them. */
 export type WalletActivitiesParams = {
@@ -44,7 +44,7 @@ export function useWalletActivitiesQueryWithPagination(
 
 /** The latest of the wallet's history. */
 export function useLatestActivities() {
-  const number = walletNumber.useValue();
+  const number = useWalletNumber(WalletType.Wallet);
   const { startDate, endDate } = currentYear();
   return useWalletActivitiesQueryWithPagination(
     {
@@ -121,7 +121,6 @@ export function resetWalletActivities(): void {
   const request = walletActivitiesRequest(
     walletActivitiesTab.read(),
     walletActivitiesFilter.read(),
-    walletNumber.read(),
   );
   const queryKey = walletKeyFactory.walletActivities(request, WalletType.Wallet);
   void queryClient.resetQueries({ queryKey, exact: true });

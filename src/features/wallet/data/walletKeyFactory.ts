@@ -6,7 +6,6 @@ export const WALLET_KEY = 'WALLET';
 /** Every key of the wallet. Some differ from their names; all are as the other screens expect them. */
 export const walletKeyFactory = {
   wallet: [WALLET_KEY],
-  walletsInfo: () => [WALLET_KEY, 'WALLETS_INFO'],
   /** The wallet's kind stands for its number: a user has one wallet of each. */
   walletActivities: (params: WalletActivitiesParams, walletType: WalletType) => [
     WALLET_KEY,

@@ -1,24 +1,59 @@
 import { refreshProfile } from '#/features/auth/data/profile';
-import type { WalletListResult } from './walletRecords';
+import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
+import { inTime } from '#/platform/inTime';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
 
-import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
+import { KYCStatus, WalletType } from './walletEnums';
+import type { WalletListEntry, WalletListResult } from './walletRecords';
 
-/** The balances of the wallet and of the loyalty money. */
+const walletList = {
+  queryKey: checkoutKeyFactory.getWalletList(),
+  method: RequestMethodEnum.POST,
+  path: CheckoutEndpointEnum.walletList,
+} as const;
+
+/** The user's wallets with their balances, and how well the wallet service knows the user. */
 export const useGetWalletListQuery = (enabled = true) =>
-  useFetchByQuery<WalletListResult>({
-    queryKey: checkoutKeyFactory.getWalletList(),
-    method: RequestMethodEnum.POST,
-    path: CheckoutEndpointEnum.walletList,
-    enabled,
+  useFetchByQuery<WalletListResult>({ ...walletList, enabled });
+
+export const findWallet = (
+  list: WalletListResult | undefined,
+  type: WalletType,
+): WalletListEntry | undefined => list?.results?.find(({ walletType }) => walletType === type);
+
+/** How well the wallet service knows the user; nothing while there is no answer. */
+export const levelOf = (list: WalletListResult | undefined): KYCStatus | undefined =>
+  list && (list.kycLevel ?? KYCStatus.NotJoined);
+
+/** The number never changes: any answer will do, and only who has none asks. */
+export const useWalletNumber = (type: WalletType): string | undefined =>
+  findWallet(useFetchByQuery<WalletListResult>({ ...walletList, staleTime: Infinity }).data, type)
+    ?.number;
+
+/**
+ * Asks for the wallet now, and keeps the answer for every page. Nothing comes back when there is none within the time,
+ * in milliseconds.
+ */
+export async function readWallet(patience: number): Promise<WalletListEntry | undefined> {
+  const { queryKey, method, path } = walletList;
+  // An answer that is under way may be older than what it is asked for. Whoever waits for it gets this one instead.
+  void queryClient.cancelQueries({ queryKey, exact: true }, { silent: true, revert: false });
+  const answer = queryClient.fetchQuery({
+    queryKey,
+    queryFn: () => send<WalletListResult>({ method, url: path }),
+    staleTime: 0,
   });
+  const body = await inTime(answer, patience).catch(() => undefined);
+  return findWallet(body?.data, WalletType.Wallet);
+}
 
 /** After money has moved elsewhere than at the checkout. */
 export const refreshBalances = (): void =>
-  void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getWalletList() });
+  void queryClient.invalidateQueries({ queryKey: walletList.queryKey });
 
 /** After a wallet was opened or closed. */
 export function refreshMembership(): void {

@@ -11,7 +11,6 @@ import { walletFailure } from './walletCall';
 import { WalletDirectionEnum, WalletType } from './walletEnums';
 import { walletKeyFactory } from './walletKeyFactory';
 import { useWalletNotificationGetQuery } from './walletNotifications';
-import { useWalletsInfoMutation, veskoMoneyWalletNumber, walletNumber } from './walletsInfo';
 import { splitPhone } from './walletTransfer';
 
 it.each([
@@ -66,23 +65,6 @@ it('loads a history page by page, and keeps the list that did not change', async
   await act(async () => void (await result.current.refetch()));
   expect(result.current.data?.pages).toBe(pages);
   expect(backend.sent).toHaveLength(4);
-});
-
-it('keeps the last known number of a wallet that the list lacks', async () => {
-  const backend = connectAsUser();
-  const { result } = renderHookWithApp(useWalletsInfoMutation);
-  await act(async () => void (await result.current.mutateAsync({})));
-  const loyaltyNumber = veskoMoneyWalletNumber.read();
-  expect(loyaltyNumber).toBeTruthy();
-
-  backend.faults.add({
-    path: 'pay/api/v1/wallet/get-wallet-list',
-    status: 200,
-    body: { data: { results: [{ walletType: 'Wallet', number: '42' }] } },
-  });
-  await act(async () => void (await result.current.mutateAsync({})));
-  expect(walletNumber.read()).toBe('42');
-  expect(veskoMoneyWalletNumber.read()).toBe(loyaltyNumber);
 });
 
 it('asks about a message or a card only when one is named', async () => {

@@ -1,7 +1,6 @@
 import { object, string } from 'yup';
 
 import type { SavedCard, UnsavedCard } from '#/features/checkout/data/card';
-import { toKurus } from '#/services/format/money';
 
 import type { PayTopupBody } from '../data/bankCards';
 import { amountUpTo } from './amount';
@@ -53,7 +52,3 @@ export const confirmedBody = (body: PayTopupBody, invoiceId: string): PayTopupBo
   ...body,
   payByCc: { ...body.payByCc, invoiceId },
 });
-
-/** Whether a wallet holds exactly so much more than before. Nobody knows without both balances. */
-export const hasGrownBy = (amount: number, before?: number, after?: number): boolean =>
-  before !== undefined && after !== undefined && toKurus(after - before) === toKurus(amount);

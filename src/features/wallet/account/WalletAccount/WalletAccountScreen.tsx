@@ -5,10 +5,11 @@ import { ChatBot } from '#/features/support/ChatBot';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 
-import { useKycStatus } from '../../data/useKycStatus';
 import { KYCStatus } from '../../data/walletEnums';
+import { levelOf, useGetWalletListQuery } from '../../data/walletList';
 import { profilePageViewEvent, walletProfileItemClickEvent } from '../feesEvents';
 import { WalletAccountView } from './WalletAccountView';
 
@@ -18,7 +19,9 @@ export function WalletAccountScreen() {
   const { navigation } = useScreen<'WalletAccount'>();
   const { isLoggedIn = false } = useAuthContext();
   const { data: profile } = useProfileQuery(isLoggedIn);
-  const { kycLevel, isWaiting } = useKycStatus();
+  const { data: wallets, isLoading } = useGetWalletListQuery();
+  const kycLevel = levelOf(wallets);
+  useVeil(isLoading);
 
   useEffect(() => {
     if (kycLevel === undefined) return;
@@ -39,7 +42,7 @@ export function WalletAccountScreen() {
       firstName={profile?.firstname}
       lastName={profile?.lastname}
       kycLevel={kycLevel}
-      isWalletsInfoPending={isWaiting}
+      isWalletsInfoPending={isLoading}
       menuItemList={[
         item(t('wallet.account.menu1'), 'card_transfer', () =>
           navigation.navigate('WalletTransactionFees', {}),

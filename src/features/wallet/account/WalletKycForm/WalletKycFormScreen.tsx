@@ -4,17 +4,18 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';
-import { behindVeil } from '#/ui/Loading/veil';
+import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { useKycStatus } from '../../data/useKycStatus';
 import {
   useSubmitKycFormMutation,
   useWalletAccountGetKycDetailQuery,
 } from '../../data/walletAccount';
 import { hasNoAnswer, walletFailure } from '../../data/walletCall';
 import { KYCStatus } from '../../data/walletEnums';
+import { levelOf, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
+import type { WalletListResult } from '../../data/walletRecords';
 import { kycFormPageUpdatedEvent, kycFormPageViewEvent } from '../identityEvents';
 import { type Identity, identityOf, identityRules, kycBodyOf } from '../../rules/identity';
 import { KycFormView } from './KycFormView';
@@ -26,8 +27,9 @@ export function WalletKycFormScreen() {
   const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
   const { data: profile } = useProfileQuery(true);
   const { data: detail } = useWalletAccountGetKycDetailQuery();
-  const { kycLevel = KYCStatus.NotJoined, ask: askForLevel } = useKycStatus();
+  const { data: wallets, isLoading, refetch: readWallets } = useGetWalletListQuery();
   const { mutateAsync: submit } = useSubmitKycFormMutation({});
+  useVeil(isLoading);
 
   const reportPage = useEffectEvent(() => kycFormPageViewEvent(detail, profile));
   useEffect(() => reportPage(), []);
@@ -45,8 +47,7 @@ export function WalletKycFormScreen() {
     try {
       await submit(kycBodyOf(values));
     } catch (error) {
-      const level = hasNoAnswer(error) ? await askForLevel() : undefined;
-      if (level !== undefined && level >= KYCStatus.KYCFormFilled) return undefined;
+      if (hasNoAnswer(error) && isIdentified((await readWallets()).data)) return undefined;
       return walletFailure(error).data?.message || t('wallet.kycForm.error');
     }
   };
@@ -55,6 +56,7 @@ export function WalletKycFormScreen() {
     const text = await send(values);
     if (text) return Toast.show({ text });
     kycFormPageUpdatedEvent(values, detail);
+    refreshBalances();
     Toast.show({ text: t('userInformation.popup.success'), icon: 'check_circle' });
     // Whoever has gone elsewhere meanwhile stays there.
     if (navigation.isFocused()) leave();
@@ -69,7 +71,10 @@ export function WalletKycFormScreen() {
     <KycFormView
       form={form}
       phone={{ value: phoneNumber, countryCode, countryShortCode }}
-      isKycLevelControl={kycLevel >= KYCStatus.KYCFormFilled}
+      isKycLevelControl={isIdentified(wallets)}
     />
   );
 }
+
+const isIdentified = (wallets: WalletListResult | undefined): boolean =>
+  (levelOf(wallets) ?? KYCStatus.NotJoined) >= KYCStatus.KYCFormFilled;

@@ -18,7 +18,8 @@ import {
   useWalletActivitiesTab,
   walletActivitiesRequest,
 } from '../../data/walletActivities';
-import { walletNumber } from '../../data/walletsInfo';
+import { WalletType } from '../../data/walletEnums';
+import { useWalletNumber } from '../../data/walletList';
 import { WalletActivitiesView } from './WalletActivitiesView';
 import { WalletEmptyTransaction } from './WalletEmptyTransaction';
 import { WalletHeader } from './WalletHeader';
@@ -30,7 +31,7 @@ export function WalletActivitiesScreen() {
   const { navigation } = useScreen<'WalletActivities'>();
   const tab = useWalletActivitiesTab();
   const filter = useWalletActivitiesFilter();
-  const number = walletNumber.useValue();
+  const number = useWalletNumber(WalletType.Wallet);
   const query = useWalletActivitiesQueryWithPagination(
     walletActivitiesRequest(tab, filter, number),
   );

@@ -1,19 +1,17 @@
-import { useGetWalletListQuery } from '../../data/walletList';
 import { useTranslate } from '#/i18n/translate';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { sendReceiptClickEvent } from '../activityEvents';
 import { WalletType } from '../../data/walletEnums';
 import type { WalletTransaction } from '../../data/walletRecords';
-import { findWallet } from '../../data/walletsInfo';
+import { useWalletNumber } from '../../data/walletList';
 import { activityTypeOf } from '../../rules/activityType';
 import { WalletActivitiesDetailView } from './WalletActivitiesDetailView';
 
 export function WalletActivitiesDetailScreen() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'WalletActivitiesDetail'>();
-  const { data: list } = useGetWalletListQuery();
-  const number = findWallet(list, WalletType.Wallet)?.number;
+  const number = useWalletNumber(WalletType.Wallet);
   const activity: Partial<WalletTransaction> = params.data ?? {};
 
   return (

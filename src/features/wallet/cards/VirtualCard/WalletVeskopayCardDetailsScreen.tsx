@@ -16,7 +16,6 @@ import {
 } from '../../data/virtualCard';
 import { useLatestActivities } from '../../data/walletActivities';
 import { WalletType } from '../../data/walletEnums';
-import { walletNumber } from '../../data/walletsInfo';
 import { cardDetailForm } from '../../rules/virtualCard';
 import { useOpeningWallet } from '../../useOpeningWallet';
 import { WalletVeskopayCardDetailsView } from './WalletVeskopayCardDetailsView';
@@ -31,7 +30,7 @@ export function WalletVeskopayCardDetailsScreen() {
   const { id, name, cardNumber, details } = params.veskopayCard;
   const isFocused = useIsFocused();
   const { wallet } = useOpeningWallet(WalletType.Wallet);
-  const number = walletNumber.useValue();
+  const number = wallet?.number;
   const activities = useLatestActivities();
   const { data: info, refetch } = useVeskopayCardInfoQuery(id);
   const { mutateAsync: setStatus } = useWalletVirtualCardSetStatusMutation({

@@ -12,8 +12,8 @@ import { useCardListQuery } from '../../data/bankCards';
 import { useVeskopayCardListQuery } from '../../data/virtualCard';
 import { useWalletPaymentSettings } from '../../data/walletAccount';
 import { KYCStatus } from '../../data/walletEnums';
+import { levelOf, useGetWalletListQuery } from '../../data/walletList';
 import { virtualCardItem } from '../../rules/myCards';
-import { useKnownLevel } from './useKnownLevel';
 import { WalletMyCardsView } from './WalletMyCardsView';
 
 /** The wallet's own cards, and the bank cards that are saved in it. */
@@ -25,7 +25,7 @@ export function WalletMyCardsScreen() {
   const isVeskopayCardsEnabled = settings?.virtualCardEnable === true;
   const bankCards = useCardListQuery({ enabled: false });
   const virtualCards = useVeskopayCardListQuery({ enabled: isVeskopayCardsEnabled });
-  const level = useKnownLevel();
+  const { data: wallets, refetch: readWallets } = useGetWalletListQuery();
   const [isVeskopayCards, setIsVeskopayCards] = useState(true);
   useVeil(bankCards.isFetching || virtualCards.isFetching);
 
@@ -38,7 +38,6 @@ export function WalletMyCardsScreen() {
   }
 
   const refresh = useEffectEvent(() => {
-    level.ask();
     void bankCards.refetch({ cancelRefetch: false });
     if (isVeskopayCardsEnabled) void virtualCards.refetch({ cancelRefetch: false });
   });
@@ -67,11 +66,16 @@ export function WalletMyCardsScreen() {
     });
 
   /** The service itself refuses people whom it doesn't know well enough: without their level, it decides. */
-  const [createVirtualCard] = useOneAtATime(async () => {
-    const known = await behindVeil(level.read);
-    if (known !== undefined && known < KYCStatus.KYCFormFilled) askForIdentity();
-    else navigationRef.navigate('WalletAddVeskopayCard');
-  });
+  const [createVirtualCard] = useOneAtATime(() =>
+    behindVeil(async (isStillHere) => {
+      const isEnough = (level = KYCStatus.NotJoined) => level >= KYCStatus.KYCFormFilled;
+      // People may just have proved who they are.
+      const list = isEnough(levelOf(wallets)) ? wallets : (await readWallets()).data;
+      if (!isStillHere()) return;
+      if (list && !isEnough(levelOf(list))) askForIdentity();
+      else navigationRef.navigate('WalletAddVeskopayCard');
+    }),
+  );
 
   return (
     <WalletMyCardsView

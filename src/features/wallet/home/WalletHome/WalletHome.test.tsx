@@ -16,10 +16,7 @@ it('shows what people have, and asks no more than it needs', async () => {
   const wallet = backend.sent.filter(({ url }) => url.startsWith('pay/'));
   expect(wallet.map(({ url }) => url.split('/').at(-1)?.split('?')[0]).sort()).toEqual([
     'get-unviewed-count',
-    'get-unviewed-count',
     'get-wallet-list',
-    'get-wallet-list',
-    'summary-record-by-filter',
     'summary-record-by-filter',
   ]);
   expect(screen.getByText('Hesap Hareketleri')).toBeTruthy();

@@ -17,7 +17,7 @@ import { useLatestActivities } from '../../data/walletActivities';
 import { KYCStatus, WalletType } from '../../data/walletEnums';
 import { useWalletNotificationUnviwedCountQuery } from '../../data/walletNotifications';
 import type { WalletListEntry } from '../../data/walletRecords';
-import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import { findWallet, useGetWalletListQuery } from '../../data/walletList';
 import { addMoneyBottomSheetViewEvent } from '../../topUp/fundingEvents';
 import {
   clickCampaignsAllEvent,
@@ -44,9 +44,9 @@ export function WalletHomeScreen() {
   const { notificationPermission, requestNotificationPermission } = useNotificationPermission();
   const { data: unviewed, refetch: countUnviewed } = useWalletNotificationUnviwedCountQuery();
   // While the list is asked for, the last answer doesn't count.
-  const { data: answer, isSuccess, isError, mutateAsync: askForWallets } = useWalletsInfoMutation();
-  const isPending = !isSuccess && !isError;
-  const list = answer?.data;
+  const wallets = useGetWalletListQuery();
+  const isPending = wallets.isFetching;
+  const list = isPending || wallets.isError ? undefined : wallets.data;
   const wallet = findWallet(list, WalletType.Wallet);
   const loyalty = findWallet(list, WalletType.VeskoMoney);
   const kycStatus = list?.kycLevel ?? KYCStatus.NotJoined;
@@ -59,16 +59,15 @@ export function WalletHomeScreen() {
   useVeil(isPending || activities.isLoading);
 
   const refresh = useEffectEvent(() => {
-    void countUnviewed();
-    // Without an answer the page shows no balances, and asks again when it comes to the front.
-    askForWallets({}).catch(() => undefined);
-    if (rows) void activities.refetch();
+    void countUnviewed({ cancelRefetch: false });
+    void wallets.refetch({ cancelRefetch: false });
+    if (activities.isFetched) void activities.refetch({ cancelRefetch: false });
   });
   const lastView = useRef('');
   useEffect(() => {
     if (isFocused) refresh();
     else lastView.current = '';
-  }, [isFocused, rows]);
+  }, [isFocused]);
 
   /** Says that money has come since somebody last looked, whoever has sent it. */
   const tellGrowth = ({ totalBalance: balance, number }: WalletListEntry) => {
@@ -147,7 +146,7 @@ export function WalletHomeScreen() {
       walletInfo={wallet}
       loyaltyInfo={loyalty}
       isPendingWalletsInfo={isPending}
-      isUnknown={isError}
+      isUnknown={wallets.isError && !isPending}
       walletActivities={rows}
       handleOnTopUpPress={() => {
         clickTopupEvent(wallet?.totalBalance);

@@ -14,7 +14,6 @@ import {
 import { dateFilterData, transactionFilterData } from '../../data/loyaltyFilters';
 import { currentYear, useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
 import { WalletDirectionEnum, WalletType } from '../../data/walletEnums';
-import { veskoMoneyWalletNumber } from '../../data/walletsInfo';
 import { useOpeningWallet } from '../../useOpeningWallet';
 import { WalletActivitiesView } from '../../activities/WalletActivities/WalletActivitiesView';
 import { WalletEmptyTransaction } from '../../activities/WalletActivities/WalletEmptyTransaction';
@@ -29,7 +28,7 @@ export function WalletVeskoMoneyActivitiesScreen() {
     isError: isWalletUnknown,
     ask,
   } = useOpeningWallet(WalletType.VeskoMoney);
-  const number = veskoMoneyWalletNumber.useValue();
+  const number = loyalty?.number;
   // Places in the two lists; the first entry of each stands for all.
   const [transactionType, setTransactionType] = useState(0);
   const [dateType, setDateType] = useState(0);

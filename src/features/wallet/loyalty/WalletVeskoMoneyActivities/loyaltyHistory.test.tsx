@@ -14,7 +14,7 @@ const choose = async (field: RegExp, choice: string) => {
 
 it('narrows the history by kind', async () => {
   const backend = await openScreen('WalletVeskoMoneyActivities', undefined, { user: '1' });
-  expect(screen.getByText('Arkadaş daveti')).toBeTruthy();
+  expect(await screen.findByText('Arkadaş daveti')).toBeTruthy();
   const kinds = () =>
     backend.sent
       .filter(({ url }) => url.includes('summary-record-by-filter'))

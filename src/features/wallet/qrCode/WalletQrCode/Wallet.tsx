@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useGetWalletListQuery } from '../../data/walletList';
 import { useTranslate } from '#/i18n/translate';
 import { linePrice } from '#/services/format/money';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -9,7 +8,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { WalletType } from '../../data/walletEnums';
-import { findWallet } from '../../data/walletsInfo';
+import { findWallet, useGetWalletListQuery } from '../../data/walletList';
 
 /** What the user has to spend at the till. */
 export function Wallet() {

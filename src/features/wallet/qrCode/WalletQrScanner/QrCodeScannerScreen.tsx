@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -11,7 +11,7 @@ import { colors } from '#/ui/theme/colors';
 
 import { useWalletPaymentSettings } from '../../data/walletAccount';
 import { KYCStatus } from '../../data/walletEnums';
-import { useWalletsInfoMutation } from '../../data/walletsInfo';
+import { useGetWalletListQuery } from '../../data/walletList';
 import { offerWallet } from './NonActiveWallet';
 import { QrAccessCloseScreen } from './QrAccessCloseView';
 import { QrCodeScannerView } from './QrCodeScannerView';
@@ -28,26 +28,20 @@ export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenPro
   const permission = useCameraPermission();
   const { data: profile } = useProfileQuery(true);
   const { data: settings } = useWalletPaymentSettings();
-  const { mutateAsync: askForWallets } = useWalletsInfoMutation();
-  const [kycLevel, setKycLevel] = useState<KYCStatus>();
+  const { data: wallets, isFetching } = useGetWalletListQuery();
+  const kycLevel = wallets?.kycLevel;
   const [pay, isPaying] = useCodePayment(kycLevel);
   const isWallet = profile?.isWallet === true;
   const isEnabled = settings?.trQrIsEnable === true;
-
-  const readLevel = useEffectEvent(() => {
-    askForWallets({}).then(
-      ({ data }) => setKycLevel(data.kycLevel),
-      () => undefined,
-    );
-  });
-  useEffect(() => readLevel(), []);
 
   const lacksWallet = profile !== undefined && !isWallet;
   useEffect(() => {
     if (lacksWallet) offerWallet();
   }, [lacksWallet]);
 
-  const mustVerify = isEnabled && kycLevel === KYCStatus.PhoneNumberVerified;
+  // People may have been lifted since the last answer. A payment, and what became of it, has the page for itself.
+  const isLevelCertain = !isFetching && !isPaying && isFocused;
+  const mustVerify = isEnabled && isLevelCertain && kycLevel === KYCStatus.PhoneNumberVerified;
   const askToVerify = useEffectEvent(() => showVerification(() => setQrCodeScanner(false)));
   useEffect(() => {
     if (mustVerify) askToVerify();

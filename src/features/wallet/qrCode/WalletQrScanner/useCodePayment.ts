@@ -1,100 +1,81 @@
 import { useEffect } from 'react';
 
-import { refreshBalances } from '../../data/walletList';
 import { qrReadEvent } from '#/features/checkout/paymentEvents';
 import { currentMerchant } from '#/services/channel/merchant';
-import { toKurus } from '#/services/format/money';
 import { dropRoutes, navigationRef } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
+import { lookBefore, type MoneyOutcome, moveMoney } from '../../data/moneyMove';
 import { type QrPaymentBody, QRResultCodes, useQrScannerPayMutation } from '../../data/qrPayment';
 import { useVeskopayCardListQuery, type VirtualCard } from '../../data/virtualCard';
-import { hasNoAnswer, mayStillRun, type WalletFailure, walletFailure } from '../../data/walletCall';
-import { type KYCStatus, WalletType } from '../../data/walletEnums';
-import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import type { KYCStatus } from '../../data/walletEnums';
+import { refreshBalances } from '../../data/walletList';
 import { openWalletAnew } from '../../enterWallet';
-import type { WalletRoutes } from '../../routes';
 import { showUnknownResult } from '../../result/showUnknownResult';
 import { handleQrResult, paidResult } from './qrResults';
 
 /** Whoever goes back while a payment is on its way can open the scanner again, but not pay a second time. */
 const payOnce = oneAtATime();
 
-/**
- * The code that was paid last, or may have been. The phone's back key leads from the result to the camera, which still
- * has the code in view: that alone pays nothing.
- */
-let settledCode: string | undefined;
-let isPaying = false;
+/** How long the till may still show a code that has been paid, in milliseconds. */
+const AT_THE_TILL = 10 * 60 * 1000;
 
-type Outcome =
-  { state: 'paid' } | { state: 'unknown' } | { state: 'refused'; failure?: WalletFailure };
+/** The code that was paid last, or may have been. It is ignored for as long as it may come into view again. */
+let paid: { code: string; seenAt: number } | undefined;
+
+/** The code that was refused last. People go back to the camera to leave: it waits until they ask for another try. */
+let refused: string | undefined;
+
+function isIgnored(code: string): boolean {
+  if (code === refused) return true;
+  if (code !== paid?.code || Date.now() - paid.seenAt > AT_THE_TILL) return false;
+  paid.seenAt = Date.now();
+  return true;
+}
 
 /** Pays a code from the wallet, and says what has become of it. The second value says whether it is at it. */
 export function useCodePayment(kycStatus?: KYCStatus) {
   const { data: cards } = useVeskopayCardListQuery({ enabled: true });
   const { mutateAsync: pay } = useQrScannerPayMutation({});
-  const { mutateAsync: askForWallets } = useWalletsInfoMutation();
 
-  useEffect(() => {
-    if (!isPaying) settledCode = undefined;
-  }, []);
+  const forgive = () => void (refused = undefined);
+  useEffect(() => forgive(), []);
 
-  const readBalance = () =>
-    askForWallets({}).then(
-      ({ data }) => findWallet(data, WalletType.Wallet)?.totalBalance,
-      () => undefined,
-    );
-
-  /** Without an answer, the balance tells whether the money has gone. */
-  const send = async (qrCode: string): Promise<Outcome> => {
-    const [card] = cards?.results ?? [];
-    const before = await readBalance();
-    try {
-      await pay(paymentOf(qrCode, card));
-      return { state: 'paid' };
-    } catch (error) {
-      if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
-      const after = await readBalance();
-      if (before === undefined || after === undefined) return { state: 'unknown' };
-      if (toKurus(after) < toKurus(before)) return { state: 'paid' };
-      return { state: mayStillRun(error) ? 'unknown' : 'refused' };
+  const show = (qrCode: string, outcome: MoneyOutcome) => {
+    if (outcome.state === 'refused') {
+      const { failure } = outcome;
+      refused = qrCode;
+      return navigationRef.navigate('WalletResult', {
+        type: 'error',
+        ...handleQrResult(failure),
+        onButtonPress: () => {
+          forgive();
+          goOnAfter(failure.data?.code, kycStatus);
+        },
+      });
     }
-  };
-
-  const show = (result: WalletRoutes['WalletResult'] & { title: string }, goOn: () => void) =>
-    navigationRef.navigate('WalletResult', {
-      ...result,
-      onButtonPress: () => {
-        settledCode = undefined;
-        goOn();
-      },
-    });
-
-  const payCode = async (qrCode: string) => {
-    const outcome = await send(qrCode);
-    refreshBalances();
-    if (outcome.state === 'paid') {
-      show(paidResult, () => openWallet('WalletHome'));
-      return qrReadEvent(currentMerchant.read(), true);
-    }
+    paid = { code: qrCode, seenAt: Date.now() };
     if (outcome.state === 'unknown') return showUnknownResult();
-    const { failure } = outcome;
-    if (failure) settledCode = undefined;
-    show({ type: 'error', ...handleQrResult(failure) }, () =>
-      goOnAfter(failure?.data?.code, kycStatus),
-    );
+    navigationRef.navigate('WalletResult', {
+      ...paidResult,
+      onButtonPress: () => openWallet('WalletHome'),
+    });
+    qrReadEvent(currentMerchant.read(), true);
   };
 
-  return useOneAtATime((qrCode: string) => {
-    if (qrCode === settledCode) return undefined;
-    return payOnce(async () => {
-      settledCode = qrCode;
-      isPaying = true;
-      await behindVeil(() => payCode(qrCode)).finally(() => {
-        isPaying = false;
+  return useOneAtATime(async (qrCode: string) => {
+    if (isIgnored(qrCode)) return;
+    await behindVeil(async (isStillHere) => {
+      const before = await lookBefore();
+      // Who has left has called it off, and may pay in cash by now.
+      if (!isStillHere()) return;
+      await payOnce(async () => {
+        const send = () => pay(paymentOf(qrCode, cards?.results?.[0]));
+        const outcome = await moveMoney({ send, before });
+        refreshBalances();
+        show(qrCode, outcome);
       });
     });
   });

@@ -1,4 +1,3 @@
-import { useGetWalletListQuery } from '../../data/walletList';
 import { useTranslate } from '#/i18n/translate';
 import { useForm } from '#/ui/Form/useForm';
 import { useHeader } from '#/ui/Header/useHeader';
@@ -14,7 +13,7 @@ import {
 } from '../../data/automaticInstruction';
 import { useCardListQuery } from '../../data/bankCards';
 import { WalletType } from '../../data/walletEnums';
-import { findWallet } from '../../data/walletsInfo';
+import { useWalletNumber } from '../../data/walletList';
 import {
   instructionBody,
   type InstructionForm,
@@ -32,7 +31,7 @@ export function WalletCreateAutomaticInstructionScreen() {
   const { navigation, params } = useScreen<'WalletCreateAutomaticInstruction'>();
   const { id } = params;
   const { data: cards = [], isFetching } = useCardListQuery({ enabled: true });
-  const { data: wallets } = useGetWalletListQuery();
+  const number = useWalletNumber(WalletType.Wallet);
   const { data: known } = useWalletAutomaticInstructionQuery({ enabled: false });
   const instruction = id !== undefined && known?.id === id ? known : undefined;
   const { mutateAsync: create } = useWalletCreateAutomaticInstructionMutation();
@@ -56,7 +55,7 @@ export function WalletCreateAutomaticInstructionScreen() {
     onSubmit: (values) => {
       const card = cardOf(values);
       if (!card) return;
-      const body = instructionBody(values, card, findWallet(wallets, WalletType.Wallet)?.number);
+      const body = instructionBody(values, card, number);
       return change({
         send: () => (id === undefined ? create(body) : update({ id, ...body })),
         isMade: (now) => isAsAsked(now, body),

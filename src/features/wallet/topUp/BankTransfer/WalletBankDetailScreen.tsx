@@ -3,14 +3,13 @@ import { Platform } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
-import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { WalletType } from '../../data/walletEnums';
-import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import { useOpeningWallet } from '../../useOpeningWallet';
 import { addMoneyInformationViewEvent, itemCopiedEvent } from '../fundingEvents';
 import { type BankFieldTypes, WalletBankDetailView } from './WalletBankDetailView';
 
@@ -19,14 +18,11 @@ export function WalletBankDetailScreen() {
   const t = useTranslate();
   const { params } = useScreen<'WalletBankDetail'>();
   const { bankDetail } = params;
-  const { data: answer, isError, isPending, mutate: askForWallets } = useWalletsInfoMutation();
+  const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
   const [copied, setCopied] = useState<string>();
-  useVeil(isPending);
-  const wallet = findWallet(answer?.data, WalletType.Wallet);
 
   const open = useEffectEvent(() => {
     addMoneyInformationViewEvent({ page: 'WalletBankDetail', bankName: bankDetail.bankName });
-    askForWallets({});
     Popup.show({
       topIcon: 'danger_circle',
       title: t('wallet.bankDetail.warningTitle'),
@@ -56,7 +52,7 @@ export function WalletBankDetailScreen() {
     });
 
   // Money that is sent without the wallet's number finds no wallet.
-  if (isError) return <FailedPage onRetry={() => askForWallets({})} />;
+  if (isError && !wallet) return <FailedPage onRetry={ask} />;
   return (
     <WalletBankDetailView
       bankDetail={bankDetail}

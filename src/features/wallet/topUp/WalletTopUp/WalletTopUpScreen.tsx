@@ -11,7 +11,8 @@ import { useScreen } from '#/ui/Screen/useScreen';
 
 import { useCardListQuery } from '../../data/bankCards';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
-import { walletNumber } from '../../data/walletsInfo';
+import { WalletType } from '../../data/walletEnums';
+import { useWalletNumber } from '../../data/walletList';
 import { addCardClickEvent, addMoneyClickEvent, uploadMoneyPageViewEvent } from '../fundingEvents';
 import { savedOptions, unsavedOptions, withUnsavedCard } from '../../rules/cardOptions';
 import { topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
@@ -26,6 +27,7 @@ export function WalletTopUpScreen() {
   const merchant = useGetMerchant();
   const isFocused = useIsFocused();
   const { walletBalance } = usePaymentMethod();
+  const ownNumber = useWalletNumber(WalletType.Wallet);
   const { data: limits } = useWalletAccountLimitQuery();
   const cards = useCardListQuery({ enabled: false });
   const savedCards = cards.data ?? [];
@@ -47,7 +49,7 @@ export function WalletTopUpScreen() {
       selectedAmount: amount,
       determinedAmount: amount,
     });
-    const number = params.walletNumber || walletNumber.read();
+    const number = params.walletNumber || ownNumber;
     const body = topUpBody(values, { saved: savedCards, unsaved: unsavedCards }, number);
     return body && load({ body, selectedAmountIndex: chosenPreset(values) });
   };

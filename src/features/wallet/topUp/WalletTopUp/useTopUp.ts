@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 
-import { refreshBalances } from '../../data/walletList';
 import { uploadMoneyWalletEvent } from '#/features/checkout/paymentEvents';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -14,11 +13,11 @@ import {
   type PayTopupBody,
   useWalletPayTopupMutation,
 } from '../../data/bankCards';
-import { hasNoAnswer, walletFailure } from '../../data/walletCall';
-import { WalletType } from '../../data/walletEnums';
-import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
-import { confirmedBody, hasGrownBy } from '../../rules/topUp';
+import { lookBefore, type MoneyOutcome, moveMoney } from '../../data/moneyMove';
+import { refreshBalances } from '../../data/walletList';
+import type { WalletListEntry } from '../../data/walletRecords';
 import { showUnknownResult } from '../../result/showUnknownResult';
+import { confirmedBody } from '../../rules/topUp';
 import { loadedResult, refusedResult } from './topUpResults';
 
 export interface TopUp {
@@ -27,10 +26,7 @@ export interface TopUp {
   selectedAmountIndex?: number;
 }
 
-type Outcome =
-  | { state: 'loaded'; bankStep?: BankStepAnswer[number] }
-  | { state: 'refused'; reason?: string }
-  | { state: 'unknown' };
+type Outcome = MoneyOutcome<BankStepAnswer>;
 
 /** Whoever goes back while the money is on its way can open the form again, but not load a second time. */
 const loadOnce = oneAtATime();
@@ -39,33 +35,15 @@ const loadOnce = oneAtATime();
 export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
   const { key: form } = useRoute();
   const { mutateAsync: pay } = useWalletPayTopupMutation();
-  const { mutateAsync: askForWallets } = useWalletsInfoMutation();
 
-  const readBalance = () =>
-    askForWallets({}).then(
-      ({ data }) => findWallet(data, WalletType.Wallet)?.totalBalance,
-      () => undefined,
-    );
-
-  /** Without an answer, the balance tells whether the money has come. */
-  const send = async (body: PayTopupBody, before?: number): Promise<Outcome> => {
-    try {
-      const { data } = await pay(body);
-      return { state: 'loaded', bankStep: bankStepOf(data) };
-    } catch (error) {
-      if (!hasNoAnswer(error)) {
-        return { state: 'refused', reason: walletFailure(error).data?.message };
-      }
-      const isLoaded = hasGrownBy(body.payByCc.total, before, await readBalance());
-      return { state: isLoaded ? 'loaded' : 'unknown' };
-    }
-  };
+  const send = (body: PayTopupBody, before?: WalletListEntry): Promise<Outcome> =>
+    moveMoney({ send: () => pay(body), before, change: body.payByCc.total });
 
   /** A refusal after the bank's page leads back to the filled form, one before it to where the form was opened. */
-  const show = (outcome: Outcome, topUp: TopUp, balance?: number, bankPage?: string) => {
+  const show = (outcome: Outcome, topUp: TopUp, before?: WalletListEntry, bankPage?: string) => {
     const { selectedAmountIndex, body } = topUp;
     if (outcome.state === 'refused') {
-      openAbove('WalletResult', refusedResult(outcome.reason));
+      openAbove('WalletResult', refusedResult(outcome.failure.data?.message));
       return dropPages(bankPage ?? form);
     }
     // The checkout may lie beneath, and wait for this money.
@@ -75,13 +53,13 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
     } else {
       const { total: amount, isStoredCard: isSelectedCard } = body.payByCc;
       const isPreset = selectedAmountIndex !== undefined;
-      uploadMoneyWalletEvent(currentMerchant.read(), balance, isPreset, amount);
+      uploadMoneyWalletEvent(currentMerchant.read(), before?.totalBalance, isPreset, amount);
       openAbove('WalletResult', loadedResult({ amount, isSelectedCard, selectedAmountIndex }));
     }
     dropPages(form, bankPage);
   };
 
-  const askBank = (url: string, invoiceId: string, topUp: TopUp, before?: number) => {
+  const askBank = (url: string, invoiceId: string, topUp: TopUp, before?: WalletListEntry) => {
     const complete = async () => {
       const outcome = await send(confirmedBody(topUp.body, invoiceId), before);
       show(outcome, topUp, before, bankPage);
@@ -94,13 +72,18 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
     });
   };
 
-  const start = async (topUp: TopUp) => {
-    const before = await readBalance();
-    const outcome = await send(topUp.body, before);
-    const { base64, invoiceId } = (outcome.state === 'loaded' && outcome.bankStep) || {};
-    if (!base64) return show(outcome, topUp, before);
-    if (!invoiceId) return show({ state: 'refused' }, topUp, before);
-    askBank(base64, invoiceId, topUp, before);
+  const start = async (topUp: TopUp, isStillHere: () => boolean) => {
+    const before = await lookBefore();
+    if (!isStillHere()) return;
+    await loadOnce(async () => {
+      const outcome = await send(topUp.body, before);
+      const { base64, invoiceId } = bankStepOf('data' in outcome ? outcome.data : undefined);
+      if (!base64) return show(outcome, topUp, before);
+      // Nothing has been taken yet: who has left has called it off.
+      if (!isStillHere()) return;
+      if (invoiceId) askBank(base64, invoiceId, topUp, before);
+      else show({ state: 'refused', failure: {} }, topUp, before);
+    });
   };
-  return (topUp) => loadOnce(() => behindVeil(() => start(topUp)));
+  return (topUp) => behindVeil((isStillHere) => start(topUp, isStillHere));
 }

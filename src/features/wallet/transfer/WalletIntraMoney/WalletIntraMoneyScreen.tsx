@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
@@ -7,7 +7,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { WalletType } from '../../data/walletEnums';
-import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import { findWallet, useGetWalletListQuery } from '../../data/walletList';
 import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import {
   firstNumber,
@@ -26,18 +26,14 @@ export function WalletIntraMoneyScreen() {
   const { selectedContact } = params;
   const isFocused = useIsFocused();
   const limits = useWalletAccountLimitQuery();
-  const { mutate: askForWallets, isPending, data: wallets } = useWalletsInfoMutation();
+  const wallets = useGetWalletListQuery();
   const receiver = useCheckPersonalWalletQuery(firstNumber(selectedContact), !!selectedContact);
-  useVeil(isPending || receiver.isFetching);
+  useVeil(wallets.isFetching || receiver.isFetching);
   useNoWalletPopup(isFocused && !receiver.isFetching && receiver.isSuccess && !receiver.data.exist);
 
-  const start = useEffectEvent(() => {
-    askForWallets({});
-    sendMoneyViewEvent();
-  });
-  useEffect(() => start(), []);
+  useEffect(() => sendMoneyViewEvent(), []);
 
-  const balance = findWallet(wallets?.data, WalletType.Wallet)?.totalBalance;
+  const balance = findWallet(wallets.data, WalletType.Wallet)?.totalBalance;
   const totalBalance = sendableAmount(balance, limits.data);
   const form = useForm<TransferForm>({
     initial: { amount: '0', phoneNumber: numberForForm(selectedContact) },
@@ -56,7 +52,7 @@ export function WalletIntraMoneyScreen() {
       selectedContact={selectedContact}
       totalBalance={totalBalance}
       intraForm={form}
-      isLoading={limits.isLoading || isPending}
+      isLoading={limits.isLoading || wallets.isFetching}
     />
   );
 }

@@ -43,7 +43,7 @@ export function WalletIntraSummaryScreen() {
       return openAbove('WalletIntraResult', { amount, phoneNumber, type: 'error', message });
     }
     if (outcome.state === 'unknown') return showUnknownResult();
-    const message = outcome.message || undefined;
+    const message = outcome.data?.message || undefined;
     openAbove('WalletIntraResult', { amount, phoneNumber, type: 'success', message });
   };
 

@@ -1,7 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { refreshBalances } from '../../data/walletList';
 import { translate } from '#/i18n/translate';
 import { dropPages, openAbove } from '#/services/navigation/navigationRef';
 import { useHeader } from '#/ui/Header/useHeader';
@@ -10,7 +9,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { KYCStatus, WalletType } from '../../data/walletEnums';
-import { findWallet, useWalletsInfoMutation } from '../../data/walletsInfo';
+import { findWallet, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
 import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import { isPayable } from '../../rules/moneyRequest';
 import { showUnknownResult } from '../../result/showUnknownResult';
@@ -25,13 +24,10 @@ export function WalletMoneyDemandScreen() {
   const { key: pageKey } = useRoute();
   const isFocused = useIsFocused();
   const { data: asker, isFetching } = useCheckPersonalWalletQuery(phoneNumber);
-  const { mutate: askForWallets, isPending, data: wallets } = useWalletsInfoMutation();
+  const { data: wallets, isFetching: isPending } = useGetWalletListQuery();
   const [transfer, isSettled] = useMoneyTransfer();
   useVeil(isFetching || isPending);
   useHeader({ backIconSource: 'clear' });
-
-  const start = useEffectEvent(() => askForWallets({}));
-  useEffect(() => start(), []);
 
   const hasLeft = useRef(false);
   const isMissing = isFocused && !isFetching && !asker?.exist;
@@ -45,7 +41,7 @@ export function WalletMoneyDemandScreen() {
     if (isMissing) leave();
   }, [isMissing]);
 
-  const level = wallets?.data.kycLevel;
+  const level = wallets?.kycLevel;
   /** The result takes this page's place, wherever the user is by then. */
   const replace = (open: () => void) => {
     open();
@@ -56,7 +52,7 @@ export function WalletMoneyDemandScreen() {
       if (outcome.state === 'unknown') return showUnknownResult();
       openAbove(
         'WalletResult',
-        outcome.state === 'sent'
+        outcome.state === 'done'
           ? paidResult(phoneNumber)
           : refusedResult(outcome.failure.error?.message),
       );
@@ -78,7 +74,7 @@ export function WalletMoneyDemandScreen() {
         name: [asker?.firstName, asker?.lastName].filter(Boolean).join(' '),
         accountNumber: asker?.walletNumber ?? '',
       }}
-      walletBalance={findWallet(wallets?.data, WalletType.Wallet)?.totalBalance}
+      walletBalance={findWallet(wallets, WalletType.Wallet)?.totalBalance}
       onPressApprove={canPay && !isSettled ? approve : undefined}
     />
   );
