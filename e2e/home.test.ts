@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './journey';
+import { readJumps, watchJumps } from './stillness';
 
 const BATIKENT = { latitude: 39.9683, longitude: 32.7302 };
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
@@ -21,6 +22,42 @@ test.describe('where nobody delivers', () => {
     await page.getByRole('button', { name: 'Konumu Onayla' }).click();
     await expect(page.getByText(/^Tüm Restoranlar/)).toBeVisible();
     await expect(notice).toBeHidden();
+  });
+});
+
+test.describe('with slow answers', () => {
+  test.use({ geolocation: KIZILAY });
+
+  for (const delay of [300, 1000]) {
+    test(`the home stands still once it can be pressed, after ${delay} ms each`, async ({
+      page,
+      launch,
+      backend,
+    }) => {
+      await launch({ user: '1' });
+      await expect(page.getByTestId('splash')).toBeHidden();
+      await watchJumps(page);
+      for (const path of ['mv/', 'pay/']) backend.faults.add({ path, delay, times: 999 });
+
+      await page.getByRole('button', { name: /^Dorvel/ }).click();
+      await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
+      await expect(page.getByTestId('loading')).toBeHidden();
+      await page.waitForLoadState('networkidle');
+      expect(await readJumps(page)).toEqual([]);
+    });
+  }
+
+  test('a stamp card that never comes keeps nobody from the home', async ({
+    page,
+    launch,
+    backend,
+  }) => {
+    await launch({ user: '1' });
+    const letGo = backend.faults.hold('mv/merchant/api/v1/gamification/get-user-gamifications');
+    await page.getByRole('button', { name: /^Dorvel/ }).click();
+    await page.getByText('Bugün ne yemek istersin?').click();
+    await expect(page.getByRole('textbox')).toBeVisible();
+    letGo();
   });
 });
 

@@ -35,7 +35,7 @@ function scrollTo(scrollTop: number) {
 
 const pull = () => fireEvent.wheel(screen.getByTestId('list'), { deltaY: -120 });
 
-it('asks for the next page near the end, and lowers the loading veil', () => {
+it('asks for the next page near the end, and leaves the loading veil to who raised it', () => {
   const onEndReached = jest.fn();
   render(<List hasNextPage onEndReached={onEndReached} />);
   act(() => Loading.show());
@@ -44,7 +44,24 @@ it('asks for the next page near the end, and lowers the loading veil', () => {
   expect(onEndReached).not.toHaveBeenCalled();
   scrollTo(450);
   expect(onEndReached).toHaveBeenCalledTimes(1);
-  expect(screen.queryByTestId('loading')).toBeNull();
+  expect(screen.queryByTestId('loading')).toBeTruthy();
+});
+
+it("doesn't take rows that are still to be drawn for room in the window", () => {
+  const onEndReached = jest.fn();
+  render(
+    <List data={[1, 2, 3, 4]} initialNumToRender={2} hasNextPage onEndReached={onEndReached} />,
+  );
+  const measure = (height: number) =>
+    layOut(screen.getByTestId('list').firstElementChild, { height });
+  layOut(screen.getByTestId('list'), { height: 400 });
+  measure(200);
+  expect(onEndReached).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('Sipariş 4')).toBeTruthy();
+  measure(400);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
 });
 
 it('asks for the next page at once where the first ones leave room in the window, each time', () => {

@@ -10,13 +10,12 @@ import {
   View,
 } from 'react-native';
 
-import { Loading } from '../Loading/Loading';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useRefreshing } from '../RefreshControl/useRefreshing';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { useSameFunction } from '../Touchable/useSameFunction';
-import { Cell } from './Cell';
+import { Cell, OnRowDrawn } from './Cell';
 
 type ListProps =
   | 'data'
@@ -51,6 +50,8 @@ const END_THRESHOLD = 0.5;
 /** Known to the footer alone: the rows needn't draw again when the next page is asked for. */
 const IsFetchingNextPage = createContext(false);
 
+const keyOfPlace = (_item: unknown, index: number) => String(index);
+
 /** The list for much data, whole or in pages. It fetches nothing itself: it says when the next page is due. */
 export function InfinityScroll<Item>({
   hasNextPage,
@@ -59,17 +60,21 @@ export function InfinityScroll<Item>({
   onRefresh,
   isRefetching = false,
   contentContainerStyle,
+  data,
+  keyExtractor = keyOfPlace,
   ...listProps
 }: InfinityScrollProps<Item>) {
   const [refreshing, startRefreshing] = useRefreshing(isRefetching);
+  const count = data?.length;
+  const lastRow = count ? data?.[count - 1] : undefined;
 
-  const place = useNextPage({
-    count: listProps.data?.length,
+  const { onRowDrawn, ...place } = useNextPage({
+    count,
+    lastKey: count && lastRow !== undefined ? keyExtractor(lastRow, count - 1) : undefined,
     isFetching: isFetchingNextPage,
     ask: () => {
       if (hasNextPage !== true || isFetchingNextPage) return false;
       onEndReached?.();
-      Loading.hide();
       return true;
     },
   });
@@ -80,24 +85,30 @@ export function InfinityScroll<Item>({
 
   return (
     <IsFetchingNextPage value={isFetchingNextPage}>
-      <FlatList
-        // Few rows at a time, and few beyond the window, keep long lists smooth.
-        initialNumToRender={15}
-        maxToRenderPerBatch={2}
-        updateCellsBatchingPeriod={16}
-        windowSize={5}
-        CellRendererComponent={Cell}
-        {...listProps}
-        contentContainerStyle={[
-          styles.content,
-          contentContainerStyle,
-          hasNextPage && styles.asHighAsItsRows,
-        ]}
-        showsVerticalScrollIndicator={false}
-        {...place}
-        refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
-        ListFooterComponent={hasNextPage || isFetchingNextPage ? <Footer /> : null}
-      />
+      <OnRowDrawn value={onRowDrawn}>
+        <FlatList
+          data={data}
+          keyExtractor={keyExtractor}
+          // Few rows at a time, and few beyond the window, keep long lists smooth.
+          initialNumToRender={15}
+          maxToRenderPerBatch={2}
+          updateCellsBatchingPeriod={16}
+          windowSize={5}
+          CellRendererComponent={Cell}
+          {...listProps}
+          contentContainerStyle={[
+            styles.content,
+            contentContainerStyle,
+            hasNextPage && styles.asHighAsItsRows,
+          ]}
+          showsVerticalScrollIndicator={false}
+          {...place}
+          refreshControl={
+            onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />
+          }
+          ListFooterComponent={hasNextPage || isFetchingNextPage ? <Footer /> : null}
+        />
+      </OnRowDrawn>
     </IsFetchingNextPage>
   );
 }
@@ -116,6 +127,8 @@ function Footer() {
 interface NextPage {
   /** How many rows there are. */
   count?: number;
+  /** Of the last row; absent where there is none. */
+  lastKey?: string;
   isFetching: boolean;
   /** Asks for the next page, where there is one, and says whether it did. */
   ask: () => boolean;
@@ -126,14 +139,18 @@ interface NextPage {
  * come for a first page that leaves the window half empty. A page that has failed is asked for again with the
  * next scroll, not without end.
  */
-function useNextPage({ count, isFetching, ask }: NextPage) {
+function useNextPage({ count, lastKey, isFetching, ask }: NextPage) {
+  const drawn = useRef(new Set<string>());
   const sizes = useRef({ content: 0, window: 0, offset: 0 });
   const last = useRef({ count, isFetching, isAsked: false, hasFailed: false });
+
+  // Rows are drawn a few at a time, and those to come take no room yet.
+  const hasAllRows = () => lastKey === undefined || drawn.current.has(lastKey);
 
   const look = useSameFunction((seen: Partial<typeof sizes.current> = {}) => {
     const { content, window, offset } = Object.assign(sizes.current, seen);
     // Without a size, the rows are not measured yet, or the browser hides the list beneath another page.
-    const isMeasured = window > 0 && content > 0;
+    const isMeasured = window > 0 && content > 0 && hasAllRows();
     const isDue = isMeasured && content - offset - window < END_THRESHOLD * window;
     if (isDue && !last.current.isAsked && !last.current.hasFailed) last.current.isAsked = ask();
   });
@@ -147,6 +164,7 @@ function useNextPage({ count, isFetching, ask }: NextPage) {
   }, [count, isFetching, look]);
 
   return {
+    onRowDrawn: useSameFunction((key: string) => void drawn.current.add(key)),
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => look({ window: nativeEvent.layout.height }),
     onContentSizeChange: (_width: number, height: number) => look({ content: height }),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -53,7 +53,8 @@ export function KitchenListRestaurantsScreen() {
     params: { ...location, salesChannelId, ...filter, commerceAreaId: cuisineId },
     enabled: cuisineId !== undefined,
   });
-  useVeil(query.isFetching);
+  // The next page comes beneath what people are reading.
+  useVeil(query.isFetching && !query.isFetchingNextPage);
 
   const { isSuccess } = query;
   const reportView = useEffectEvent(() =>
@@ -72,9 +73,5 @@ export function KitchenListRestaurantsScreen() {
     });
   };
 
-  // The list begins anew with each page that comes.
-  const isHidden = query.isFetching;
-  return (
-    <RestaurantList query={query} isHidden={isHidden} hasSwitch empty={empty} onPress={open} />
-  );
+  return <RestaurantList query={query} hasSwitch empty={empty} onPress={open} />;
 }

@@ -16,25 +16,16 @@ interface RestaurantListProps {
   empty?: EmptyPageProps;
   /** Puts a title with the choice of the layout above the restaurants. */
   hasSwitch?: boolean;
-  /** Leaves the place blank, and keeps the chosen layout. */
-  isHidden?: boolean;
   onPress: PressRestaurant;
 }
 
 /** A long list of restaurants. */
-export function RestaurantList({
-  query,
-  empty,
-  hasSwitch = false,
-  isHidden = false,
-  onPress,
-}: RestaurantListProps) {
+export function RestaurantList({ query, empty, hasSwitch = false, onPress }: RestaurantListProps) {
   const merchant = useGetMerchant();
   const pressHeart = useHeartPress();
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   const count = query.data?.pages.length ?? 0;
 
-  if (isHidden) return null;
   return (
     <QueryList
       query={query}
