@@ -14,13 +14,13 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
 import { renderWithApp } from '../../../test/render';
-import { fetchBasket } from './data/basket';
 import { basketKeyFactory } from './data/basketKeyFactory';
 import type { Cart } from './data/cart';
 import { type AddRequest, useAddUpdateToBasket } from './useAddUpdateToBasket';
 
 const DELIVERY = '10';
 const PICKUP = '20';
+const CREATE = 'mv/merchant/api/v1/cart/create';
 const session = { kind: 'user', userId: '1', deviceId: '' } as const;
 
 const fries = {
@@ -32,6 +32,11 @@ const fries = {
   itemOptions: [],
 };
 
+const water = {
+  ...{ ...fries, productId: 'tombul-burger-water', quantity: 1 },
+  productData: { productId: 'tombul-burger-water', name: 'Su' },
+};
+
 const Stack = createNativeStackNavigator();
 
 /** A product's page above its menu, with a button that adds the product. */
@@ -39,8 +44,13 @@ function openProduct(merchant: Merchant, request: AddRequest, isLoggedIn = true)
   const outcome = jest.fn();
   function Product() {
     const { addUpdateToBasket } = useAddUpdateToBasket();
-    const add = () => void addUpdateToBasket(request).then(outcome);
-    return <Button text="Ekle" onPress={add} />;
+    const add = (wish: AddRequest) => void addUpdateToBasket(wish).then(outcome);
+    return (
+      <>
+        <Button text="Ekle" onPress={() => add(request)} />
+        <Button text="Su ekle" onPress={() => add(water)} />
+      </>
+    );
   }
   const Session = () => (
     <AuthContext value={{ ...useAuthContext(), isLoggedIn }}>
@@ -82,6 +92,17 @@ test('two presses add a product once, and its page closes', async () => {
   expect(creations(backend)).toHaveLength(1);
   expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
   expect(recorded('eventAnalytics', 'logEvent')).toMatchObject([{ values: ['add_to_cart', {}] }]);
+});
+
+test('another product has its turn while the first is on its way', async () => {
+  const backend = connectAsUser();
+  const letGo = backend.faults.hold(CREATE);
+  const outcome = openProduct('Pickup', fries);
+  press('Ekle');
+  press('Su ekle');
+  letGo();
+  await waitFor(() => expect(outcome).toHaveBeenCalledTimes(2));
+  expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }, { productName: 'Su' }]);
 });
 
 describe('another restaurant’s basket', () => {
@@ -127,22 +148,24 @@ test('a refusal and a lost answer both leave the basket that the back end has', 
   await screen.findByText('Siparişindeki bazı ürünler servis edilememektedir.');
   await waitFor(() => expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]));
 
-  backend.faults.add({ path: 'mv/merchant/api/v1/cart/create', loseAnswer: true });
+  backend.faults.add({ path: CREATE, loseAnswer: true });
   press('Ekle');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(outcome).toHaveBeenLastCalledWith(undefined);
   expect(currentRouteName()).toBe('RestaurantProduct');
 });
 
-test('a product that has arrived although the answer got lost is not offered again', async () => {
+test.each([
+  ['the first of all', 0, 2],
+  ['more of the same', 2, 4],
+])('what has arrived is not offered again when its answer got lost: %s', async (_, had, has) => {
   const backend = connectAsUser();
-  backend.world.carts.add(session, PICKUP, fries.storeId, fries);
-  await fetchBasket(PICKUP);
+  if (had) backend.world.carts.add(session, PICKUP, fries.storeId, { ...fries, quantity: had });
   openProduct('Pickup', fries);
-  backend.faults.add({ path: 'mv/merchant/api/v1/cart/create', loseAnswer: true });
+  backend.faults.add({ path: CREATE, loseAnswer: true });
   press('Ekle');
   await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
-  expect(shownBasket()?.items).toMatchObject([{ quantity: 4 }]);
+  expect(shownBasket()?.items).toMatchObject([{ quantity: has }]);
 });
 
 test('a delivery needs a place: an address of the user, a position of the guest', async () => {

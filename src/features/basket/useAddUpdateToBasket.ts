@@ -13,21 +13,20 @@ import {
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
 import { describeError } from '#/services/secrets';
-import { oneAtATime } from '#/services/oneAtATime';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 
 import {
-  countInBasket,
   forgetBasket,
-  readBasket,
+  readLine,
   setBasketAndBasketSummaryQuery,
   useDeleteBasketMutation,
 } from './data/basket';
-import { useCreateBasketItemMutation, useUpdateBasketItemMutation } from './data/basketLine';
-import type { Cart } from './data/cart';
+import { useAddLine, useUpdateBasketItemMutation } from './data/basketLine';
+import type { Cart, CartItem } from './data/cart';
+import { changeOnce, unlessDone } from './data/changes';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
 import { errorMessageToast, showBasketInfo } from './showBasketInfo';
@@ -46,12 +45,6 @@ export interface AddRequest {
 }
 
 /**
- * One add at a time in the whole app, from the press to the answer: a second press must not bring the product
- * twice.
- */
-export const addOnce = oneAtATime();
-
-/**
  * Puts a product into the basket, or changes its line, and closes the page on which that was asked for. Gives what
  * the back end answered; nothing when nothing was sent, or no answer came.
  */
@@ -62,7 +55,7 @@ export function useAddUpdateToBasket() {
   const { isLoggedIn } = useAuthContext();
   const { location, addressTitle, deliveryAddressData } = useAddress();
   const { data: profile } = useProfileQuery(false);
-  const { mutateAsync: createLine } = useCreateBasketItemMutation();
+  const addLine = useAddLine();
   const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
   const { mutateAsync: emptyBasket } = useDeleteBasketMutation();
 
@@ -72,9 +65,9 @@ export function useAddUpdateToBasket() {
       showCreateAddressPopup();
       return undefined;
     }
-    const answer = await addOnce(() =>
-      behindVeil(() => sendLine(request)).catch(failed('addUpdateToBasket createOrUpdate error')),
-    );
+    const answer = await behindVeil(() =>
+      changeOnce(wishOf(request), () => sendLine(request)),
+    ).catch(failed('addUpdateToBasket createOrUpdate error'));
     return answer && settle(answer, request);
   };
 
@@ -93,16 +86,14 @@ export function useAddUpdateToBasket() {
       quantity,
       itemOptions: request.itemOptions ?? [],
     };
-    const before = countInBasket(salesChannelId, productId);
     const { data } = itemId
-      ? await updateLine({ ...place, cartItem: { ...cartItem, itemId } })
-      : await createLine({ ...place, cartItem }).catch((error) => {
-          // Only the answer may have got lost: added once more, the product would be there twice.
-          const isAdded = countInBasket(salesChannelId, productId) === Number(before) + quantity;
-          if (!isAdded) throw error;
-          const responseResult = { infoCode: Code.Success };
-          return { data: { ...readBasket(salesChannelId), responseResult } };
-        });
+      ? await updateLine({ ...place, cartItem: { ...cartItem, itemId } }).catch(
+          unlessDone(salesChannelId, () => {
+            const line = readLine(salesChannelId, itemId);
+            return line?.quantity === quantity && isSameChoice(line, cartItem);
+          }),
+        )
+      : await addLine({ ...place, cartItem });
     if (!data.responseResult) throw new Error('The answer has no result');
     return data;
   };
@@ -184,7 +175,9 @@ export function useAddUpdateToBasket() {
         topIcon: 'danger_warning',
         primaryButtonText: 'basket.result.confirm',
         onPressConfirm: () =>
-          void addOnce(async () => resolve((await replaceBasket(request)) ?? refused)),
+          void changeOnce(wishOf(request), async () =>
+            resolve((await replaceBasket(request)) ?? refused),
+          ),
         showSecondaryButton: true,
         onPressClose: () => {
           resolve(refused);
@@ -217,3 +210,19 @@ export function useAddUpdateToBasket() {
 
   return { addUpdateToBasket };
 }
+
+/** Two presses with the same wish are one. */
+const wishOf = ({ productData: _, ...wish }: AddRequest) => wish;
+
+type WithOptions = Pick<CartItem, 'itemOptions'>;
+
+const isSameChoice = (one: WithOptions, other: WithOptions) =>
+  chosenIds(one.itemOptions) === chosenIds(other.itemOptions);
+
+/** The back end gives the options back with names and prices, and in an order of its own. */
+const chosenIds = (options: ItemOption[] = []): string =>
+  options
+    .filter(({ isSelected }) => isSelected)
+    .map(({ choiceItemId, subItemOptions }) => `${choiceItemId}(${chosenIds(subItemOptions)})`)
+    .sort()
+    .join();

@@ -2,17 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { useProfileQuery } from '#/features/auth/data/profile';
 import {
   clearSelectedOffers,
   useSelectCampaignCode,
   useSelectCouponCode,
 } from '#/features/campaigns/data/selectedOffer';
-import {
-  addToCartEvent,
-  decreaseItemQuantityEvent,
-  increaseItemQuantityEvent,
-} from '#/features/restaurant/productEvents';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { optional } from '#/services/endpoints/apiPath';
@@ -23,7 +17,6 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 
 import {
-  changeInTurn,
   fetchBasket,
   readBasket,
   readLine,
@@ -31,15 +24,15 @@ import {
   useBasketQuery,
   useDeleteBasketMutation,
 } from './data/basket';
-import { useDeleteBasketItemMutation, useUpdateBasketItemMutation } from './data/basketLine';
+import { useDeleteBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
-import { expectedQuantity } from './data/expectedQuantity';
+import { changeInTurn, unlessDone } from './data/changes';
 import { useRecommendationQuery } from './data/recommendation';
+import { isQuantityWanted } from './data/wantedQuantity';
 import { removeFromCartEvent, viewCartEvent } from './events';
 import { errorMessageToast, showBasketInfo } from './showBasketInfo';
+import { useLineQuantity } from './useLineQuantity';
 import { useSwitchCart } from './useSwitchCart';
-
-const PAGE = 'Cart';
 
 /** The veil stays this much longer than a line's call, in milliseconds, while the page draws the new basket. */
 const AFTER_CALL = 300;
@@ -54,13 +47,11 @@ export function useBasket() {
   const { isLoggedIn } = useAuthContext();
   const { salesChannelId: channel } = useSalesChannelId();
   const { location, addressTitle: address } = useAddress();
-  const { data: profile } = useProfileQuery(false);
   const offers = {
     campaignId: optional(useSelectCampaignCode() ?? undefined),
     couponCode: optional(useSelectCouponCode() ?? undefined),
   };
 
-  const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
   const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
   const { mutateAsync: emptyBasket } = useDeleteBasketMutation();
 
@@ -101,12 +92,6 @@ export function useBasket() {
     viewCartEvent(merchant, answer, isLoggedIn);
   };
 
-  const changeLine = (change: () => Promise<void>) =>
-    void behindVeil(async () => {
-      await changeInTurn(change).catch(errorMessageToast);
-      await new Promise((resolve) => setTimeout(resolve, AFTER_CALL));
-    });
-
   /** What the answer says is told with the new basket, unless that has nothing more to say. */
   const keep = (answer: Cart) => {
     setBasketAndBasketSummaryQuery(channel, answer);
@@ -114,69 +99,36 @@ export function useBasket() {
     if (!result || IS_GONE.includes(result.infoCode)) errorMessageToast();
   };
 
-  /** By one. The last unit goes with its line, and only when that is asked for. */
-  const changeQuantity = (
-    itemId: string,
-    step: 1 | -1,
-    report: (answer: Cart, line: CartItem) => void,
-  ) =>
-    changeLine(async () => {
-      const line = readLine(channel, itemId);
-      const quantity = (line?.quantity ?? 0) + step;
-      if (!line || quantity < 1) return;
-      const cartItem = { ...line, quantity };
-      const body = {
-        channel,
-        address,
-        itemId,
-        isElServiceRequest: true,
-        ...offers,
-        cartItem,
-      } as const;
-      expectedQuantity.write({ itemId, quantity });
-      // The number need not wait until the call has been made up, which takes slow phones longer than to draw it.
-      await new Promise((resolve) => setTimeout(resolve));
-      await updateLine(body)
-        .then(({ data }) => {
-          keep(data);
-          report(data, line);
-        })
-        .finally(() => expectedQuantity.write(null));
-    });
-
-  const onPlusProduct = ({ itemId }: CartItem) =>
-    changeQuantity(itemId, 1, (answer, line) => {
-      const { productId, productName } = line;
-      increaseItemQuantityEvent(merchant, isLoggedIn, PAGE, productId, productName);
-      addToCartEvent(merchant, answer, isLoggedIn, line, 1, profile?.uid);
-      reportView(answer);
-    });
-
-  const onMinusProduct = ({ itemId }: CartItem) =>
-    changeQuantity(itemId, -1, (answer, line) => {
-      const { productId, productName } = line;
-      removeFromCartEvent(merchant, isLoggedIn, line);
-      reportView(answer);
-      decreaseItemQuantityEvent(merchant, isLoggedIn, PAGE, productId, productName);
-    });
+  const { onPlusProduct, onMinusProduct } = useLineQuantity({
+    channel,
+    address,
+    offers,
+    keep,
+    reportView,
+  });
 
   const deleteProduct = (line: CartItem) =>
-    changeLine(async () => {
-      if (!readLine(channel, line.itemId)) return;
-      const { data } = await deleteLine({
-        channel,
-        address,
-        itemId: line.itemId,
-        ...location,
-        isElServiceRequest: true,
-        ...offers,
-      });
-      removeFromCartEvent(merchant, isLoggedIn, line);
-      reportView(data);
-      removeItemFromArray(StorageKeyEnum.DSRecommenderItems, line.productId);
-      keep(data);
-      void suggestions.refetch();
+    void behindVeil(async () => {
+      await changeInTurn(() => deleteNow(line)).catch(errorMessageToast);
+      await new Promise((resolve) => setTimeout(resolve, AFTER_CALL));
     });
+
+  const deleteNow = async (line: CartItem) => {
+    if (!readLine(channel, line.itemId)) return;
+    const { data } = await deleteLine({
+      channel,
+      address,
+      itemId: line.itemId,
+      ...location,
+      isElServiceRequest: true,
+      ...offers,
+    }).catch(unlessDone(channel, () => !readLine(channel, line.itemId)));
+    removeFromCartEvent(merchant, isLoggedIn, line);
+    reportView(data);
+    removeItemFromArray(StorageKeyEnum.DSRecommenderItems, line.productId);
+    keep(data);
+    void suggestions.refetch();
+  };
 
   const deleteAll = async () => {
     await changeInTurn(() => emptyBasket({ channel, ...location })).catch((error: unknown) => {
@@ -185,6 +137,16 @@ export function useBasket() {
     });
     clearSelectedOffers();
     if (cart) reportView(cart);
+  };
+
+  /** Leads on with the basket as people want it: what they have pressed may still be on its way. */
+  const onceTold = (leadOn: (basket: Cart | undefined) => void) => {
+    if (!isQuantityWanted()) return leadOn(cart);
+    void behindVeil(async (isStillHere) => {
+      await changeInTurn(() => Promise.resolve());
+      const answer = readBasket(channel);
+      if (isStillHere() && answer?.cart?.items.length) leadOn(answer);
+    });
   };
 
   return {
@@ -203,6 +165,7 @@ export function useBasket() {
     onMinusProduct,
     deleteProduct,
     deleteAll,
+    onceTold,
     ...useSwitchCart(cart, offers),
   };
 }

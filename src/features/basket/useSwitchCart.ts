@@ -11,7 +11,6 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
 import {
-  changeInTurn,
   type ChosenOffers,
   fetchBasket,
   forgetBasket,
@@ -21,6 +20,7 @@ import {
 } from './data/basket';
 import { useDeleteBasketItemMutation } from './data/basketLine';
 import { type Cart, StoreSwitchCartType } from './data/cart';
+import { changeInTurn } from './data/changes';
 import { switchedCartViewEvent } from './events';
 import { errorMessageToast, showBasketInfo } from './showBasketInfo';
 

@@ -7,7 +7,7 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { CartItem } from '../data/cart';
-import { useShownQuantity } from '../data/expectedQuantity';
+import { useShownQuantity } from '../data/wantedQuantity';
 import { ProductCard } from '../ProductCard/ProductCard';
 import { groupProductOptions } from '../rules/groupProductOptions';
 import { basketDetailStyles as styles } from './styles';

@@ -10,12 +10,13 @@ import {
 import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { StoreStatus } from '#/services/enums/orderEnums';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { Loading } from '#/ui/Loading/Loading';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
-import { renderHookWithApp } from '../../../../test/render';
+import { renderHookWithApp, settled } from '../../../../test/render';
 import { readBasket } from '../data/basket';
 
 const CART = 'mv/merchant/api/v1/cart';
@@ -43,20 +44,39 @@ const press = async (name: string) =>
 const moveTo = async (name: string) => fireEvent.click(await screen.findByRole('tab', { name }));
 const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
-test('quick presses count one by one, and a line goes back as it came', async () => {
-  const { sent, quantities } = await openBasket();
+test('each press counts at once, however slow the line, and what is ordered has all of them', async () => {
+  const { sent, quantities, faults } = await openBasket();
   const [line] = readBasket(DELIVERY)?.cart?.items ?? [];
   const [plus] = screen.getAllByRole('button', { name: 'Artır' }) as [HTMLElement];
+  const letGo = faults.hold(`${CART}/update`);
+  const raiseVeil = jest.spyOn(Loading, 'show');
+  fireEvent.click(plus);
+  await waitFor(() => expect(sent.at(-1)?.url).toBe(`${CART}/update`));
   fireEvent.click(plus);
   fireEvent.click(plus);
-  fireEvent.click(plus);
-  await screen.findByText('4');
-  expect(quantities()).toEqual([4, 1]);
-  const { body } = sent.find(({ url }) => url.endsWith('cart/update')) ?? {};
-  expect(body).toMatchObject({ itemId: line?.itemId, cartItem: { ...line, quantity: 2 } });
+  expect(screen.getByText('4')).toBeTruthy();
+  expect(raiseVeil).not.toHaveBeenCalled();
 
+  await press('Devam Et');
+  expect(currentRouteName()).toBe('Basket');
+  letGo();
+  await waitFor(() => expect(currentRouteName()).toBe('Checkout'));
+  expect(quantities()).toEqual([4, 1]);
+  const bodies = sent.filter(({ url }) => url.endsWith('cart/update')).map(({ body }) => body);
+  expect(bodies).toMatchObject([
+    { itemId: line?.itemId, cartItem: { ...line, quantity: 2 } },
+    { cartItem: { quantity: 4 } },
+  ]);
+});
+
+test('the last unit is the one that people see', async () => {
+  const { quantities, faults } = await openBasket();
+  const letGo = faults.hold(`${CART}/update`);
+  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
   await press('Azalt');
-  await screen.findByText('3');
+  letGo();
+  await settled();
+  expect(quantities()).toEqual([1, 1]);
 });
 
 test('each change is reported once', async () => {
@@ -81,20 +101,24 @@ test('each change is reported once', async () => {
 });
 
 test.each([
-  ['got lost on the way there', { hangUp: true }, 1],
-  ['got lost on the way back', { loseAnswer: true }, 2],
-])('after a change that %s the basket tells the truth', async (_, fault, quantity) => {
+  ['update', 'Artır', { hangUp: true }, [1, 1]],
+  ['update', 'Artır', { loseAnswer: true }, [2, 1]],
+  ['delete-item', 'Sil', { hangUp: true }, [1, 1]],
+  ['delete-item', 'Sil', { loseAnswer: true }, [1]],
+])('only a change that was not made has failed: %s, %s, %o', async (call, name, fault, left) => {
   const { quantities, turn } = await openBasket();
-  await turn('fault', { path: `${CART}/update`, ...fault });
-  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
-  await screen.findByText(FAILED);
-  expect(quantities()).toEqual([quantity, 1]);
-  expect(readBasket(DELIVERY)?.cart?.items[0]?.quantity).toBe(quantity);
+  const show = jest.spyOn(Toast, 'show').mockClear();
+  await turn('fault', { path: `${CART}/${call}`, ...fault });
+  fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement);
+  await settled();
+  expect(quantities()).toEqual(left);
+  expect(readBasket(DELIVERY)?.cart?.items.map(({ quantity }) => quantity)).toEqual(left);
+  expect(show.mock.calls).toEqual('hangUp' in fault ? [[{ text: FAILED }]] : []);
 });
 
 test('says each time that there is no more of a product', async () => {
   const { turn } = await openBasket();
-  const show = jest.spyOn(Toast, 'show');
+  const show = jest.spyOn(Toast, 'show').mockClear();
   for (const times of [1, 2]) {
     await turn('cart-result', { infoCode: 16 });
     fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);

@@ -23,6 +23,7 @@ import { aboveNeighbours } from '#/ui/Tooltip/styles';
 
 import type { Cart, CartItem } from '../data/cart';
 import type { RecommendedProduct } from '../data/recommendation';
+import { readQuantity } from '../data/wantedQuantity';
 import {
   beginCheckoutEvent,
   cartAddMoreItemClickEvent,
@@ -32,6 +33,7 @@ import {
   removeAllFromCartEvent,
   removeItemFromCartEvent,
 } from '../events';
+import { basketAmounts } from '../rules/basketAmounts';
 import { errorMessageToast } from '../showBasketInfo';
 import { useBasket } from '../useBasket';
 import { BasketEmpty } from './BasketEmpty';
@@ -116,12 +118,13 @@ export function BasketScreen() {
     navigation.navigate('RestaurantDetail', { storeId, isFromTheCartScreen: true });
   };
 
-  const onContinue = () => {
-    beginCheckoutEvent(merchant, isLoggedIn, cart);
+  const checkOut = (ordered: Cart | undefined) => {
+    if (!basketAmounts(ordered, merchant).canContinue) return;
+    beginCheckoutEvent(merchant, isLoggedIn, ordered);
     if (!isLoggedIn) {
       return navigation.navigate('Signup', { isBasket: true, isDefaultHeader: false });
     }
-    selectBestOffer(cart?.cart?.bestOffers?.[0]?.campaignCode);
+    selectBestOffer(ordered?.cart?.bestOffers?.[0]?.campaignCode);
     navigation.navigate('Checkout', { slug: storeId });
   };
 
@@ -154,14 +157,14 @@ export function BasketScreen() {
           onPressProduct={openProduct}
           onPressRestaurant={() => navigation.navigate('RestaurantDetail', { storeId })}
           onAddMore={openMenu}
-          onContinue={onContinue}
+          onContinue={() => basket.onceTold(checkOut)}
           refetch={basket.refetch}
           onPlus={(line) => {
             basket.onPlusProduct(line);
             insiderPlusProduct(line);
           }}
           onMinus={(line) => {
-            if (line.quantity === 1) {
+            if (readQuantity(salesChannelId, line) === 1) {
               insiderCartCleared();
               return basket.deleteProduct(line);
             }

@@ -4,10 +4,10 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { behindVeil } from '#/ui/Loading/veil';
 
 import { setBasketAndBasketSummaryQuery } from '../data/basket';
-import { useCreateBasketItemMutation } from '../data/basketLine';
+import { useAddLine } from '../data/basketLine';
+import { changeOnce } from '../data/changes';
 import { handleRecommendation, type RecommendedProduct } from '../data/recommendation';
 import { errorMessageToast } from '../showBasketInfo';
-import { addOnce } from '../useAddUpdateToBasket';
 
 interface Options {
   storeId: string;
@@ -19,7 +19,7 @@ interface Options {
 export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWithEL }: Options) {
   const { salesChannelId: channel } = useSalesChannelId();
   const { addressTitle: address } = useAddress();
-  const { mutateAsync: createLine } = useCreateBasketItemMutation();
+  const addLine = useAddLine();
 
   const add = async (suggested: RecommendedProduct) => {
     const { productId } = suggested;
@@ -27,7 +27,7 @@ export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWit
     if (!product) return errorMessageToast();
     if (product.choiceGroups?.length) return onNavigateProduct(suggested);
 
-    const { data } = await createLine({
+    const { data } = await addLine({
       channel,
       VersionNumber: 1,
       address,
@@ -39,5 +39,5 @@ export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWit
   };
 
   return (suggested: RecommendedProduct) =>
-    void addOnce(() => behindVeil(() => add(suggested)).catch(errorMessageToast));
+    void behindVeil(() => changeOnce(suggested, () => add(suggested))).catch(errorMessageToast);
 }

@@ -7,7 +7,6 @@ import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endp
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
-import { inTurn } from '#/services/inTurn';
 import { subscriptionTo } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 import { removeItemFromArray } from '#/services/storage/storage';
@@ -107,9 +106,6 @@ export async function fetchBasket(
   }
 }
 
-/** Changes follow each other, however quickly people press: each starts from the answer to the last one. */
-export const changeInTurn = inTurn();
-
 /** How long a failure waits to be told, in milliseconds. */
 const PATIENCE = 5000;
 
@@ -119,6 +115,10 @@ const PATIENCE = 5000;
  */
 export const fetchAfterFailure = (channel: string | undefined): Promise<Cart | undefined> =>
   inTime(fetchBasket(channel), PATIENCE).catch(() => undefined);
+
+/** Asks for a basket of which the app knows nothing yet. What a change has done shows only beside how it was before. */
+export const getToKnowBasket = (channel: string | undefined): Promise<unknown> =>
+  inTime(queryClient.ensureQueryData(basketQuery(channel)), PATIENCE).catch(() => undefined);
 
 /** The basket as the app has it now, for code that runs after its screen was drawn. */
 export const readBasket = (channel: string | undefined): Cart | undefined =>
@@ -130,7 +130,7 @@ export const readLine = (channel: string | undefined, itemId: string) =>
   readBasket(channel)?.cart?.items.find((line) => line.itemId === itemId);
 
 /** How many of a product lie in a channel's basket. Nothing while the app doesn't know the basket. */
-export function countInBasket(channel: string, productId: string): number | undefined {
+export function countInBasket(channel: string | undefined, productId: string): number | undefined {
   if (!queryClient.getQueryData(basketKeyFactory.getBasket(channel))) return undefined;
   const lines = readBasket(channel)?.cart?.items.filter((line) => line.productId === productId);
   return (lines ?? []).reduce((sum, { quantity }) => sum + quantity, 0);

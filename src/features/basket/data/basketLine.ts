@@ -4,9 +4,16 @@ import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-import { type ChosenOffers, fetchAfterFailure, type Place } from './basket';
+import {
+  type ChosenOffers,
+  countInBasket,
+  fetchAfterFailure,
+  getToKnowBasket,
+  type Place,
+} from './basket';
 import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartItem } from './cart';
+import { unlessDone } from './changes';
 
 export interface BasketItemRequest extends Place {
   channel?: string;
@@ -77,6 +84,18 @@ export const useCreateBasketItemMutation = () =>
     path: BasketEndpointEnum.createItem,
     onError: afterFailure,
   });
+
+/** Adds a line, and knows it when only the answer has got lost: added once more, the product would be there twice. */
+export function useAddLine() {
+  const { mutateAsync: createLine } = useCreateBasketItemMutation();
+  return async (request: CreateBasketItemRequest) => {
+    const { channel, cartItem } = request;
+    await getToKnowBasket(channel);
+    const count = () => countInBasket(channel, cartItem.productId);
+    const wanted = Number(count()) + cartItem.quantity;
+    return createLine(request).catch(unlessDone(channel, () => count() === wanted));
+  };
+}
 
 export const useUpdateBasketItemMutation = () =>
   useFetchByMutation<Cart, UpdateBasketItemRequest>({

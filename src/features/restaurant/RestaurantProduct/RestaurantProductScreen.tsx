@@ -5,11 +5,16 @@ import { insiderLastVisitedProduct, insiderVisitProductDetailPage } from '#/anal
 import { metaEventViewedContent } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
+import {
+  getToKnowBasket,
+  readLine,
+  setBasketAndBasketSummaryQuery,
+} from '#/features/basket/data/basket';
 import { useDeleteBasketItemMutation } from '#/features/basket/data/basketLine';
+import { changeOnce, unlessDone } from '#/features/basket/data/changes';
 import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
 import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
-import { addOnce, useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
+import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
 import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { withQuery } from '#/services/endpoints/apiPath';
@@ -69,6 +74,9 @@ function ProductPage() {
   const storeId = params.storeId || product?.storeInfo?.id;
   useVeil(!opened);
 
+  // Else the first press would have to wait for it.
+  useEffect(() => void getToKnowBasket(salesChannelId), [salesChannelId]);
+
   const [changedQuantity, setQuantity] = useState<number>();
   const firstQuantity = line?.cartItem?.quantity || 1;
   const quantity = changedQuantity ?? firstQuantity;
@@ -98,9 +106,11 @@ function ProductPage() {
 
   if (!opened || trouble) return null;
 
-  const removeLine = async () => {
+  const removeLine = async (itemId: string) => {
     const body = { channel: salesChannelId, itemId, versionNumber: 1, ...location } as const;
-    const { data } = await deleteLine(body);
+    const { data } = await deleteLine(body).catch(
+      unlessDone(salesChannelId, () => !readLine(salesChannelId, itemId)),
+    );
     const { responseResult } = data;
     if (responseResult && responseResult.infoCode !== Code.Success) {
       return showBasketInfo({ basketResponseResult: responseResult });
@@ -114,7 +124,7 @@ function ProductPage() {
     const { productId = '', name = '' } = product ?? {};
     decreaseItemQuantityEvent(merchant, isLoggedIn, 'item detail page', productId, name);
     if (quantity > 1) setQuantity((latest = firstQuantity) => Math.max(latest - 1, 1));
-    else if (itemId) void addOnce(removeLine).catch(errorMessageToast);
+    else if (itemId) void changeOnce({ itemId }, () => removeLine(itemId)).catch(errorMessageToast);
     else goBack();
   };
 

@@ -1,0 +1,31 @@
+import { useSyncExternalStore } from 'react';
+
+import { clientState, subscriptionTo } from '#/services/query/clientState';
+
+import { readLine } from './basket';
+import type { CartItem } from './cart';
+
+const KEY = ['wanted-quantities'];
+
+/** How many of each line people want, by the line's id, while the back end is still being told. */
+const wanted = clientState<Record<string, number>>(KEY, {});
+
+/** Nothing once the back end has been told. */
+export const wantQuantity = (itemId: string, quantity?: number) =>
+  wanted.change(({ [itemId]: _, ...others }) =>
+    quantity === undefined ? others : { ...others, [itemId]: quantity },
+  );
+
+export const isQuantityWanted = () => Object.keys(wanted.read()).length > 0;
+
+/** How many of a line people see: what they have pressed shows at once, and what it costs with the answer. */
+export const readQuantity = (channel: string | undefined, { itemId, quantity }: CartItem): number =>
+  wanted.read()[itemId] ?? readLine(channel, itemId)?.quantity ?? quantity;
+
+const subscribe = subscriptionTo(KEY);
+
+/** It is read anew, since the answer may have come before the page has drawn it. */
+export function useShownQuantity(channel: string, line: CartItem): number {
+  const read = () => readQuantity(channel, line);
+  return useSyncExternalStore(subscribe, read, read);
+}

@@ -1,0 +1,98 @@
+import { useProfileQuery } from '#/features/auth/data/profile';
+import {
+  addToCartEvent,
+  decreaseItemQuantityEvent,
+  increaseItemQuantityEvent,
+} from '#/features/restaurant/productEvents';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+
+import { type ChosenOffers, readLine } from './data/basket';
+import { useUpdateBasketItemMutation } from './data/basketLine';
+import type { Cart, CartItem } from './data/cart';
+import { changeInTurn, unlessDone } from './data/changes';
+import { readQuantity, wantQuantity } from './data/wantedQuantity';
+import { removeFromCartEvent } from './events';
+import { errorMessageToast } from './showBasketInfo';
+
+const PAGE = 'Cart';
+
+type Step = 1 | -1;
+
+/** What has been pressed on each line since its last call went out. The next one takes all of it along. */
+const pressed = new Map<string, Step[]>();
+
+interface Options {
+  channel: string | undefined;
+  address: string;
+  offers: ChosenOffers;
+  /** Keeps an answer, and says what there is to say of it. */
+  keep: (answer: Cart) => void;
+  reportView: (answer: Cart) => void;
+}
+
+/**
+ * One more and one less of a line. People see the number at once and press on, while the calls go in turn. The last
+ * unit stays: it goes with its line, and only when that is asked for.
+ */
+export function useLineQuantity({ channel, address, offers, keep, reportView }: Options) {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { data: profile } = useProfileQuery(false);
+  const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
+
+  const change = (line: CartItem, step: Step) => {
+    const quantity = readQuantity(channel, line) + step;
+    if (quantity < 1) return;
+    const { itemId } = line;
+    wantQuantity(itemId, quantity);
+    const waiting = pressed.get(itemId);
+    if (waiting) return void waiting.push(step);
+    pressed.set(itemId, [step]);
+    void changeInTurn(() => tell(itemId))
+      .catch(errorMessageToast)
+      .finally(() => {
+        if (!pressed.has(itemId)) wantQuantity(itemId);
+      });
+  };
+
+  const tell = async (itemId: string) => {
+    // The number need not wait until the call has been made up, which takes slow phones longer than to draw it.
+    await new Promise((resolve) => setTimeout(resolve));
+    const steps = pressed.get(itemId) ?? [];
+    pressed.delete(itemId);
+    const line = readLine(channel, itemId);
+    if (!line) return;
+    const quantity = readQuantity(channel, line);
+    const { data } = await updateLine({
+      channel,
+      address,
+      itemId,
+      isElServiceRequest: true,
+      ...offers,
+      cartItem: { ...line, quantity },
+    }).catch(unlessDone(channel, () => readLine(channel, itemId)?.quantity === quantity));
+    keep(data);
+    steps.forEach((step) => report[step](data, line));
+  };
+
+  const report = {
+    [1]: (answer: Cart, line: CartItem) => {
+      const { productId, productName } = line;
+      increaseItemQuantityEvent(merchant, isLoggedIn, PAGE, productId, productName);
+      addToCartEvent(merchant, answer, isLoggedIn, line, 1, profile?.uid);
+      reportView(answer);
+    },
+    [-1]: (answer: Cart, line: CartItem) => {
+      const { productId, productName } = line;
+      removeFromCartEvent(merchant, isLoggedIn, line);
+      reportView(answer);
+      decreaseItemQuantityEvent(merchant, isLoggedIn, PAGE, productId, productName);
+    },
+  };
+
+  return {
+    onPlusProduct: (line: CartItem) => change(line, 1),
+    onMinusProduct: (line: CartItem) => change(line, -1),
+  };
+}
