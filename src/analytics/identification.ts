@@ -1,3 +1,6 @@
+import { sha256 } from '@noble/hashes/sha2';
+import { bytesToHex } from '@noble/hashes/utils';
+
 import type { ProfileTeam, UserProfile } from '#/features/auth/data/profile';
 import {
   readAppInstanceId,
@@ -7,7 +10,6 @@ import {
 import { logger } from '#/services/logger/logger';
 
 import { calculateUserAge, getGenderTextTernary } from './parameters/user';
-import { sha256 } from './sha256';
 
 /** Counts the users that were identified. An installation's id that was asked for before comes too late. */
 let identifications = 0;
@@ -56,6 +58,7 @@ export async function getAppInstanceId(): Promise<string | null | undefined> {
 export const analyticsPhoneNumber = (phoneNumber?: string): string =>
   handleSha256(phoneNumber).slice(0, 36);
 
-export const handleSha256 = (text?: string): string => (text ? sha256(text) : '');
+/** Worked out at once: the platforms' own digests come when the user's properties are long sent. */
+export const handleSha256 = (text?: string): string => (text ? bytesToHex(sha256(text)) : '');
 
 const onOrOff = (isPermitted?: boolean) => (isPermitted ? 'ON' : 'OFF');

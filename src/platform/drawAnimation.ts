@@ -30,7 +30,11 @@ type Shape =
   | { ty: 'tm'; s: Property; e: Property }
   | { ty: 'tr' };
 
+/** Layers of drawn shapes. */
+const SHAPES = 4;
+
 interface Layer {
+  ty: number;
   ks: Record<'a' | 'p' | 's' | 'r' | 'o', Property>;
   shapes: Shape[];
 }
@@ -51,45 +55,55 @@ export function drawAnimation(file: AnimationFile, host: Element): () => void {
   const drawGroup = ({ it }: { it: Shape[] }) => {
     const path = node('path', { d: it.map(outlineOf).join('') });
     for (const shape of it) {
-      if (shape.ty === 'fl') {
-        Object.assign(path.style, {
-          fill: colourOf(shape.c),
-          fillOpacity: one(shape.o) / 100,
-          fillRule: shape.r === 2 ? 'evenodd' : 'nonzero',
-        });
-      }
-      if (shape.ty === 'st') {
-        Object.assign(path.style, {
-          fill: 'none',
-          stroke: colourOf(shape.c),
-          strokeWidth: one(shape.w),
-          strokeLinecap: 'round',
-          strokeLinejoin: 'round',
-        });
-      }
-      if (shape.ty === 'tm') {
-        path.setAttribute('pathLength', '100');
-        move(path, [shape.s, shape.e], (time) => {
-          const [from, to] = [one(shape.s, time), one(shape.e, time)];
-          const length = Math.max(0, to - from);
-          // Its round ends would show where there is no line yet.
-          return {
-            strokeDasharray: `${length} 200`,
-            strokeDashoffset: -from,
-            strokeOpacity: length > 0 ? 1 : 0,
-          };
-        });
+      switch (shape.ty) {
+        case 'sh':
+        case 'tr':
+          break;
+        case 'fl':
+          Object.assign(path.style, {
+            fill: colourOf(shape.c),
+            fillOpacity: one(shape.o) / 100,
+            fillRule: shape.r === 2 ? 'evenodd' : 'nonzero',
+          });
+          break;
+        case 'st':
+          Object.assign(path.style, {
+            fill: 'none',
+            stroke: colourOf(shape.c),
+            strokeWidth: one(shape.w),
+            strokeLinecap: 'round',
+            strokeLinejoin: 'round',
+          });
+          break;
+        case 'tm':
+          path.setAttribute('pathLength', '100');
+          move(path, [shape.s, shape.e], (time) => {
+            const [from, to] = [one(shape.s, time), one(shape.e, time)];
+            const length = Math.max(0, to - from);
+            // Its round ends would show where there is no line yet.
+            return {
+              strokeDasharray: `${length} 200`,
+              strokeDashoffset: -from,
+              strokeOpacity: length > 0 ? 1 : 0,
+            };
+          });
+          break;
+        default:
+          throw unknownPart(shape);
       }
     }
     return path;
   };
 
-  const drawLayer = ({ ks, shapes }: Layer) => {
+  const drawLayer = ({ ty, ks, shapes }: Layer) => {
+    if (ty !== SHAPES) throw unknownPart({ ty });
     const layer = node('g', {});
+    const groups = shapes.map((shape) => {
+      if (shape.ty !== 'gr') throw unknownPart(shape);
+      return drawGroup(shape);
+    });
     // The first one lies on top.
-    layer.append(
-      ...shapes.flatMap((shape) => (shape.ty === 'gr' ? [drawGroup(shape)] : [])).reverse(),
-    );
+    layer.append(...groups.reverse());
     move(layer, Object.values(ks), (time) => {
       const [x, y] = at(ks.p, time);
       const [scaleX = 100, scaleY = 100] = at(ks.s, time);
@@ -113,6 +127,10 @@ export function drawAnimation(file: AnimationFile, host: Element): () => void {
     picture.remove();
   };
 }
+
+/** A new file may use more of the format: whoever adds it should see that, not a picture with a gap. */
+const unknownPart = ({ ty }: { ty: string | number }) =>
+  new Error(`Animations with "${ty}" can't be drawn in browsers yet.`);
 
 function node(name: string, attributes: Record<string, string>): SVGElement {
   const element = document.createElementNS('http://www.w3.org/2000/svg', name) as SVGElement;
