@@ -12,22 +12,27 @@ const LAYERS = [
   ['app'],
 ];
 
+/**
+ * From the lowest up. A feature may use the components and hooks of those before it, and everybody's open files.
+ * The README explains the order.
+ */
 const FEATURES = [
-  'walletActivation',
   'address',
   'support',
+  'auth',
+  'walletActivation',
   'discovery',
   'basket',
-  'auth',
   'checkout',
   'wallet',
   'orders',
   'restaurant',
   'profile',
-  'home',
   'campaigns',
+  'home',
 ];
 
+/** What every feature may read, wherever it stands. */
 const isOpen = (parts) => ['data', 'rules'].includes(parts[2]) || /events$/i.test(parts.at(-1));
 
 const layerOf = (parts) => LAYERS.findIndex((names) => names.includes(parts[0]));
@@ -41,6 +46,9 @@ function faultOf(from, to) {
   }
   const otherFeature = from[0] === 'features' && to[0] === 'features' && from[1] !== to[1];
   if (otherFeature && isScreen(to)) return 'Open the screen of another feature by its route name.';
+  if (otherFeature && isOpen(from) && !isOpen(to)) {
+    return "Every feature may read this file: of others it takes only data/, rules/ and events.";
+  }
   if (otherFeature && !isOpen(to) && FEATURES.indexOf(to[1]) > FEATURES.indexOf(from[1])) {
     return `${from[1]}/ stands below ${to[1]}/.`;
   }

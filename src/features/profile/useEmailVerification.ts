@@ -46,8 +46,6 @@ export function useEmailVerification() {
   };
 }
 
-export type EmailVerification = ReturnType<typeof useEmailVerification>;
-
 /** The link in the message works for two days. */
 function wasSentRecently(): boolean {
   const sent = getItemFromStorage(DATE);

@@ -9,8 +9,8 @@ export interface ClientState<T> {
   /** Starts from what stands there now, never from what a screen drew last. */
   change: (next: (now: T) => T) => void;
   /**
-   * The value in a component, which draws again when it changes. Without its capital letter the compiler would not
-   * see a hook in it, and leave it out when the component draws again.
+   * A hook: the value now, for a component that is drawn again when it changes. Its name has to begin with "use",
+   * or the compiler takes it for a plain function and keeps its first answer.
    */
   useValue: () => T;
 }

@@ -9,7 +9,7 @@ export function authorization(): string | undefined {
   return token ? `Bearer ${token}` : undefined;
 }
 
-/** What the last request that was answered with 401 had shown. */
+/** The authorization header of the last request that was answered with 401. */
 let refused: { authorization: unknown } | undefined;
 
 /** What the last refusal has set off. */

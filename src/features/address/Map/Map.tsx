@@ -27,7 +27,7 @@ export interface MapProps {
   /** The pin tells what stands beneath it. */
   isShowMarkerInfo?: boolean;
   isShowNeighbourhood?: boolean;
-  /** The pin's text follows the phone, whatever the name says. False leaves it to `region` and to the hand. */
+  /** Not what the name says: true ties the pin's text to where the phone is, false to `region` and to dragging. */
   useLocationDisabled?: boolean;
   isShowsUserLocation?: boolean;
   markerData?: Store[];

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { YummyGift } from '#/features/home/data/gamification';
-import { RewardCard } from '#/features/home/YummyGifts/RewardCard';
+import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
 import { useTranslate } from '#/i18n/translate';
 import { Card } from '#/ui/Card/Card';
 import { CustomText } from '#/ui/Text/Text';

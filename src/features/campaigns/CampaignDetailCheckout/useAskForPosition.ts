@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useGetPickupAddress } from '#/features/address/data/pickupAddress';
-import { showLocationPermissionSheet } from '#/features/home/Split/showLocationPermissionSheet';
+import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';

@@ -1,5 +1,5 @@
 import { useGetUserGamification } from '#/features/home/data/gamification';
-import { useCollectGift } from '#/features/home/YummyGifts/useCollectGift';
+import { useCollectGift } from '#/features/campaigns/StampCard/useCollectGift';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 
 /** The user's stamp card that a campaign tells about, and how its gift is collected. */

@@ -21,7 +21,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { usageTypeSelectionEvent } from '../splitEvents';
-import { showLocationPermissionSheet } from './showLocationPermissionSheet';
+import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
 
 /** In metres. Whoever has moved less stays at the take-away place that is known. */
 const SAME_PLACE = 50;

@@ -9,8 +9,8 @@ import { Carousel } from '#/ui/Carousel/Carousel';
 import { useGetUserGamification } from '../data/gamification';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
-import { RewardCard } from './RewardCard';
-import { useCollectGift } from './useCollectGift';
+import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
+import { useCollectGift } from '#/features/campaigns/StampCard/useCollectGift';
 
 /** The user's stamp cards. */
 export function YummyGiftsControlled({ salesChannelId, ...turn }: WidgetProps) {

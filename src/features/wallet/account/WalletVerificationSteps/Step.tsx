@@ -11,7 +11,7 @@ interface StepProps {
   title: string;
   info: string;
   onPress: () => void;
-  /** It is not this step's turn. */
+  /** Another step has to be done before it. */
   disabled?: boolean;
   isVerified?: boolean;
 }

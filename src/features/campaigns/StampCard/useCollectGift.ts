@@ -5,7 +5,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
-import { useUpsertGamificationBenefit, type YummyGift } from '../data/gamification';
+import { useUpsertGamificationBenefit, type YummyGift } from '#/features/home/data/gamification';
 
 interface StampCards {
   gifts: YummyGift[];

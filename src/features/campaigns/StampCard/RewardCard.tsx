@@ -10,7 +10,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import type { YummyGift } from '../data/gamification';
+import type { YummyGift } from '#/features/home/data/gamification';
 import { StepItem } from './StepItem';
 
 /** What one stamp takes of the strip, with its line. */

@@ -1,9 +1,9 @@
-import { openLocationSettings } from '#/features/address/locationPermission';
+import { locationBottomSheetViewEvent } from '#/features/home/splitEvents';
 import { translate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
-import { locationBottomSheetViewEvent } from '../splitEvents';
+import { openLocationSettings } from './locationPermission';
 
 interface LocationPermissionSheet {
   merchant: Merchant;
