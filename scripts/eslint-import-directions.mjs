@@ -47,7 +47,7 @@ function faultOf(from, to) {
   const otherFeature = from[0] === 'features' && to[0] === 'features' && from[1] !== to[1];
   if (otherFeature && isScreen(to)) return 'Open the screen of another feature by its route name.';
   if (otherFeature && isOpen(from) && !isOpen(to)) {
-    return "Every feature may read this file: of others it takes only data/, rules/ and events.";
+    return 'Every feature may read this file: of others it takes only data/, rules/ and events.';
   }
   if (otherFeature && !isOpen(to) && FEATURES.indexOf(to[1]) > FEATURES.indexOf(from[1])) {
     return `${from[1]}/ stands below ${to[1]}/.`;
