@@ -2,78 +2,131 @@ import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { translate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 
-import type { PaymentStep } from './data/addOrder';
-import { orderLock } from './data/orderLock';
-import { type MealCardPayment, paymentChoice, readPaymentConfig } from './data/paymentChoice';
+import { type AddOrderResult, CheckoutPaymentTypeEnum, type PaymentStep } from './data/addOrder';
+import { type MealCardPayment, type PaymentBody, readPaymentConfig } from './data/paymentChoice';
 import { ApmEnum, type MealCardCode, MealCardImageEnum } from './rules/mealCards';
 
-/** What has to be confirmed before the order is placed. The result goes into the payment, and the order out again. */
-interface DueStep extends PaymentStep {
-  orderId?: string;
-  sendAgain: () => Promise<void>;
+/** What a page needs on which people confirm a payment. */
+interface StepPage<Result> {
+  /** Goes on with the order. What it gives is waited for: by its end the order's outcome has opened. */
+  onDone: (result: Result) => Promise<void>;
+  /** People have left before that, and may order again. */
+  onLeave: () => void;
 }
 
-/** Opens the page on which a card's owner confirms the payment. */
-export const confirmAtBank = ({ sendAgain, ...step }: DueStep): void =>
-  openPage(step, translate('checkout.threed.secure'), '3D-secure vazgeçildi.', () => {
-    paymentChoice.change(({ body, ...rest }) => ({
-      ...rest,
-      body: body.payByCc ? { payByCc: { ...body.payByCc, invoiceId: step.invoiceId } } : body,
-    }));
-    return sendAgain();
+interface Confirmation<Result> {
+  keep: (result: Result) => void;
+  order: () => Promise<void>;
+  /** What the recording reads when people leave. */
+  traceOfLeaving?: string;
+}
+
+/**
+ * Opens such a page, and waits until the order has ended or people have left. What is confirmed after that is kept,
+ * but no order goes out.
+ */
+export const confirmed = <Result>(
+  open: (page: StepPage<Result>) => void,
+  { keep, order, traceOfLeaving }: Confirmation<Result>,
+): Promise<void> =>
+  new Promise((end) => {
+    let isOpen = true;
+    open({
+      onDone: async (result) => {
+        keep(result);
+        if (!isOpen) return;
+        isOpen = false;
+        await order().finally(end);
+      },
+      onLeave: () => {
+        if (!isOpen) return;
+        isOpen = false;
+        if (traceOfLeaving) fullstoryInfoLog(traceOfLeaving);
+        end();
+      },
+    });
   });
 
-/** Opens the page of a meal card's provider, or asks for the code that it has sent. */
-export function confirmMealCard({ sendAgain, ...step }: DueStep): void {
-  const { apmType } = paymentChoice.read().body.payByMealCard ?? {};
-  const code = (Object.keys(ApmEnum) as MealCardCode[]).find((one) => ApmEnum[one] === apmType);
-  if (!code) return orderLock.free();
+/**
+ * Has the payment confirmed at the bank or at a meal card's provider, and then orders again with what has come of it.
+ */
+export async function confirmPayment(
+  { status, order, payment }: AddOrderResult,
+  sent: PaymentBody,
+  confirmation: Confirmation<PaymentBody>,
+): Promise<void> {
+  const step = { ...payment?.data?.[0], orderId: order?.orderId };
+  const { payByCc, payByMealCard } = sent;
+  if (status.code === CheckoutPaymentTypeEnum.MEALCARD) {
+    return payByMealCard && confirmMealCard(step, payByMealCard, confirmation);
+  }
+  const { invoiceId } = step;
+  await confirmed<PaymentBody>(
+    ({ onDone, onLeave }) =>
+      openPage(step, translate('checkout.threed.secure'), {
+        onDone: () => onDone(payByCc ? { payByCc: { ...payByCc, invoiceId } } : sent),
+        onLeave,
+      }),
+    { ...confirmation, traceOfLeaving: '3D-secure vazgeçildi.' },
+  );
+}
+
+type DueStep = PaymentStep & { orderId?: string };
+
+/** On the provider's page, or with the code that it has sent. */
+async function confirmMealCard(
+  step: DueStep,
+  chosen: MealCardPayment,
+  confirmation: Confirmation<PaymentBody>,
+): Promise<void> {
+  const code = (Object.keys(ApmEnum) as MealCardCode[]).find(
+    (one) => ApmEnum[one] === chosen.apmType,
+  );
+  if (!code) return;
 
   const saveCard = readPaymentConfig().saveMealCard ? 'true' : 'false';
-  const confirm = (result: Partial<MealCardPayment>) => {
-    paymentChoice.change(({ body, ...rest }) => ({
-      ...rest,
-      body: body.payByMealCard
-        ? { payByMealCard: { ...body.payByMealCard, invoiceId: step.invoiceId, ...result } }
-        : body,
-    }));
-    return sendAgain();
-  };
-
+  const paidWith = (result: Partial<MealCardPayment>): PaymentBody => ({
+    payByMealCard: { ...chosen, invoiceId: step.invoiceId, ...result },
+  });
   if (step.base64) {
-    const title = translate('checkout.mealCard.htmlContent');
-    return openPage(step, title, 'Yemek kartı ödemesinden vazgeçildi.', () =>
-      confirm({ additionalParams: { saveCard } }),
+    return confirmed<PaymentBody>(
+      ({ onDone, onLeave }) =>
+        openPage(step, translate('checkout.mealCard.htmlContent'), {
+          onDone: () => onDone(paidWith({ additionalParams: { saveCard } })),
+          onLeave,
+        }),
+      { ...confirmation, traceOfLeaving: 'Yemek kartı ödemesinden vazgeçildi.' },
     );
   }
-  navigationRef.navigate('MealCardOtp', {
-    title: '',
-    type: code,
-    mealCardIcon: MealCardImageEnum[code],
-    additionalData: step.additionalData,
-    onPressNavigate: (otpCode, wallet) => {
-      const { walletId, productId } = wallet ?? {};
-      const chosen = wallet && { walletId: String(walletId), productId: String(productId) };
-      return confirm({ otpCode, additionalParams: { saveCard, ...chosen } });
-    },
-    onBackPress: () => giveUp('MealCardOtp vazgeçildi.'),
-  });
+  await confirmed<PaymentBody>(
+    ({ onDone, onLeave }) =>
+      navigationRef.navigate('MealCardOtp', {
+        title: '',
+        type: code,
+        mealCardIcon: MealCardImageEnum[code],
+        additionalData: step.additionalData,
+        onPressNavigate: (otpCode, wallet) => {
+          fullstoryInfoLog('onPressNavigate başladı.');
+          const { walletId, productId } = wallet ?? {};
+          const part = wallet && { walletId: String(walletId), productId: String(productId) };
+          return onDone(paidWith({ otpCode, additionalParams: { saveCard, ...part } }));
+        },
+        onBackPress: onLeave,
+      }),
+    { ...confirmation, traceOfLeaving: 'MealCardOtp vazgeçildi.' },
+  );
 }
 
 const openPage = (
-  { base64, orderId }: Omit<DueStep, 'sendAgain'>,
+  { base64, orderId }: DueStep,
   title: string,
-  traceOfLeaving: string,
-  onPaymentSuccess: () => Promise<void>,
+  { onDone, onLeave }: { onDone: () => Promise<void>; onLeave: () => void },
 ) =>
   navigationRef.navigate('BankVerification', {
     ...{ slug: '3d-secure', url: base64, title, orderId, routeName: 'Checkout' },
-    onPaymentSuccess,
-    onBackPress: () => giveUp(traceOfLeaving),
+    onPaymentSuccess: () => {
+      fullstoryInfoLog('onPaymentSuccess sürecine girdi.');
+      return onDone();
+    },
+    onBackPress: onLeave,
   });
-
-/** The user has left a step of the payment, and may order again. */
-export function giveUp(trace: string): void {
-  fullstoryInfoLog(trace);
-  orderLock.free();
-}

@@ -8,8 +8,9 @@ import { translate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { Toast } from '#/ui/Toast/Toast';
 
+import { forgetConfirmedPayment } from './data/confirmedPayment';
 import { clearAllPaymentState } from './data/paymentChoice';
-import { orderInDoubt } from './data/useAddOrder';
+import { orderInDoubt } from './data/placeOrder';
 
 /** The basket has become an order, and its offers are used up. */
 export function forgetOrderedBasket(salesChannelId: string | undefined): void {
@@ -20,6 +21,7 @@ export function forgetOrderedBasket(salesChannelId: string | undefined): void {
 /** An order without an answer has been placed: its basket is gone. */
 export function tellThatOrderIsPlaced(salesChannelId: string | undefined): void {
   orderInDoubt.write(null);
+  forgetConfirmedPayment();
   clearAllPaymentState();
   forgetOrderedBasket(salesChannelId);
   Toast.show({ text: translate('checkout.cart.success'), icon: 'check_circle' });

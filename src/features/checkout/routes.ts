@@ -7,7 +7,7 @@ import {
   type RouteEntries,
 } from '#/ui/Screen/routes';
 
-import type { AddOrderRequest, PaymentStep } from './data/addOrder';
+import type { PaymentStep } from './data/addOrder';
 import type { MealCardWallet } from './data/mealCard';
 import type { PaymentMethodCode, StorePaymentMethod } from './data/paymentMethod';
 
@@ -17,17 +17,25 @@ export interface CheckoutRoutes {
   PaymentMethod: { routeName?: string; paymentItems?: StorePaymentMethod[] };
   PaymentOnDelivery: { paymentItems: StorePaymentMethod[]; totalAmount: number };
   CheckoutFailed: { errorText?: string[] };
-  CheckoutOtp: { type: 'masterpass'; payment?: AddOrderRequest; referenceId?: string };
+  CheckoutOtp: {
+    type: 'masterpass';
+    /** Orders with what the code has confirmed. Without it the code links the network's wallet. */
+    onVerified?: (token: string) => Promise<void>;
+    /** The user has left before that. */
+    onBackPress?: () => void;
+  };
   BankVerification: {
     slug?: '3d-secure' | 'wallet-3d' | 'Masterpass';
     /** The bank's page, as base64. */
     url?: string;
-    /** The page is done. What it gives is waited for: by its end the order's outcome has opened, if there is one. */
-    onPaymentSuccess?: () => unknown;
+    /**
+     * The page is done. What it gives is waited for: by its end the order's outcome has opened, if there is one. Only
+     * the card network names its payment.
+     */
+    onPaymentSuccess?: (paymentId?: string) => unknown;
     /** The user has left before that. */
     onBackPress?: () => void;
     mpPaymentToken?: string;
-    payment?: AddOrderRequest;
     paymentReferenceId?: string;
     orderId?: string;
     routeName?: string;

@@ -1,5 +1,6 @@
 import type { Cart } from '#/features/basket/data/cart';
 
+import { PaymentErrorMessageEnum } from './data/addOrder';
 import { isWantedNow } from './data/deliveryTime';
 import { paymentChoice, usePaymentConfig } from './data/paymentChoice';
 import { offeredTimes } from './rules/deliveryTimes';
@@ -22,4 +23,14 @@ export function useDeliveryTime(cart?: Cart) {
 export function chooseDeliveryTime(isNow: boolean, scheduledOrderDate?: string): void {
   isWantedNow.write(isNow);
   paymentChoice.change((now) => ({ ...now, config: { ...now.config, scheduledOrderDate } }));
+}
+
+/** A time for which an order was refused would be refused for ever: people choose anew. */
+export function forgetPassedTime(reasons: string[]): void {
+  const isPassed = reasons.some(
+    (reason) =>
+      reason === PaymentErrorMessageEnum.InvalidOrderScheduledDate ||
+      reason === PaymentErrorMessageEnum.StoreScheduledOrderIsNotAvailable,
+  );
+  if (isPassed) chooseDeliveryTime(false);
 }

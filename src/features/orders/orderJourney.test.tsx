@@ -11,7 +11,7 @@ import { useBasketQuery } from '#/features/basket/data/basket';
 import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaign';
 import { selectCampaign, useSelectCampaignCode } from '#/features/campaigns/data/selectedOffer';
 import { CheckoutPaymentTypeEnum } from '#/features/checkout/data/addOrder';
-import { useAddOrderMutation } from '#/features/checkout/data/useAddOrder';
+import { placeOrder } from '#/features/checkout/data/placeOrder';
 import type { Product } from '#/features/restaurant/data/product';
 import { useGetProductQuery } from '#/features/restaurant/data/productQuery';
 import { dropdownPressProduct, multipleSelectProduct } from '#/features/restaurant/rules/choices';
@@ -52,7 +52,7 @@ test('somebody signs up, orders with a campaign, follows the order, rates it and
   );
   expect(priced).toMatchObject({ amount: 600, discount: 120, discountedAmount: 480 });
 
-  const order = await placeOrder(backend, channel, addressId);
+  const order = await orderWithCard(backend, channel, addressId);
   expect(order.paymentInfo?.totalAmount).toBe(480);
   expect(await ask(() => useBasketQuery({ channel }))).not.toHaveProperty('cart');
 
@@ -168,7 +168,7 @@ async function chooseCampaign(salesChannelId: string) {
   act(() => selectCampaign(campaign ?? {}));
 }
 
-async function placeOrder(backend: ConnectedBackend, salesChannelId: string, addressId: string) {
+async function orderWithCard(backend: ConnectedBackend, salesChannelId: string, addressId: string) {
   const card = {
     ccHolderName: 'Ada Demir',
     ccNo: '4242424242424242',
@@ -177,8 +177,8 @@ async function placeOrder(backend: ConnectedBackend, salesChannelId: string, add
     cvv: '123',
     is3D: true,
   };
-  const send = (invoiceId?: string) =>
-    tell(() => useAddOrderMutation({}), {
+  const send = async (invoiceId?: string) => {
+    const outcome = await placeOrder({
       order: {
         addressId,
         salesChannelId,
@@ -192,6 +192,9 @@ async function placeOrder(backend: ConnectedBackend, salesChannelId: string, add
       },
       payment: { payByCc: { ...card, invoiceId } },
     });
+    if (!('result' in outcome)) throw new Error(outcome.is);
+    return outcome.result;
+  };
 
   const first = await send();
   expect(first.status.code).toBe(CheckoutPaymentTypeEnum.SECURE);

@@ -72,6 +72,15 @@ test.each([
   expect(placed()).toBe(1);
 });
 
+test('an order for which the session has ended goes out again with a new one', async () => {
+  const { turn: change, placed, requests } = await openCheckout();
+  await change('fault', { path: ADD_ORDER, status: 401, body: { message: 'Unauthorized' } });
+  fireEvent.click(orderButton());
+  await isAt('CheckoutSuccess');
+  expect(placed()).toBe(1);
+  expect(requests()[1]).toEqual(requests()[0]);
+});
+
 test.each([
   ['a lost answer', { loseAnswer: true }, 'Siparişin Alındı'],
   ['a lost request', { hangUp: true }, /Beklenmeyen bir hata oluştu/],

@@ -14,7 +14,7 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { checkoutPageViewEvent, goCheckoutPromotionsEvent } from '../checkoutEvents';
-import { orderLock } from '../data/orderLock';
+import { useIsOrderUnderWay } from '../data/orderLock';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
 import { usePaymentMethod } from '../usePaymentMethod';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
@@ -35,12 +35,11 @@ export function CheckoutScreen() {
   const { isEmpty } = usePaymentMethod();
   const methods = useSelectPaymentMethod();
   const { isWaiting } = useAutomaticPayment(cart);
-  useVeil(isFetching || isWaiting);
+  // Whoever comes back while an order is on its way sees that it is.
+  const isOrdering = useIsOrderUnderWay();
+  useVeil(isFetching || isWaiting || isOrdering);
 
   useEffect(() => metaTrackEventView('begin_checkout'), []);
-  useEffect(() => {
-    if (isInFront) orderLock.free();
-  }, [isInFront]);
 
   const reportView = useEffectEvent(() => {
     if (cart?.cart) checkoutPageViewEvent(merchant, isLoggedIn, cart, isEmpty, methods);
@@ -49,7 +48,11 @@ export function CheckoutScreen() {
 
   const { selected: address, isToChooseAnew } = useDeliveryAddress();
   const isToMend =
-    merchant === MerchantEnum.Delivery && address !== undefined && !isReadyForOrders(address);
+    merchant === MerchantEnum.Delivery &&
+    // An order without a basket goes nowhere.
+    Boolean(cart?.cart) &&
+    address !== undefined &&
+    !isReadyForOrders(address);
   const askToMend = useEffectEvent(() => {
     if (address) handleInvalidAddress(address);
   });

@@ -88,6 +88,11 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
             disabled={!offered.now}
             onChange={chooseNow}
           />
+          {store?.status === StoreStatus.PassiveSales_PassiveScheduledOrder && (
+            <CustomText typography="Caption1" color="brand-red">
+              {t('checkout.error.store.available')}
+            </CustomText>
+          )}
         </Hint>
         <Hint
           text={t('checkout.tooltip.futureOrder.notAvailable')}

@@ -15,7 +15,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useSelectCreditCard } from '../data/paymentChoice';
-import { orderInDoubt } from '../data/useAddOrder';
+import { orderInDoubt } from '../data/placeOrder';
 import { createGetCartRequestBody } from '../rules/cartRequest';
 import { tellThatOrderIsPlaced } from '../orderWithoutAnswer';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';

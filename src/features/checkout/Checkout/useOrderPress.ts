@@ -16,10 +16,14 @@ import { Toast } from '#/ui/Toast/Toast';
 import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { createOrderClickEvent } from '../checkoutEvents';
 import { agreementState } from '../data/agreement';
-import { orderLock } from '../data/orderLock';
+import { PaymentErrorMessageEnum } from '../data/addOrder';
+import { oneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
-import { readPaymentConfig } from '../data/paymentChoice';
+import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
+import { obstacleOfTime } from '../rules/deliveryTimes';
+import { failureText } from '../rules/failureText';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
+import { forgetPassedTime } from '../useDeliveryTime';
 import { usePayment } from '../usePayment';
 
 /** What the order button does: orders, or says what is still missing. Without a way to pay nobody can press it. */
@@ -44,60 +48,72 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
       return () => showAddressChooser({ isCheckoutScreen: true, onPressNavigate });
     }
     if (isDelivery && selected && !isReadyForOrders(selected)) {
-      return () => handleInvalidAddress(selected);
+      return () => {
+        fullstoryInfoLog('HandleInvalidAddress sürecine girdi.');
+        handleInvalidAddress(selected);
+      };
     }
     return undefined;
   }
 
   function createAddress() {
-    fullstoryInfoLog('Create Address sayfasına yönlendirildi.');
+    fullstoryInfoLog('Create Address sayfasına yönlendirildi.true');
     const { latitude, longitude } = currentPosition ?? {};
     navigation.navigate('CreateAddress', { latitude, longitude, onPressNavigate });
   }
 
-  /** Nobody pays a price that they have not seen. */
-  async function isPriceSeen() {
-    if (isBasketCurrent) return true;
-    const now = await behindVeil(() => fetchBasket(salesChannelId));
+  /**
+   * Nobody pays a price that they have not seen, or for a time that has passed. What the card network has taken isn't
+   * easily given back: the basket is looked at again before.
+   */
+  async function isAsSeen() {
+    const { card, config } = paymentChoice.read();
+    const isToAsk = !isBasketCurrent || card?.isMasterpassCard === true;
+    const now = isToAsk ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
     // Whoever has left meanwhile may be changing the basket.
     if (!navigation.isFocused()) return false;
     if (!now) Toast.show({ text: t('checkout.error.unkown') });
-    const isSame = now?.discountedAmount === cart?.discountedAmount;
-    if (now?.cart && !isSame) Toast.show({ text: t('checkout.error.price.dispute') });
-    return Boolean(now?.cart) && isSame;
+    if (!now?.cart) return false;
+
+    const isSame = now.discountedAmount === cart?.discountedAmount;
+    const obstacle = isSame
+      ? obstacleOfTime(now.cart.items[0]?.storeInfo, config.scheduledOrderDate)
+      : PaymentErrorMessageEnum.PriceDisputeError;
+    if (!obstacle) return true;
+    Toast.show({ text: t(failureText(obstacle)) });
+    forgetPassedTime([obstacle]);
+    return false;
   }
 
   async function order() {
-    if (!(await isPriceSeen())) return orderLock.free();
+    if (!(await isAsSeen())) return;
     const { note, isCheckbox } = readPaymentConfig().orderNote;
     if (isCheckbox && note) saveNote({ note });
     fullstoryInfoLog('onPayment sürecine geçti.');
     await onPayment();
   }
 
-  return () => {
-    if (!orderLock.take()) return;
+  async function press() {
     // What went wrong the last time must not stand above the placed order.
     Toast.hide();
     fullstoryInfoLog('Handle bottom button press start.');
     const agreement = agreementState.read();
     if (agreement?.isAgreementAppear && !agreement.checked) {
       agreementState.write({ ...agreement, hasTriedCreateOrder: true });
-      return orderLock.free();
+      const state = JSON.stringify(agreement);
+      return fullstoryInfoLog(`hasTriedCreateOrder true olarak set edildi. ${state}`);
     }
 
     // A placed order clears the choice.
     const checkout = readPaymentConfig();
-    const mend = obstacle();
-    if (mend) {
-      orderLock.free();
-      mend();
-    } else {
-      void order();
-    }
+    const run = obstacle() ?? order;
+    const isEnded = run();
     if (cart) {
       insiderCustomAttributeLastPurchasedBrand(cart.cart?.items[0]?.storeInfo?.brandName);
     }
     createOrderClickEvent(merchant, isLoggedIn, checkout, profile?.uid, cart);
-  };
+    await isEnded;
+  }
+
+  return () => void oneOrder(press);
 }

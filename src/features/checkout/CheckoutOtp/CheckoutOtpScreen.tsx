@@ -2,27 +2,26 @@ import { useRef, useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import type { NativeView } from '#/platform/masterpass.types';
+import { dropRoutes } from '#/services/navigation/navigationRef';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
-import { orderLock } from '../data/orderLock';
 import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
 import { isMasterpassLinked } from '../Masterpass/linkState';
 import { faultOf, MasterpassErrorCodes, showFault } from '../Masterpass/network';
-import { paidBy } from '../Masterpass/paying';
 import { useMasterpass } from '../Masterpass/useMasterpass';
-import { useNetworkOrder } from '../useNetworkOrder';
+import { useNetworkStep } from '../useNetworkStep';
 import { CheckoutOtpView } from './CheckoutOtpView';
 
 /** The code that the card network has sent: to link its wallet, or to pay with one of its cards. */
 export function CheckoutOtpScreen() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'CheckoutOtp'>();
-  const { payment, referenceId } = params;
+  const { onVerified, onBackPress } = params;
   const { verifyMasterpass, resendMasterpassOtp } = useMasterpass();
-  const placeOrder = useNetworkOrder('CheckoutOtp');
+  const { ask } = useNetworkStep(onBackPress);
   const codeField = useRef<{ handle: () => NativeView }>(null);
   const [codes, setCodes] = useState(1);
   const [hasEnded, setHasEnded] = useState(false);
@@ -36,22 +35,16 @@ export function CheckoutOtpScreen() {
 
   const confirm = async () => {
     const field = codeField.current?.handle() ?? null;
-    const answer = await orderLock
-      .whilePaying(() => verifyMasterpass(field))
-      .catch((error) => {
-        // Whoever has left the page is at the checkout again.
-        orderLock.free();
-        if (faultOf(error).code !== MasterpassErrorCodes.Eunspecified) return showFault(error);
-        Toast.show({ text: t('masterpass.unknownError') });
-      });
+    const answer = await verifyMasterpass(field).catch((error) => {
+      if (faultOf(error).code !== MasterpassErrorCodes.Eunspecified) return showFault(error);
+      Toast.show({ text: t('masterpass.unknownError') });
+    });
     if (!answer) return;
-    if (!payment) return confirmLink();
-    const request = paidBy(payment, { token: answer.token, referenceId, is3DSecure: false });
-    await placeOrder(request, () =>
-      Toast.show({ type: 'success', text: t('masterpass.paymentSuccess') }),
-    );
+    if (!onVerified) return confirmLink();
+    await onVerified(answer.token);
+    dropRoutes('CheckoutOtp');
   };
-  const [press] = useOneAtATime(() => behindVeil(confirm));
+  const [press] = useOneAtATime(() => behindVeil(() => ask(confirm)));
 
   const resend = () => {
     setCodes(codes + 1);

@@ -60,8 +60,11 @@ async function openCheckout(isLinked = true) {
     },
   );
   const before = backend.world.orders.of('1').length;
+  const take = jest.spyOn(backend.world.cardNetwork, 'pay');
   return {
     ...backend,
+    /** How often the network was asked for money. */
+    takings: () => take.mock.calls.length,
     placed: () => backend.world.orders.of('1').length - before,
     payments: () =>
       backend.sent
@@ -170,6 +173,35 @@ it('lets people who have left the code’s page press again once the order has f
   expect(placed()).toBe(1);
 });
 
+it.each([
+  ['Maaş', async () => undefined],
+  ['Kodlu', () => enterCode('123456')],
+  ['Güvenli', confirmAtBank],
+])('takes the money of %s once, however often the order gets lost', async (name, confirm) => {
+  const backend = await openCheckout();
+  backend.faults.add({ path: ADD_ORDER, hangUp: true, times: 2 });
+  await orderWith(name);
+  await confirm(backend);
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await isAt('Checkout');
+  await settled();
+  press('Siparişi Oluştur');
+  await settled();
+  press('Siparişi Oluştur');
+  await isAt('Checkout CheckoutSuccess');
+  expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
+});
+
+it('takes no money for a restaurant that has closed meanwhile', async () => {
+  const { world, placed, takings } = await openCheckout();
+  Object.assign(world.stores.find('tombul-burger-kizilay') ?? {}, { status: 3 });
+  await orderWith('Maaş');
+  await screen.findByText(/^Restoran şu an sipariş almıyor/);
+  expect([placed(), takings()]).toEqual([0, 0]);
+  const now = screen.getByRole('radio', { name: 'Şimdi Gelsin' });
+  expect(now.getAttribute('aria-checked')).toBe('false');
+});
+
 it('pays once the code is right, however often it is handed in', async () => {
   const { placed, payments } = await openCheckout();
   await orderWith('Kodlu');
@@ -249,9 +281,11 @@ it('places the order of somebody who leaves the bank after it has said yes', asy
   await waitFor(() => expect(network.asked).toHaveBeenCalled());
   act(() => navigationRef.goBack());
   await isAt('Checkout');
+  press('Siparişi Oluştur');
+  await settled();
   await network.answer();
   await isAt('Checkout CheckoutSuccess');
-  expect(backend.placed()).toBe(1);
+  expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
 });
 
 it('leaves the bank when its step cannot begin, and lets people press again', async () => {

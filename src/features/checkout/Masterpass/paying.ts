@@ -5,10 +5,9 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
-import type { AddOrderRequest } from '../data/addOrder';
+import { confirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
-import { orderLock } from '../data/orderLock';
-import type { MasterpassPayment } from '../data/paymentChoice';
+import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
 import { fetchPaymentToken, type Masterpass3dInit, readMasterpassToken } from './masterpassToken';
 import {
   askNetwork,
@@ -18,54 +17,77 @@ import {
   showFault,
 } from './network';
 
-/**
- * How the first step of a payment has ended: the order went out, another screen goes on with it, or neither, and
- * the user may press again.
- */
-export type MasterpassOutcome = 'order' | 'screen' | 'nothing';
-
 interface NetworkPayment {
   card: SavedCard;
   /** In lira. */
   amount: number;
   items: CartItem[];
-  request: AddOrderRequest;
-  /** Sends the order, for which the network has taken the money. */
-  onPaid: (request: AddOrderRequest) => unknown;
-  on3DCancelled?: () => void;
+  /** The network has taken the money: what has been paid is kept, and orders. */
+  keep: (payment: PaymentBody) => void;
+  order: (way: NetworkWay) => Promise<void>;
 }
 
-/** Has the network take the money from one of its cards. Each payment asks for a token of its own. */
-export async function payWithSavedMPCard(payment: NetworkPayment): Promise<MasterpassOutcome> {
-  const { card, amount, items, request, onPaid, on3DCancelled } = payment;
-  const answer = await behindVeil(() => orderLock.whilePaying(() => pay(card, amount, items)));
-  if (!answer) return 'nothing';
+/** What the network has asked for: nothing, a code, or a look at the bank's page. */
+export type NetworkWay = 'direct' | 'code' | 'page';
+
+/**
+ * Has the network take the money from one of its cards, and orders. It ends when the order has, or when people have
+ * called the payment off. Each payment asks for a token of its own.
+ */
+export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void> {
+  const { card, amount, items, order } = payment;
+  const answer = await behindVeil((isStillHere) => pay(card, amount, items, isStillHere));
+  if (!answer) return;
 
   const { responseCode, token, paymentToken, referenceId } = answer;
+  const keep = (paid: Omit<MasterpassPayment, 'salesChannel'>) =>
+    payment.keep({ payByMasterpass: { salesChannel: '', ...paid } });
   switch (responseCode) {
     case MasterpassResponseCodes.Success:
-      await onPaid(paidBy(request, { token, referenceId }));
-      return 'order';
+      keep({ token, referenceId });
+      return order('direct');
     case MasterpassResponseCodes.RequiredOtp:
-      navigationRef.navigate('CheckoutOtp', { type: 'masterpass', payment: request, referenceId });
-      return 'screen';
+      return confirmed<string>(
+        ({ onDone, onLeave }) =>
+          navigationRef.navigate('CheckoutOtp', {
+            type: 'masterpass',
+            onVerified: onDone,
+            onBackPress: onLeave,
+          }),
+        {
+          keep: (verified) => keep({ token: verified, referenceId, is3DSecure: false }),
+          order: () => order('code'),
+        },
+      );
     case MasterpassResponseCodes.Required3D:
-      navigationRef.navigate('BankVerification', {
-        ...{ payment: request, slug: 'Masterpass', title: '' },
-        mpPaymentToken: paymentToken,
-        paymentReferenceId: referenceId,
-        onBackPress: on3DCancelled,
-      });
-      return 'screen';
-    default:
-      return 'nothing';
+      return confirmed<string>(
+        ({ onDone, onLeave }) =>
+          navigationRef.navigate('BankVerification', {
+            ...{ slug: 'Masterpass', title: '', mpPaymentToken: paymentToken },
+            paymentReferenceId: referenceId,
+            onPaymentSuccess: (paymentId = '') => onDone(paymentId),
+            onBackPress: onLeave,
+          }),
+        {
+          keep: (paymentId) => keep({ token: paymentId, is3DSecure: true }),
+          order: () => order('page'),
+          traceOfLeaving: 'Masterpass 3d vazgeçildi.',
+        },
+      );
   }
 }
 
-async function pay({ cardBin, cardAlias }: SavedCard, amount: number, items: CartItem[]) {
+async function pay(
+  { cardBin, cardAlias }: SavedCard,
+  amount: number,
+  items: CartItem[],
+  isStillHere: () => boolean,
+) {
   const { token, orderNo, referenceId } = await fetchPaymentToken(amount, cardBin).catch(
     () => ({}) as Awaited<ReturnType<typeof fetchPaymentToken>>,
   );
+  // Whoever has left has called it off.
+  if (!isStillHere()) return undefined;
   if (!token || !orderNo) return sayThatItIsClosed();
 
   const names = items.map(({ productName, productId }) => productName || productId);
@@ -83,20 +105,6 @@ async function pay({ cardBin, cardAlias }: SavedCard, amount: number, items: Car
 
 /** In kuruş, with at least three digits: 0.1 is "010". */
 export const amountText = (amount: number): string => Number(amount).toFixed(2).replace('.', '');
-
-/** The order with what the network has said, and nothing of an earlier payment. */
-export const paidBy = (
-  request: AddOrderRequest,
-  result: Omit<MasterpassPayment, 'salesChannel'>,
-): AddOrderRequest => ({
-  ...request,
-  payment: {
-    payByMasterpass: {
-      salesChannel: request.payment.payByMasterpass?.salesChannel ?? '',
-      ...result,
-    },
-  },
-});
 
 /** Hands over the code that was typed, and gives what the order is paid with. It fails as the network does. */
 export async function verifyMasterpass(codeField: NativeView): Promise<{ token: string }> {

@@ -51,35 +51,31 @@ export enum CheckoutPaymentTypeEnum {
 
 /** A refused order names one reason or several. */
 export interface AddOrderError {
-  message?: string | { message: string }[];
+  message?: string | ({ message?: string } | null)[] | null;
 }
 
 /**
- * Whether an answer says what becomes of the order. Once it has been paid, or its payment confirmed, people must not
- * be left with a status that leads nowhere.
+ * Whether an answer says what becomes of the order. What the card network has paid for is placed or not: there is
+ * nothing left to confirm.
  */
-export function saysWhatFollows(
+export const saysWhatFollows = (
   { status }: Partial<AddOrderResult>,
-  { payByCc, payByMasterpass, payByMealCard }: PaymentBody,
-): boolean {
-  if (!status) return false;
-  if (payByMasterpass) return status.code === CheckoutPaymentTypeEnum.NONSECURE;
-  const isConfirmed = Boolean(payByCc?.invoiceId ?? payByMealCard?.invoiceId);
-  return !isConfirmed || status.code in CheckoutPaymentTypeEnum;
-}
+  { payByMasterpass }: PaymentBody,
+): boolean =>
+  payByMasterpass
+    ? status?.code === CheckoutPaymentTypeEnum.NONSECURE
+    : status !== undefined && status.code in CheckoutPaymentTypeEnum;
 
 export const CheckutFailCodeEnum = {
   OrderIsAlreadyProcessing: 'OrderIsAlreadyProcessing',
 } as const;
 
 /** Why there is no order. Without a reason nobody knows: the order may be placed, or be so in a moment. */
-export function reasonsOf(answer?: AddOrderError): string[] {
-  const { message = [] } = answer ?? {};
-  const reasons = [message].flat().map((one) => (typeof one === 'string' ? one : one.message));
-  return reasons.filter(
-    (reason) => reason && reason !== CheckutFailCodeEnum.OrderIsAlreadyProcessing,
-  );
-}
+export const reasonsOf = (answer?: AddOrderError): string[] =>
+  [answer?.message ?? []]
+    .flat()
+    .map((one) => (typeof one === 'string' ? one : (one?.message ?? '')))
+    .filter((reason) => reason && reason !== CheckutFailCodeEnum.OrderIsAlreadyProcessing);
 
 /** What the app finds out by itself after a refusal: the order's address or card has been deleted elsewhere. */
 export const GoneEnum = {

@@ -12,7 +12,7 @@ import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { queryClient } from '#/services/query/queryClient';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
-import { orderInDoubt } from './useAddOrder';
+import { orderInDoubt } from './placeOrder';
 
 interface ControlResult {
   responseResult?: ResponseResult;

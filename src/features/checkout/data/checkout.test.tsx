@@ -5,10 +5,11 @@ import { useActiveOrderQuery } from '#/features/orders/data/orderLists';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { queryClient } from '#/services/query/queryClient';
 
+import type { Fault } from '../../../../backend/core/faults';
 import { connectAsGuest, connectAsUser } from '../../../../test/connect';
 import { answerOf, renderHookWithApp } from '../../../../test/render';
 import type { AddOrderRequest } from './addOrder';
-import { useAddOrderMutation } from './useAddOrder';
+import { type OrderOutcome, placeOrder } from './placeOrder';
 import {
   useAddOrderNoteMutation,
   useDeleteOrderNoteMutation,
@@ -51,12 +52,7 @@ describe('placing an order', () => {
     },
     payment: {},
   };
-  const order = async (sent = request) => {
-    const [onError, onSuccess] = [jest.fn(), jest.fn()];
-    const { result } = renderHookWithApp(() => useAddOrderMutation({ onSuccess, onError }));
-    await act(() => result.current.mutateAsync(sent).then(undefined, () => undefined));
-    return { onError, onSuccess };
-  };
+  const order = (sent = request) => act(() => placeOrder(sent));
 
   test('the balances are asked for again, also while the bank’s page is due and after a refusal', async () => {
     const backend = connectAsUser();
@@ -64,9 +60,9 @@ describe('placing an order', () => {
     const asked = () => backend.sent.filter(({ url }) => url.endsWith('get-wallet-list')).length;
     await waitFor(() => expect(asked()).toBe(1));
 
-    const answer = { data: { status: { code: 2 } } };
-    backend.faults.add({ path: PATH, status: 200, body: answer });
-    expect((await order()).onSuccess).toHaveBeenCalledWith(answer);
+    const result = { status: { code: 2 } };
+    backend.faults.add({ path: PATH, status: 200, body: { data: result } });
+    expect(await order()).toEqual({ is: 'due', result });
     await waitFor(() => expect(asked()).toBe(2));
 
     backend.faults.add({ path: PATH, status: 400, body: { message: 'NOT_SUFFICIENT_FUNDS' } });
@@ -74,13 +70,22 @@ describe('placing an order', () => {
     await waitFor(() => expect(asked()).toBe(3));
   });
 
-  test('a refusal comes with its reasons, a lost connection with nothing', async () => {
-    const backend = connectAsUser();
-    const reasons = { message: [{ message: 'DO_NOT_HONOUR' }, { message: 'DECLINED' }] };
-    backend.faults.add({ path: PATH, status: 400, body: reasons });
-    expect((await order()).onError).toHaveBeenCalledWith(reasons);
-    backend.faults.add({ path: PATH, hangUp: true });
-    expect((await order()).onError).toHaveBeenCalledWith(undefined);
+  test.each<[string, Partial<Fault>, OrderOutcome]>([
+    [
+      'a refusal',
+      { status: 400, body: { message: [{ message: 'DO_NOT_HONOUR' }, { message: 'DECLINED' }] } },
+      { is: 'refused', reasons: ['DO_NOT_HONOUR', 'DECLINED'] },
+    ],
+    ['a refusal without a reason', { status: 400, body: { message: null } }, { is: 'unknown' }],
+    ['a lost connection', { hangUp: true }, { is: 'unknown' }],
+    [
+      'a status that nobody knows',
+      { status: 200, body: { data: { status: { code: 3 } } } },
+      { is: 'unknown' },
+    ],
+  ])('after %s people know what there is to know', async (_, fault, outcome) => {
+    connectAsUser().faults.add({ path: PATH, ...fault });
+    expect(await order()).toEqual(outcome);
   });
 
   test('an order whose answer got lost shows up, and is not placed again', async () => {
@@ -107,12 +112,11 @@ describe('placing an order', () => {
     await waitFor(() => expect(result.current.basket?.cart?.items).toHaveLength(1));
 
     faults.add({ path: PATH, loseAnswer: true });
-    expect((await order(paidInCash)).onError).toHaveBeenCalledWith(undefined);
+    expect(await order(paidInCash)).toEqual({ is: 'unknown' });
     await waitFor(() => expect(result.current.basket).not.toHaveProperty('cart'));
     await waitFor(() => expect(result.current.orders).toHaveLength(1));
 
-    const { onError } = await order(paidInCash);
-    expect(onError).toHaveBeenCalledWith({ message: 'OrderIsAlreadyProcessing' });
+    expect(await order(paidInCash)).toEqual({ is: 'unknown' });
     expect(world.orders.of('2')).toHaveLength(1);
   });
 });

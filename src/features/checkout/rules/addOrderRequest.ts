@@ -9,6 +9,8 @@ interface OrderParts {
   merchant: Merchant;
   salesChannelId?: string;
   choice: PaymentChoice;
+  /** What has been confirmed already, in place of the chosen payment. */
+  confirmed?: PaymentBody;
   methods?: readonly ChosenPaymentMethod[];
   /** The amount is above the limit from which the bank always asks. */
   is3DForced: boolean;
@@ -35,24 +37,28 @@ export function addOrderRequest(parts: OrderParts): AddOrderRequest {
       addressType: address?.type,
       preOrderId,
     },
-    payment: withBankCheck(choice, parts.is3DForced),
+    payment: paymentOf(parts),
   };
 }
 
 const textOf = (coordinate?: number) =>
   coordinate === undefined || Number.isNaN(coordinate) ? '' : String(coordinate);
 
-/** The amount may have changed since the card was chosen, and with it whether the bank has to be asked. */
-function withBankCheck({ config, body }: PaymentChoice, is3DForced: boolean): PaymentBody {
-  if (!body.payByCc) return body;
+/**
+ * The amount and the channel may have changed since the card was chosen, and with the amount whether the bank has to be
+ * asked.
+ */
+function paymentOf({
+  choice,
+  confirmed,
+  is3DForced,
+  salesChannelId = '',
+}: OrderParts): PaymentBody {
+  const { config, body } = choice;
+  const { payByCc, payByMasterpass, ...rest } = confirmed ?? body;
+  if (payByMasterpass)
+    return { payByMasterpass: { ...payByMasterpass, salesChannel: salesChannelId } };
+  if (!payByCc) return rest;
   const is3D = Boolean(config.isSelectTempCard || is3DForced || config.threeDSecure);
-  return { payByCc: { ...body.payByCc, is3D } };
-}
-
-/** What the bank or a meal card's provider has confirmed counts for one attempt only. */
-export function withoutConfirmation({ payByCc, payByMealCard, ...rest }: PaymentBody): PaymentBody {
-  if (payByCc) return { ...rest, payByCc: { ...payByCc, invoiceId: undefined } };
-  if (!payByMealCard) return rest;
-  const { apmType, apmUserIdentity } = payByMealCard;
-  return { ...rest, payByMealCard: { apmType, apmUserIdentity } };
+  return { payByCc: { ...payByCc, is3D } };
 }

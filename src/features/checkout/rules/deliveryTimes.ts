@@ -1,5 +1,7 @@
 import { translate } from '#/i18n/translate';
+import { wallClockDate } from '#/analytics/parameters/order';
 import type { CartStoreInfo, StoreShift } from '#/features/basket/data/cart';
+import { PaymentErrorMessageEnum as Reason } from '#/features/checkout/data/addOrder';
 import { StoreStatus } from '#/services/enums/orderEnums';
 import {
   calculateDaysBetween,
@@ -15,12 +17,31 @@ import {
 
 const STEP = 15;
 
+const CLOSED = [
+  StoreStatus.PassiveSales_PassiveScheduledOrder,
+  StoreStatus.PassiveSales_ActiveScheduledOrder,
+];
+const PLANNED = [
+  StoreStatus.ActiveSales_ActiveScheduledOrder,
+  StoreStatus.PassiveSales_ActiveScheduledOrder,
+];
+
 /** When a restaurant takes the order: at once, and for a chosen time. One that tells no hours is asked all the same. */
-export function offeredTimes(store?: CartStoreInfo) {
-  const hasHours = store?.storeShifts?.plan?.slots?.length !== 0;
-  const isForLaterOnly = store?.status === StoreStatus.PassiveSales_ActiveScheduledOrder;
-  const isForBoth = store?.status === StoreStatus.ActiveSales_ActiveScheduledOrder;
-  return { now: hasHours && !isForLaterOnly, later: hasHours && (isForLaterOnly || isForBoth) };
+export function offeredTimes({ status, storeShifts }: Partial<CartStoreInfo> = {}) {
+  const hasHours = storeShifts?.plan?.slots?.length !== 0;
+  const isIn = (states: StoreStatus[]) => status !== undefined && states.includes(status);
+  return { now: hasHours && !isIn(CLOSED), later: hasHours && isIn(PLANNED) };
+}
+
+/** Why the restaurant doesn't take an order for this time. Without one it is for now. */
+export function obstacleOfTime(
+  store: CartStoreInfo | undefined,
+  plannedFor: string | undefined,
+): string | undefined {
+  const { now, later } = offeredTimes(store);
+  if (!plannedFor) return now ? undefined : Reason.StoreIsNotAvailable;
+  if (!later) return Reason.StoreScheduledOrderIsNotAvailable;
+  return wallClockDate(plannedFor) <= new Date() ? Reason.InvalidOrderScheduledDate : undefined;
 }
 
 export interface DeliveryTimes {

@@ -1,11 +1,12 @@
 import type { CartStoreInfo, StoreShift } from '#/features/basket/data/cart';
-import { paymentChoice } from '#/features/checkout/data/paymentChoice';
+import { reasonsOf } from '#/features/checkout/data/addOrder';
+import { type PaymentBody, paymentChoice } from '#/features/checkout/data/paymentChoice';
 import type { ChosenPaymentMethod } from '#/features/checkout/data/paymentMethod';
 import { translate } from '#/i18n/translate';
 
-import { addOrderRequest, withoutConfirmation } from './addOrderRequest';
+import { addOrderRequest } from './addOrderRequest';
 import { isAmountCovered } from './coveredAmount';
-import { deliveryTimes, offeredTimes } from './deliveryTimes';
+import { deliveryTimes, obstacleOfTime, offeredTimes } from './deliveryTimes';
 import { failureText } from './failureText';
 
 const methods = (...codes: ChosenPaymentMethod['code'][]): ChosenPaymentMethod[] =>
@@ -65,12 +66,23 @@ describe('times to choose from', () => {
   test.each([
     [1, true, false],
     [2, true, true],
-    [3, true, false],
+    [3, false, false],
     [4, false, true],
   ])('a restaurant in the state %d', (status, now, later) => {
     expect(offeredTimes({ id: '', status })).toEqual({ now, later });
     const closed: CartStoreInfo = { id: '', status, storeShifts: { plan: { slots: [] } } };
     expect(offeredTimes(closed)).toEqual({ now: false, later: false });
+  });
+
+  test.each([
+    ['now, and it is open', 1, undefined, undefined],
+    ['now, and it has closed', 3, undefined, 'StoreIsNotAvailable'],
+    ['later', 4, '2026-12-21T12:01:00.000Z', undefined],
+    ['a time that has passed', 4, '2026-12-21T12:00:00.000Z', 'InvalidOrderScheduledDate'],
+    ['later, and no more', 1, '2026-12-21T13:00:00.000Z', 'StoreScheduledOrderIsNotAvailable'],
+  ])('an order for %s', (_, status, plannedFor, reason) => {
+    jest.useFakeTimers({ now: new Date('2026-12-21T12:00:00+03:00') });
+    expect(obstacleOfTime({ id: '', status }, plannedFor)).toBe(reason);
   });
 });
 
@@ -106,12 +118,20 @@ describe('the request', () => {
     expect(addOrderRequest({ ...paid, is3DForced: true }).payment.payByCc?.is3D).toBe(true);
   });
 
-  test('begins a confirmation anew after a failure', () => {
-    expect(withoutConfirmation({ payByCc })).toEqual({
-      payByCc: { ...payByCc, invoiceId: undefined },
-    });
-    const payByMealCard = { apmType: 'METROPOL', apmUserIdentity: '1' } as const;
-    const used = { ...payByMealCard, invoiceId: '7', otpCode: '12345' };
-    expect(withoutConfirmation({ payByMealCard: used })).toEqual({ payByMealCard });
+  test('takes what was confirmed in place of what was chosen, for the channel of the order', () => {
+    const chosen = { payByMasterpass: { salesChannel: '10', token: 'card' } };
+    const order = { ...parts, merchant: 'Pickup', salesChannelId: '20' } as const;
+    const body = (confirmed?: PaymentBody) =>
+      addOrderRequest({ ...order, choice: { ...choice, body: chosen }, confirmed }).payment;
+    expect(body()).toEqual({ payByMasterpass: { salesChannel: '20', token: 'card' } });
+    expect(body({ payByCc })).toEqual({ payByCc: { ...payByCc, is3D: true } });
   });
 });
+
+test.each([
+  [undefined, []],
+  [{ message: null }, []],
+  [{ message: [null, { message: 'DECLINED' }, {}] }, ['DECLINED']],
+  [{ message: 'OrderIsAlreadyProcessing' }, []],
+  [{ message: 'UNKNOWN' }, ['UNKNOWN']],
+])('the reasons in %j are %j', (answer, reasons) => expect(reasonsOf(answer)).toEqual(reasons));
