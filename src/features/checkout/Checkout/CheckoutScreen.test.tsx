@@ -72,11 +72,25 @@ test.each([
   expect(placed()).toBe(1);
 });
 
+test('a page that knows neither order nor basket goes on asking', async () => {
+  const { turn: change, placed, sent } = await openCheckout();
+  await change('fault', { path: ADD_ORDER, loseAnswer: true });
+  await change('fault', { path: 'mv/merchant/api/v1/cart/get', hangUp: true, times: 2 });
+  fireEvent.click(orderButton());
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await screen.findByText('Siparişin Alındı');
+  await isAt('Orders');
+  expect([placed(), sent.filter(({ url }) => url === ADD_ORDER).length]).toEqual([1, 1]);
+});
+
 test('an order for which the session has ended goes out again with a new one', async () => {
   const { turn: change, placed, requests } = await openCheckout();
   await change('fault', { path: ADD_ORDER, status: 401, body: { message: 'Unauthorized' } });
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
   fireEvent.click(orderButton());
   await isAt('CheckoutSuccess');
+  clock.mockRestore();
   expect(placed()).toBe(1);
   expect(requests()[1]).toEqual(requests()[0]);
 });

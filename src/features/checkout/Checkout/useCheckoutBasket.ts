@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { useBasketQuery, useIsBasketCurrent } from '#/features/basket/data/basket';
+import { fetchBasket, useBasketQuery, useIsBasketCurrent } from '#/features/basket/data/basket';
 import {
   useSelectBestOfferCampaignCode,
   useSelectCampaignCode,
@@ -19,6 +19,9 @@ import { orderInDoubt } from '../data/placeOrder';
 import { createGetCartRequestBody } from '../rules/cartRequest';
 import { tellThatOrderIsPlaced } from '../orderWithoutAnswer';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+
+/** After a failure the basket is asked for again each time that this has passed, in milliseconds. */
+const NEXT_LOOK = 3000;
 
 /** The basket that is about to be ordered, priced for what is chosen. Without one there is nothing to do here. */
 export function useCheckoutBasket() {
@@ -37,6 +40,7 @@ export function useCheckoutBasket() {
     isFetching,
     isFetchedAfterMount,
     isError,
+    errorUpdateCount,
   } = useBasketQuery(
     createGetCartRequestBody(
       salesChannelId,
@@ -75,10 +79,18 @@ export function useCheckoutBasket() {
     if (isInFront && isCurrent) settle();
   }, [isInFront, isCurrent, isInDoubt, isGone]);
 
+  const isUnknown = isInFront && isError;
   const sayThatNobodyKnows = useEffectEvent(() => Toast.show({ text: t('checkout.error.unkown') }));
   useEffect(() => {
-    if (isInFront && isInDoubt && isError) sayThatNobodyKnows();
-  }, [isInFront, isInDoubt, isError]);
+    if (isUnknown) sayThatNobodyKnows();
+  }, [isUnknown]);
+
+  // People may have ordered, or have given up an offer: what the page shows isn't known to be so.
+  useEffect(() => {
+    if (!isUnknown) return;
+    const timer = setTimeout(() => void fetchBasket(salesChannelId), NEXT_LOOK);
+    return () => clearTimeout(timer);
+  }, [isUnknown, errorUpdateCount, salesChannelId]);
 
   /** A change of the basket can end what the coupon was for. */
   const checkedCart = useRef<string>(undefined);
@@ -97,5 +109,6 @@ export function useCheckoutBasket() {
     if (isInFront && isCurrent) checkCoupon();
   }, [cart, isInFront, isCurrent]);
 
-  return { cart, isCurrent, isFetching, isFailed: isError && isGone };
+  // Nobody has to wait for a look that the page takes by itself.
+  return { cart, isCurrent, isFetching: isFetching && !isError, isFailed: isError && isGone };
 }

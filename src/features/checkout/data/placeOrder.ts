@@ -12,8 +12,7 @@ import { send } from '#/services/http/httpClient';
 import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
-import { authorization } from '#/services/session/refusedToken';
-import { isTokenRenewed } from '#/services/session/renewedToken';
+import { isTokenRenewed } from '#/services/session/refusedToken';
 
 import {
   type AddOrderError,
@@ -76,9 +75,6 @@ async function ask(request: AddOrderRequest): Promise<OrderOutcome> {
   }
 }
 
-/** How long an order waits for a new token, in milliseconds. */
-const PATIENCE = 10_000;
-
 /** Nothing was done for a session that has ended: the same order goes out again, with the renewed one. */
 async function post(request: AddOrderRequest) {
   const order = {
@@ -86,11 +82,10 @@ async function post(request: AddOrderRequest) {
     url: CheckoutEndpointEnum.addOrder,
     data: request,
   };
-  const shown = authorization();
   try {
     return await send<AddOrderResult | undefined>(order);
   } catch (error) {
-    if (!isEnded(error) || !(await isTokenRenewed(shown, PATIENCE))) throw error;
+    if (!isEnded(error) || !(await isTokenRenewed())) throw error;
     return send<AddOrderResult | undefined>(order);
   }
 }
