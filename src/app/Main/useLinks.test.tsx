@@ -1,13 +1,17 @@
 import { act, fireEvent } from '@testing-library/react';
 
+import { locationKeyFactory } from '#/features/address/data/locationKeyFactory';
+import { writePickupAddress } from '#/features/address/data/pickupAddress';
 import { feed } from '#/platform/feed';
 import type { EngagementSettings } from '#/platform/engagement.types';
 import { recorded } from '#/platform/recorder';
+import { followLink } from '#/services/navigation/followLink';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 
 import { connectAsUser } from '../../../test/connect';
-import { openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
+import { goTo, openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
 import { renderHookWithApp, renderWithApp } from '../../../test/render';
 import { useLinks } from './useLinks';
 
@@ -54,4 +58,35 @@ it('judges a link of the engagement service by who uses the app when it arrives'
   rerender(<App isLoggedIn />);
   await open('morvanta://settings/Delivery');
   expect(stack()).toBe('Split Settings');
+});
+
+it('opens a restaurant once the place is known, if people are still there', async () => {
+  const position = { latitude: 39.9, longitude: 32.8 };
+  connectAsUser();
+  await openNavigator();
+  renderHookWithApp(useLinks);
+  const follow = async (link: string) => {
+    act(() => followLink(link));
+    await screensLoaded();
+  };
+  const findPlace = () =>
+    act(async () => {
+      queryClient.setQueryData(locationKeyFactory.getDeviceAddress, {
+        data: { location: position },
+      });
+    });
+
+  await follow('morvanta://restaurant-detail?storeId=7&merchant=Delivery');
+  expect(stack()).toBe('Split');
+  await findPlace();
+  await screensLoaded();
+  expect(stack()).toBe('Split RestaurantDetail');
+
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'Split' }] }));
+  await follow('morvanta://home/Pickup');
+  expect(stack()).toBe('Split');
+  await goTo('Signup');
+  await act(async () => writePickupAddress({ location: position }));
+  await screensLoaded();
+  expect(stack()).toBe('Split Signup');
 });

@@ -10,9 +10,11 @@ import type { PushMessage } from '#/platform/pushMessages.types';
 import { logger } from '#/services/logger/logger';
 import { setLinkFollower } from '#/services/navigation/followLink';
 import { useAuthContext } from '#/services/session/auth.context';
+import { behindVeil } from '#/ui/Loading/veil';
 
 import type { LinkConditions } from '../navigation/linkGuards';
 import { checkAllowedLink, navigateByDeeplink } from '../navigation/navigateByDeeplink';
+import { usePlaceForLinks } from './usePlaceForLinks';
 
 /** After a sign-out all of this mounts again, but what launched the app has had its turn. */
 let wasLaunchFollowed = false;
@@ -31,8 +33,16 @@ export function useLinks(onLaunched?: () => void): () => void {
   useEffect(() => {
     conditions.current = { isLoggedIn, isLocationPermissionGranted, location };
   });
+  const place = usePlaceForLinks();
   const [follow] = useState(() => (deeplinkUrl?: string) => {
-    if (conditions.current) void navigateByDeeplink({ deeplinkUrl, ...conditions.current });
+    const open = async () => {
+      if (conditions.current) await navigateByDeeplink({ deeplinkUrl, ...conditions.current });
+    };
+    if (!deeplinkUrl || place.isReadyFor(deeplinkUrl)) return void open();
+    void behindVeil(async (isStillHere) => {
+      await place.waitFor(deeplinkUrl);
+      if (isStillHere()) await open();
+    });
   });
 
   useEffect(() => {

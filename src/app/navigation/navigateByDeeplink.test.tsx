@@ -4,9 +4,11 @@ import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import { Popup } from '#/ui/Popup/Popup';
+import { popupIsOpen } from '#/ui/Popup/popupIsOpen';
 
 import { connectBackend } from '../../../test/connect';
-import { openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
+import { goTo, openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
 import type { LinkConditions } from './linkGuards';
 import { checkAllowedLink, navigateByDeeplink } from './navigateByDeeplink';
 
@@ -55,7 +57,8 @@ it.each<[string, keyof typeof people, string, string]>([
   ['orders/Pickup', 'user without the permission', 'Split MainTab', 'Pickup'],
   // Lists and channels go by letter case
   ['Basket/Delivery', 'guest', 'Split', 'Delivery'],
-  ['home/pickup', 'user', 'Split MainTab', 'Split'],
+  // The tabs always stand in one
+  ['home/pickup', 'user', 'Split MainTab', 'Delivery'],
   ['wallet-qr-order-complete/QR/45', 'user', 'Split WalletQrOrderComplete', 'Delivery'],
   // A query that nobody can read
   ['otp?%E0%A4%A=1', 'user', 'Split OTP', 'Split'],
@@ -111,4 +114,21 @@ it('follows only finished QR orders from messages that arrive while the app is i
   expect(checkAllowedLink('morvanta://wallet-qr-order-complete/QR/45')).toBe(true);
   expect(checkAllowedLink('morvanta://home/Delivery')).toBe(false);
   expect(checkAllowedLink('morvanta://login?x=wallet-qr-order-complete')).toBe(false);
+});
+
+it('takes down what stood open above the page that is left', async () => {
+  await openNavigator({ routes: [{ name: 'Split' }] });
+  const onPressPrimaryButton = () => undefined;
+  act(() => Popup.show({ title: 'Emin misin?', primaryButtonText: 'Evet', onPressPrimaryButton }));
+  await follow('morvanta://profile/Split');
+  expect(popupIsOpen.read()).toBe(false);
+});
+
+it('opens the tabs in the channel of a delivery after a courier’s page', async () => {
+  await openNavigator({ routes: [{ name: 'Split' }] });
+  await follow('morvanta://courier-tracking/810001');
+  expect(currentMerchant.read()).toBe('Delivery');
+  act(() => currentMerchant.write('Split'));
+  await goTo('MainTab', { screen: 'Orders' });
+  expect(currentMerchant.read()).toBe('Delivery');
 });

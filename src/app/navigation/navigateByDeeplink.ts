@@ -6,6 +6,9 @@ import { logger } from '#/services/logger/logger';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Popup } from '#/ui/Popup/Popup';
+
 import { getInitialURL, type LinkConditions } from './linkGuards';
 import { decoded, pathOf, stateOfPath } from './linking';
 import { linkTable } from './linkTable';
@@ -41,7 +44,11 @@ function follow(path: string) {
   // The start follows the links that no other page takes.
   if (target?.name === 'Split') Object.assign(target, { params: { link: path } });
   const action = target && getActionFromState({ routes: [target] }, linkTable);
-  if (action && navigationRef.isReady()) navigationRef.dispatch(action);
+  if (!action || !navigationRef.isReady()) return;
+  // What stands open speaks to the page beneath it.
+  Popup.hide();
+  CustomBottomSheet.hide();
+  navigationRef.dispatch(action);
 }
 
 function handleOrderQueries(path: string) {
@@ -53,9 +60,12 @@ function handleOrderQueries(path: string) {
   void queryClient.invalidateQueries({ queryKey: orderKeyFactory.getActiveOrders(channel) });
 }
 
+/** The courier's page names no channel: only what is delivered has a courier. */
+const TO_DELIVERY = ['Delivery', 'QR', 'courier-tracking'];
+
 function selectChannel(path: string) {
   if (path.includes('Pickup')) currentMerchant.write(MerchantEnum.Pickup);
-  else if (path.includes('Delivery') || path.includes('QR')) {
+  else if (TO_DELIVERY.some((word) => path.includes(word))) {
     currentMerchant.write(MerchantEnum.Delivery);
   }
 }

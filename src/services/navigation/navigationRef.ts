@@ -18,6 +18,10 @@ export function currentRouteName(): string {
   return getFocusedRouteNameFromRoute(route) ?? route.name;
 }
 
+/** Tells the page in front from all others, also from another one of the same name. */
+export const currentPageKey = (): string | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
 /** The route of the root stack in front: for a tab, the one that holds the tabs. */
 export function currentRootRoute(): RouteName | undefined {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

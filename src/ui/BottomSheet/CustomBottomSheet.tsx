@@ -1,5 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { onPageLeft } from '#/services/navigation/onPageLeft';
+
 import { lazyPart } from '../Screen/lazyScreen';
 import { getBottomSheetModalRef, setBottomSheetModalRef } from './bottomSheetModalRef';
 import type { BottomSheetModalProps } from './bottomSheetProps';
@@ -15,12 +17,17 @@ interface CustomBottomSheetProps {
 /** The app's one sheet from the bottom edge. A new one replaces what the open one shows. */
 export function CustomBottomSheet({ isPrivate }: CustomBottomSheetProps) {
   const [sheet] = useState(createSheetController);
-  const { stage } = useSyncExternalStore(sheet.subscribe, sheet.read);
+  const { stage, properties } = useSyncExternalStore(sheet.subscribe, sheet.read);
 
   useEffect(() => {
     setBottomSheetModalRef(sheet);
     return () => setBottomSheetModalRef(null);
   }, [sheet]);
+
+  const isOpen = stage === 'open';
+  useEffect(() => {
+    if (isOpen) return onPageLeft(sheet.hide);
+  }, [sheet, isOpen, properties]);
 
   return stage === 'closed' ? null : <SheetWindow sheet={sheet} isPrivate={isPrivate} />;
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { currentPageKey, navigationRef } from '#/services/navigation/navigationRef';
 
 import { Loading } from './Loading';
 
@@ -42,9 +42,9 @@ export function useVeil(isWaiting: boolean): void {
 export async function behindVeil<T>(work: (isStillHere: () => boolean) => Promise<T>): Promise<T> {
   let isHere = true;
   const lowerVeil = raiseVeil();
-  const page = currentPage();
+  const page = currentPageKey();
   const forgetPages = navigationRef.addListener('state', () => {
-    if (currentPage() === page) return;
+    if (currentPageKey() === page) return;
     isHere = false;
     lowerVeil();
   });
@@ -55,6 +55,3 @@ export async function behindVeil<T>(work: (isStillHere: () => boolean) => Promis
     lowerVeil();
   }
 }
-
-const currentPage = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;

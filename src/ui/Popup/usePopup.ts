@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { viewPopUpEvent } from '#/analytics/overlayEvents';
 import { currentMerchant } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { onPageLeft } from '#/services/navigation/onPageLeft';
 import { useAuthContext } from '#/services/session/auth.context';
 
 import { popupIsOpen } from './popupIsOpen';
@@ -31,6 +32,13 @@ export function usePopup() {
     popupIsOpen.write(true);
     return () => popupIsOpen.write(false);
   }, [isVisible]);
+
+  // Its buttons speak to the page that it was shown on.
+  const { options } = popup;
+  useEffect(() => {
+    if (!isVisible) return;
+    return onPageLeft(() => setPopup((current) => ({ ...current, isVisible: false })));
+  }, [isVisible, options]);
 
   // A popup that fades keeps its texts until it cannot be seen any more. One that was shown meanwhile keeps
   // them for good.

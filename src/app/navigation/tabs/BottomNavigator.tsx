@@ -1,4 +1,5 @@
 import { TabNavigator } from './TabNavigator';
 import { mainTabs } from './tabTable';
+import { useTabsChannel } from './useTabsChannel';
 
-export const BottomNavigator = () => <TabNavigator tabs={mainTabs} />;
+export const BottomNavigator = () => useTabsChannel() && <TabNavigator tabs={mainTabs} />;

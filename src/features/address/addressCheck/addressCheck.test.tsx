@@ -16,6 +16,7 @@ import { addressKeyFactory } from '../data/addressKeyFactory';
 import { useSetDeviceAddressMutation } from '../data/deviceAddress';
 import { selectAddress, useGetMyAddresses } from '../data/myAddresses';
 import { readPickupAddress } from '../data/pickupAddress';
+import { isPlaceSought } from '../data/placeSearch';
 import { useAddress } from '../useAddress';
 import { useAddressControl } from './useAddressControl';
 
@@ -196,6 +197,33 @@ describe('with a service that is silent', () => {
     expect(place()).toBe('Kızılay');
     await pass(20);
     expect(place()).toBe('Kavaklıdere');
+  });
+
+  it.each([
+    ['user', true, 'mv/merchant/api/v1/user-address'],
+    ['user', true, 'mv/user/api/v1/Basarsoft'],
+    ['guest', false, 'mv/merchant/api/v1/cart/device-address-control'],
+    ['guest', false, DEVICE],
+  ])('looks again for the place of a %s who has none (%#)', async (_, isUser, path) => {
+    const backend = isUser ? connectAsUser('3') : connectAsGuest();
+    standAt(SINANPASA);
+    backend.faults.add({ path, status: 500, times: 2 });
+    startUp(isUser);
+    await pass(1);
+    expect([place(), isPlaceSought.read()]).toEqual(['Adres Ekle', true]);
+    await pass(8);
+    expect([place(), isPlaceSought.read()]).toEqual(['Sinanpaşa', false]);
+    expect(readPickupAddress()).toMatchObject({ neighbourhood: 'Sinanpaşa' });
+  });
+
+  it('knows in the end that there is no place', async () => {
+    connectAsUser('3');
+    standAt(undefined);
+    startUp(true);
+    await pass(1);
+    expect(isPlaceSought.read()).toBe(true);
+    for (let second = 0; second < 30; second++) await pass(1);
+    expect(isPlaceSought.read()).toBe(false);
   });
 
   it('what people choose meanwhile stays', async () => {

@@ -15,6 +15,7 @@ import { pickupAddressAt } from '../rules/pickupAddressAt';
 import { useGeolocation } from '../useGeolocation';
 import { useLocationPermission } from '../useLocationPermission';
 import { useAddressChecks } from './useAddressChecks';
+import { usePlaceSearch } from './usePlaceSearch';
 
 /** The start waits no longer than this, in milliseconds. The rest is settled behind the first screen. */
 const LONGEST_WAIT = 5000;
@@ -31,11 +32,8 @@ export function useAddressControl(mayAsk: boolean): boolean {
   const isPermitted = useGetLocationPermissionStatus();
   const { isFetched: areChannelsKnown } = useMerchantQuery(false);
   const { deliverySalesChannelId } = useSalesChannelId();
-  const { data: savedAddresses, isFetched: areAddressesFetched } = useGetMyAddressQuery(
-    undefined,
-    isLoggedIn,
-  );
-  const { isFetched: isDeviceAddressFetched } = useGetDeviceAddress(!isLoggedIn);
+  const savedAddresses = useGetMyAddressQuery(undefined, isLoggedIn);
+  const deviceAddress = useGetDeviceAddress(!isLoggedIn);
   const { getCurrentLocation } = useGeolocation();
   const { checkUser, checkGuest } = useAddressChecks();
   useLocationPermission();
@@ -71,8 +69,8 @@ export function useAddressControl(mayAsk: boolean): boolean {
 
   // Once per sign-in and change of the permission, and when a list that failed has come after all. A change of
   // the list is the user's own doing: another check would undo it.
-  const isUserReady = isLoggedIn && isPermitted !== undefined && areAddressesFetched;
-  const hasList = savedAddresses !== undefined;
+  const isUserReady = isLoggedIn && isPermitted !== undefined && savedAddresses.isFetched;
+  const hasList = savedAddresses.data !== undefined;
   useEffect(() => {
     if (isUserReady) startUserCheck();
   }, [isUserReady, isPermitted, hasList]);
@@ -80,13 +78,23 @@ export function useAddressControl(mayAsk: boolean): boolean {
   const isGuestWaiting = !isLoggedIn && !isSettled && areChannelsKnown;
   // Without a delivery channel there is nothing to check an address for.
   const hasNothingToCheck =
-    !deliverySalesChannelId || (isPermitted === false && isDeviceAddressFetched);
+    !deliverySalesChannelId || (isPermitted === false && deviceAddress.isFetched);
   if (isGuestWaiting && hasNothingToCheck) setIsSettled(true);
 
   const isGuestReady = isGuestWaiting && !hasNothingToCheck && isPermitted === true;
   useEffect(() => {
     if (isGuestReady) startGuestCheck();
   }, [isGuestReady]);
+
+  const knownPlace = isLoggedIn ? savedAddresses : deviceAddress;
+  const checkGuestAgain = deliverySalesChannelId ? checkGuestAtStart : locate;
+  usePlaceSearch({
+    isOn: isSettled,
+    hasNoAnswer: knownPlace.data === undefined,
+    askAgain: knownPlace.refetch,
+    locate,
+    check: isLoggedIn ? checkUserAtStart : checkGuestAgain,
+  });
 
   useEffect(() => {
     if (mayAsk && question) Popup.show(question);
