@@ -5,7 +5,6 @@ import { currentMerchant, MerchantChannelEnum, MerchantEnum } from '#/services/c
 import { logger } from '#/services/logger/logger';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 

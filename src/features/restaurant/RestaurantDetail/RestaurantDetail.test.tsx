@@ -107,12 +107,12 @@ it('leads back where nothing is known of the restaurant, once', async () => {
 });
 
 it('asks again for a menu that could not be had', async () => {
-  await openScreen('RestaurantDetail', KIZILAY, {
+  const { faults } = await openScreen('RestaurantDetail', KIZILAY, {
     user: '1',
-    // The start chooses the nearest address, after which everything is asked for again.
-    prepare: ({ faults }) => faults.add({ path: CATALOG, status: 500, times: 2 }),
+    prepare: ({ faults }) => faults.add({ path: CATALOG, status: 500, times: 99 }),
   });
   expect(tabs()).toEqual([]);
+  faults.clear();
   await press('Tekrar Dene');
   await waitFor(() => expect(tabs()).toHaveLength(4));
 });
