@@ -21,6 +21,8 @@ export const useWalletAutomaticInstructionQuery = ({ enabled = true } = {}) =>
     queryKey: walletKeyFactory.walletAutomaticInstruction(),
     method: RequestMethodEnum.POST,
     path: `${PaymentEndpointEnum.automaticInstruction}/list`,
+    // An answer without `data` says that there is none, too.
+    select: (body) => ({ ...body, data: body.data ?? null }),
     enabled,
   });
 

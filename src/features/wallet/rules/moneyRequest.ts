@@ -12,9 +12,9 @@ export const requestRules = (requestable: number) =>
 export const requestLink = (phoneNumber: string, amount: number): string =>
   `${env.APP_PREFIX_URL}wallet-money-demand/${phoneNumber}/${amount}`;
 
-/** A link comes from outside: "100abc" would show as 100 TL, and "-50" is no payment. */
+/** A link comes from outside: "100abc" would show as 100 TL, "-50" is no payment, and kuruş have no parts. */
 export const isPayable = (amount: string): boolean =>
-  /^\d+(\.\d+)?$/.test(amount) && Number(amount) > 0;
+  /^\d+(\.\d{1,2})?$/.test(amount) && Number(amount) > 0;
 
 /** "5.3.2027 14:05", by the clock of the wallet's country. */
 export function writeNow(): string {

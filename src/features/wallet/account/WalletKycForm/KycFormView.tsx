@@ -69,7 +69,13 @@ export function KycFormView({ form, phone, isKycLevelControl }: KycFormViewProps
         maxLength={11}
         showMaxLength={false}
       />
-      <PhoneNumberInput {...phone} label={t('wallet.kycForm.form.phoneNumber')} editable={false} />
+      <PhoneNumberInput
+        // The field takes its country when it is first drawn.
+        key={phone.countryShortCode}
+        {...phone}
+        label={t('wallet.kycForm.form.phoneNumber')}
+        editable={false}
+      />
       <DatePickerInput
         {...fieldError(form, 'birthDate')}
         label={t('wallet.kycForm.form.birthDate')}

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
+import { nationalNumber } from '#/services/format/phoneNumber';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -24,7 +25,7 @@ import { KycFormView } from './KycFormView';
 export function WalletKycFormScreen() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'WalletKycForm'>();
-  const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
+  const { phoneNumber } = useAuthContext();
   const { data: profile } = useProfileQuery(true);
   const { data: detail } = useWalletAccountGetKycDetailQuery();
   const { data: wallets, isLoading, refetch: readWallets } = useGetWalletListQuery();
@@ -70,7 +71,11 @@ export function WalletKycFormScreen() {
   return (
     <KycFormView
       form={form}
-      phone={{ value: phoneNumber, countryCode, countryShortCode }}
+      phone={{
+        value: nationalNumber(profile?.telephoneNumber ?? phoneNumber, profile?.countryCode),
+        countryCode: profile?.countryCode,
+        countryShortCode: profile?.countryShortCode,
+      }}
       isKycLevelControl={isIdentified(wallets)}
     />
   );

@@ -2,12 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { followLink } from '#/services/navigation/followLink';
+import { queryClient } from '#/services/query/queryClient';
 import { useVeil } from '#/ui/Loading/veil';
 
 import {
   type OpenedNotification,
   useWalletNotificationGetQuery,
 } from '../../data/walletNotifications';
+import { walletKeyFactory } from '../../data/walletKeyFactory';
 import { walletNotificationClickEvent } from '../notificationEvents';
 
 /** Gives what opens a message: it is asked for its link, which is followed once. */
@@ -32,5 +34,9 @@ export function useOpenedNotification(): (id: string) => void {
     followLink(opened.message.deepLink);
   }, [opened]);
 
-  return setOpenedId;
+  return (id) => {
+    setOpenedId(id);
+    // One that was opened before opens at once, and is asked for anew behind it.
+    void queryClient.refetchQueries({ queryKey: walletKeyFactory.notificationGet(id) });
+  };
 }

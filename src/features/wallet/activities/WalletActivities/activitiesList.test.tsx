@@ -56,6 +56,9 @@ it('narrows the history by amount until the filter is dropped', async () => {
   await userEvent.clear(least);
   await userEvent.type(least, '0');
   expect(least.value).toBe('');
+  await userEvent.clear(most);
+  expect(isApplicable()).toBe(true);
+  await userEvent.type(most, '3');
 
   await press('Filtrele');
   expect(screen.getAllByText(/^Kart/).map((row) => row.textContent)).toEqual([

@@ -21,6 +21,8 @@ interface FieldProps<Name> {
 
 export function WalletActivitiesFilterView({ filterForm: form }: { filterForm: Form<FilterForm> }) {
   const t = useTranslate();
+  // Also when the fields hold the same again: an emptied amount is a choice.
+  const isEntered = Object.keys(form.touched).length > 0;
   return (
     <KeyboardPage
       style={styles.page}
@@ -29,7 +31,7 @@ export function WalletActivitiesFilterView({ filterForm: form }: { filterForm: F
         <MainButton
           color="primary"
           text={t('wallet.activitiesFilter.filterApply')}
-          disabled={!form.isChanged || !form.isValid}
+          disabled={!isEntered || !form.isValid}
           onPress={form.submit}
         />
       }
@@ -70,7 +72,10 @@ function DayField({ form, name, label }: FieldProps<'startDate' | 'endDate'>) {
       isError={form.errors[name] !== undefined}
       helpText={form.errors[name]}
       viewStyle={styles.field}
-      onSelected={(midnight) => form.set({ [name]: new Date(midnight).toISOString() })}
+      onSelected={(midnight) => {
+        form.touch(name);
+        form.set({ [name]: new Date(midnight).toISOString() });
+      }}
     />
   );
 }
@@ -87,7 +92,10 @@ function AmountField({ form, name, label }: FieldProps<'minAmount' | 'maxAmount'
       isError={form.errors[name] !== undefined}
       helpText={form.errors[name]}
       viewStyle={styles.field}
-      onChangeText={(text) => form.set({ [name]: text })}
+      onChangeText={(text) => {
+        form.touch(name);
+        form.set({ [name]: text });
+      }}
     />
   );
 }

@@ -129,6 +129,7 @@ it('pays the order with a card that is not to be saved, also without a basket', 
   await userEvent.click(screen.getByRole('checkbox'));
   await send();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentMethod'));
+  expect(stack()).toBe('Settings PaymentMethod');
   const { payByCc } = paymentChoice.read().body;
   expect(payByCc).toMatchObject({ ccNo: '4242424242424242', is3D: true });
   expect(payByCc).not.toHaveProperty('id');

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -7,6 +8,7 @@ import { addCardButtonClickEvent, paymentTypeAddedEvent } from '#/features/check
 import { chooseTypedCard } from '#/features/checkout/rules/paymentChoice';
 import { usePaymentItems } from '#/features/checkout/usePaymentItems';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { dropPages } from '#/services/navigation/navigationRef';
 import { useForm } from '#/ui/Form/useForm';
 import { useScreen } from '#/ui/Screen/useScreen';
 
@@ -27,6 +29,7 @@ const PAGE = 'WalletAddCard';
 export function WalletAddCardScreen() {
   const { navigation, params } = useScreen<'WalletAddCard'>();
   const { onUnsavedCardAdd, showAddSaveCard = true } = params;
+  const { key: page } = useRoute();
   const merchant = useGetMerchant();
   const { data: profile } = useProfileQuery(false);
   const isWallet = profile?.isWallet === true;
@@ -41,6 +44,8 @@ export function WalletAddCardScreen() {
     paymentChoice.change((now) => chooseTypedCard(now, card));
     paymentTypeAddedEvent(merchant, false, 'onCC', isWallet);
     navigation.navigate('PaymentMethod', { paymentItems, routeName: 'Checkout' });
+    // Nobody comes back to a filled form, and to the card's code in it.
+    dropPages(page);
   };
 
   const submit = (values: CardForm) => {

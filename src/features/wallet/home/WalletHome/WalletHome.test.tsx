@@ -46,6 +46,18 @@ it('leaves the page beneath alone, and in its own channel', async () => {
   expect(currentMerchant.read()).toBe('Pickup');
 });
 
+it('asks again for payments that could not be had', async () => {
+  await openScreen('WalletMainTab', home, {
+    user: '1',
+    prepare: ({ faults }) =>
+      faults.add({ path: 'pay/api/v1/wallet/summary-record-by-filter', status: 500 }),
+  });
+  expect(screen.queryByText('Hesap Hareketleri')).toBeNull();
+  await goTo('WalletNotification');
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText('Hesap Hareketleri')).toBeTruthy();
+});
+
 it('calls no wallet empty that nobody could ask for', async () => {
   await openScreen('WalletMainTab', home, {
     user: '1',

@@ -7,6 +7,7 @@ import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useWalletGetQuestList } from '../../data/walletAccount';
 import { Step } from '../../account/WalletVerificationSteps/Step';
@@ -15,7 +16,7 @@ import { Step } from '../../account/WalletVerificationSteps/Step';
 export function WalletThreeStepQuestScreen() {
   const t = useTranslate();
   const { navigation } = useScreen<'WalletThreeStepQuest'>();
-  const { data: quests, isLoading } = useWalletGetQuestList();
+  const { data: quests, isLoading, isError, refetch } = useWalletGetQuestList();
   useVeil(isLoading);
 
   const open = (route: string) => {
@@ -25,6 +26,7 @@ export function WalletThreeStepQuestScreen() {
     }
   };
 
+  if (!quests && isError) return <FailedPage onRetry={refetch} />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.panel}>

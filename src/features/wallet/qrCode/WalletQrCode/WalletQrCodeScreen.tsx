@@ -23,9 +23,9 @@ export function WalletQrCodeScreen() {
   // Links alone bring the text; the app's own buttons open the code with whatever else.
   const isScannerAsked = params.isQrCodeScanner === 'true';
   const [isQrCodeScanner, setQrCodeScanner] = useState(isScannerAsked);
-  const [followed, setFollowed] = useState(isScannerAsked);
-  if (followed !== isScannerAsked) {
-    setFollowed(isScannerAsked);
+  const [followed, setFollowed] = useState(params.isQrCodeScanner);
+  if (followed !== params.isQrCodeScanner) {
+    setFollowed(params.isQrCodeScanner);
     setQrCodeScanner(isScannerAsked);
   }
 

@@ -54,7 +54,7 @@ export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenPro
   return isActive ? <QrCodeScannerView onScan={pay} /> : <View style={styles.empty} />;
 }
 
-const showVerification = (onCancel: () => void) =>
+const showVerification = (showOwnCode: () => void) =>
   Popup.show({
     title: translate('wallet.qr.camera.verify.title'),
     description: translate('wallet.qr.camera.verify.text'),
@@ -63,12 +63,16 @@ const showVerification = (onCancel: () => void) =>
       Popup.hide();
       navigationRef.navigate('WalletVerificationSteps', {
         kycStatus: KYCStatus.PhoneNumberVerified,
-        onPressNavigate: () => navigationRef.navigate('WalletQrCode', { isQrCodeScanner: false }),
+        onPressNavigate: () => {
+          // The page may lie beneath, opened for the code long ago: a camera would pay what it sees.
+          showOwnCode();
+          navigationRef.navigate('WalletQrCode', { isQrCodeScanner: false });
+        },
       });
     },
     secondaryButtonText: translate('common.cancel'),
     onPressSecondaryButton: () => {
-      onCancel();
+      showOwnCode();
       Popup.hide();
     },
   });

@@ -4,11 +4,13 @@ import userEvent from '@testing-library/user-event';
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
 
-import { stack } from '../../../../../test/openNavigator';
+import type { ConnectedBackend } from '../../../../../test/connect';
+import { goTo, stack } from '../../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../../test/openScreen';
 import { settled } from '../../../../../test/render';
 
 const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
+const WALLETS = 'pay/api/v1/wallet/get-wallet-list';
 const scanner = { isQrCodeScanner: 'true' } as const;
 const hold = (code: string) =>
   act(async () => void window.dispatchEvent(new CustomEvent('codeInView', { detail: code })));
@@ -39,6 +41,31 @@ it('pays a code once, however often the camera reports it', async () => {
   await hold('till:two:40');
   await result();
   expect(payments(backend)).toHaveLength(2);
+
+  await userEvent.click(screen.getByRole('button', { name: /^Veskopay Cüzdan/ }));
+  await goTo('WalletQrCode', scanner);
+  await settled();
+  await hold('till:two:40');
+  await settled();
+  expect(payments(backend)).toHaveLength(2);
+});
+
+it('pays nothing for people who have left before it was sent, and a refused code only when they ask', async () => {
+  const backend = await open();
+  const letGo = backend.faults.hold(WALLETS);
+  await hold('till:left:40');
+  await goTo('Settings');
+  letGo();
+  await settled();
+  expect(payments(backend)).toEqual([]);
+
+  await act(async () => navigationRef.goBack());
+  await hold('refuse:999');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletResult'));
+  await act(async () => navigationRef.goBack());
+  await hold('refuse:999');
+  await settled();
+  expect(payments(backend)).toHaveLength(1);
 });
 
 it.each([
@@ -63,7 +90,7 @@ it.each([
     'may have been paid',
     [
       { path: PAY, loseAnswer: true },
-      { path: 'pay/api/v1/wallet/get-wallet-list', hangUp: true },
+      { path: WALLETS, hangUp: true },
     ],
     'Cüzdana Git',
   ],
@@ -75,10 +102,22 @@ it.each([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
+const atFirstLevel = ({ world }: ConnectedBackend) =>
+  void Object.assign(world.wallets.open('1'), { level: 10 });
+
 it('asks people at the first level to verify themselves, and leads the others to the code', async () => {
-  await open(({ world }) => Object.assign(world.wallets.open('1'), { level: 10 }));
+  await open(atFirstLevel);
   await userEvent.click(await screen.findByRole('button', { name: 'Vazgeç' }));
   expect(await screen.findByTestId('qr-image')).toBeTruthy();
+});
+
+it('leaves a payment and its result uncovered, whoever has paid', async () => {
+  const backend = await open();
+  atFirstLevel(backend);
+  await hold('till:first-level:40');
+  await result();
+  await settled();
+  expect(screen.queryByText('Hesabını Doğrula!')).toBeNull();
 });
 
 it('keeps the camera from people who may not use it', async () => {

@@ -4,6 +4,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
   useWalletAutomaticInstructionQuery,
@@ -13,7 +14,6 @@ import {
 } from '../../data/automaticInstruction';
 import { useCardListQuery } from '../../data/bankCards';
 import { WalletType } from '../../data/walletEnums';
-import { useWalletNumber } from '../../data/walletList';
 import {
   instructionBody,
   type InstructionForm,
@@ -22,6 +22,7 @@ import {
   startingCard,
 } from '../../rules/automaticInstruction';
 import { savedOptions } from '../../rules/cardOptions';
+import { useOpeningWallet } from '../../useOpeningWallet';
 import { useChangeInstruction } from './useChangeInstruction';
 import { WalletCreateAutomaticInstructionView } from './WalletCreateAutomaticInstructionView';
 
@@ -31,7 +32,7 @@ export function WalletCreateAutomaticInstructionScreen() {
   const { navigation, params } = useScreen<'WalletCreateAutomaticInstruction'>();
   const { id } = params;
   const { data: cards = [], isFetching } = useCardListQuery({ enabled: true });
-  const number = useWalletNumber(WalletType.Wallet);
+  const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
   const { data: known } = useWalletAutomaticInstructionQuery({ enabled: false });
   const instruction = id !== undefined && known?.id === id ? known : undefined;
   const { mutateAsync: create } = useWalletCreateAutomaticInstructionMutation();
@@ -55,7 +56,7 @@ export function WalletCreateAutomaticInstructionScreen() {
     onSubmit: (values) => {
       const card = cardOf(values);
       if (!card) return;
-      const body = instructionBody(values, card, number);
+      const body = instructionBody(values, card, wallet?.number);
       return change({
         send: () => (id === undefined ? create(body) : update({ id, ...body })),
         isMade: (now) => isAsAsked(now, body),
@@ -88,10 +89,12 @@ export function WalletCreateAutomaticInstructionScreen() {
   useHeader({ actions: instruction && [{ source: 'trash', onPress: askToDelete }] });
 
   const card = cardOf(form.values);
+  if (!wallet && isError) return <FailedPage onRetry={ask} />;
   return (
     <WalletCreateAutomaticInstructionView
       form={form}
       cardName={card && savedOptions([card])[0]?.name}
+      isWalletKnown={wallet !== undefined}
       onChooseCard={() =>
         navigation.navigate('WalletCardList', {
           selectedCardId: form.values.selectedCardId,

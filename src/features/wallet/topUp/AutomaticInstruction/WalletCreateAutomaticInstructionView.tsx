@@ -15,12 +15,15 @@ interface WalletCreateAutomaticInstructionViewProps {
   form: Form<InstructionForm>;
   /** Absent while no card is chosen. */
   cardName?: string;
+  /** Nobody can load a wallet without its number. */
+  isWalletKnown: boolean;
   onChooseCard: () => void;
 }
 
 export function WalletCreateAutomaticInstructionView({
   form,
   cardName,
+  isWalletKnown,
   onChooseCard,
 }: WalletCreateAutomaticInstructionViewProps) {
   const t = useTranslate();
@@ -32,7 +35,7 @@ export function WalletCreateAutomaticInstructionView({
           size="large"
           color="primary"
           text={t('wallet.createAutomaticInstruction.createInstruction')}
-          disabled={!cardName || !form.isValid || form.isSubmitting}
+          disabled={!cardName || !isWalletKnown || !form.isValid || form.isSubmitting}
           onPress={form.submit}
         />
       }

@@ -135,6 +135,17 @@ it('says that it could not look, not that there is none', async () => {
   expect(screen.getByText('Kayıtlı Otomatik Talimat Bulunamadı!')).toBeTruthy();
 });
 
+it('makes the first instruction also where the list is no list, but none for no wallet', async () => {
+  await open(() => {
+    backend.faults.add({ path: `${CALL}/list`, status: 200, body: {} });
+    backend.faults.add({ path: 'pay/api/v1/wallet/get-wallet-list', status: 500 });
+  });
+  await press(/Otomatik Talimat Oluştur/);
+  expect(screen.queryByRole('button', { name: 'Onayla' })).toBeNull();
+  await press('Tekrar Dene');
+  expect(isReady()).toBe(true);
+});
+
 it('takes whole lira, and nothing without a card', async () => {
   await open();
   await press(/Otomatik Talimat Oluştur/);

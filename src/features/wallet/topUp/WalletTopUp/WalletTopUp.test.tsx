@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
 
 import type { Fault } from '../../../../../backend/core/faults';
 import { userAccount } from '../../../../../backend/wallet/ledger';
@@ -10,6 +11,7 @@ import { goTo, stack } from '../../../../../test/openNavigator';
 import { openScreen } from '../../../../../test/openScreen';
 import { settled } from '../../../../../test/render';
 import type { PayTopupBody } from '../../data/bankCards';
+import { walletKeyFactory } from '../../data/walletKeyFactory';
 
 const TOP_UP = 'pay/api/v1/payment/pay-topup';
 const load = () => screen.getByRole('button', { name: 'Para Yükle' });
@@ -120,6 +122,17 @@ it('neither loads twice nor closes another page when people go back meanwhile', 
   await settled();
   expect(bodies()).toHaveLength(1);
   expect(stack()).toBe('Settings WalletTopUp WalletResult');
+});
+
+it('refuses no amount because nobody knows the limits', async () => {
+  await act(async () => navigationRef.goBack());
+  queryClient.removeQueries({ queryKey: walletKeyFactory.walletAccountLimit() });
+  backend.faults.add({ path: 'pay/api/v1/wallet/get-wallet-limit-info', status: 500 });
+  await goTo('WalletTopUp', {});
+  await settled();
+  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await start();
+  expect(stack()).toBe('Settings WalletTopUp BankVerification');
 });
 
 it('takes whole lira alone, and no more than the wallet may take in', async () => {

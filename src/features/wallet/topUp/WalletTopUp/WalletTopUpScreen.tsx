@@ -8,6 +8,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useCardListQuery } from '../../data/bankCards';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
@@ -28,14 +29,14 @@ export function WalletTopUpScreen() {
   const isFocused = useIsFocused();
   const { walletBalance } = usePaymentMethod();
   const ownNumber = useWalletNumber(WalletType.Wallet);
-  const { data: limits } = useWalletAccountLimitQuery();
+  const limits = useWalletAccountLimitQuery();
   const cards = useCardListQuery({ enabled: false });
   const savedCards = cards.data ?? [];
   const [unsavedCards, setUnsavedCards] = useState<UnsavedCard[]>([]);
   const [selectedAmountIndex, setSelectedAmountIndex] = useState<number>();
   const cardOptions = [...unsavedOptions(unsavedCards), ...savedOptions(savedCards)];
   const load = useTopUp();
-  useVeil(cards.isFetching);
+  useVeil(cards.isFetching || limits.isLoading);
 
   /** An amount that was typed afterwards is no preset any more. */
   const chosenPreset = ({ isSelectedAmount }: TopUpForm) =>
@@ -55,7 +56,7 @@ export function WalletTopUpScreen() {
   };
   const form = useForm<TopUpForm>({
     initial: { selectedCardId: '', amount: '0', isSelectedAmount: false },
-    rules: topUpRules(Number(limits?.monthlyIncomingTotal) || 0),
+    rules: topUpRules(Number(limits.data?.monthlyIncomingTotal) || 0),
     onSubmit: submit,
   });
 
@@ -90,6 +91,8 @@ export function WalletTopUpScreen() {
     });
   };
 
+  // Without them every amount would seem too high.
+  if (!limits.data && limits.isError) return <FailedPage onRetry={limits.refetch} />;
   return (
     <WalletTopUpView
       form={form}

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { WalletType } from '../../data/walletEnums';
@@ -18,6 +19,7 @@ import {
 } from '../../rules/transfer';
 import { clickSendMoneyContinueEvent, sendMoneyViewEvent } from '../transferEvents';
 import { useNoWalletPopup } from '../useNoWalletPopup';
+import { useSignInFirst } from '../useSignInFirst';
 import { WalletIntraMoneyView } from './WalletIntraMoneyView';
 
 /** How much money is to be sent, and to whom, unless a contact was chosen. */
@@ -25,11 +27,14 @@ export function WalletIntraMoneyScreen() {
   const { navigation, params } = useScreen<'WalletIntraMoney'>();
   const { selectedContact } = params;
   const isFocused = useIsFocused();
+  const isLoggedIn = useSignInFirst(navigation);
   const limits = useWalletAccountLimitQuery();
-  const wallets = useGetWalletListQuery();
+  const wallets = useGetWalletListQuery(isLoggedIn);
   const receiver = useCheckPersonalWalletQuery(firstNumber(selectedContact), !!selectedContact);
   useVeil(wallets.isFetching || receiver.isFetching);
-  useNoWalletPopup(isFocused && !receiver.isFetching && receiver.isSuccess && !receiver.data.exist);
+  useNoWalletPopup(
+    isFocused && !receiver.isFetching && receiver.isSuccess && !receiver.data?.exist,
+  );
 
   useEffect(() => sendMoneyViewEvent(), []);
 
@@ -46,6 +51,9 @@ export function WalletIntraMoneyScreen() {
     },
   });
 
+  // Without them every amount would seem too high, and every receiver unknown.
+  const missing = [wallets, receiver].find(({ data, isError }) => !data && isError);
+  if (missing) return <FailedPage onRetry={missing.refetch} />;
   if (selectedContact && !receiver.data?.exist) return null;
   return (
     <WalletIntraMoneyView

@@ -5,6 +5,7 @@ import { translate } from '#/i18n/translate';
 import { openAbove } from '#/services/navigation/navigationRef';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import { showUnknownResult } from '../../result/showUnknownResult';
@@ -21,10 +22,11 @@ import { WalletIntraSummaryView } from './WalletIntraSummaryView';
 export function WalletIntraSummaryScreen() {
   const { amount, phoneNumber } = useScreen<'WalletIntraSummary'>().params.values;
   const isFocused = useIsFocused();
-  const { data: receiver, isFetching } = useCheckPersonalWalletQuery(phoneNumber);
+  const lookup = useCheckPersonalWalletQuery(phoneNumber);
+  const { data: receiver, isFetching } = lookup;
   const [transfer, isSettled] = useMoneyTransfer();
   useVeil(isFetching);
-  useNoWalletPopup(isFocused && !isFetching && !receiver?.exist);
+  useNoWalletPopup(isFocused && !isFetching && lookup.isSuccess && !receiver?.exist);
 
   const reportPage = useEffectEvent(() =>
     transactionConfirmationViewEvent({
@@ -47,6 +49,7 @@ export function WalletIntraSummaryScreen() {
     openAbove('WalletIntraResult', { amount, phoneNumber, type: 'success', message });
   };
 
+  if (!receiver && lookup.isError) return <FailedPage onRetry={lookup.refetch} />;
   if (!receiver?.exist) return null;
   return (
     <WalletIntraSummaryView

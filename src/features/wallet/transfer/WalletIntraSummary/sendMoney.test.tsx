@@ -7,7 +7,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { userAccount } from '../../../../../backend/wallet/ledger';
 import type { ConnectedBackend } from '../../../../../test/connect';
-import { stack } from '../../../../../test/openNavigator';
+import { goTo, stack } from '../../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../../test/openScreen';
 import { settled } from '../../../../../test/render';
 
@@ -67,6 +67,39 @@ it.each([
   await act(async () => approve().click());
   await waitFor(() => expect(screen.getByText(shown)).toBeTruthy());
   expect(received()).toBe(amount);
+});
+
+it('holds a transfer up no longer than two seconds for the balance, and sends none for who has left', async () => {
+  const { backend, received } = await openConfirmation();
+  const letGo = [backend.faults.hold(WALLETS), backend.faults.hold(WALLETS)];
+  await act(async () => approve().click());
+  await goTo('Settings');
+  letGo[0]?.();
+  await settled();
+  await act(async () => navigationRef.goBack());
+  expect(received()).toBe(0);
+
+  await act(async () => approve().click());
+  await waitFor(() => expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy(), {
+    timeout: 4000,
+  });
+  expect(received()).toBe(100);
+  letGo[1]?.();
+});
+
+it('says that it could not look the receiver up, not that there is none', async () => {
+  await openScreen(
+    'WalletIntraSummary',
+    { values },
+    {
+      user: '1',
+      prepare: ({ faults }) =>
+        faults.add({ path: 'pay/api/v1/account/check-personal-wallet', status: 500 }),
+    },
+  );
+  expect(screen.queryByText('Tamam')).toBeNull();
+  await press('Tekrar Dene');
+  expect(await screen.findByRole('button', { name: 'Onayla ve Gönder' })).toBeTruthy();
 });
 
 it('offers no second try while nobody knows what became of the money', async () => {

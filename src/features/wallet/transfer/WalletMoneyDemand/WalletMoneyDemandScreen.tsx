@@ -2,11 +2,13 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { translate } from '#/i18n/translate';
+import { toKurus } from '#/services/format/money';
 import { dropPages, openAbove } from '#/services/navigation/navigationRef';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { KYCStatus, WalletType } from '../../data/walletEnums';
 import { findWallet, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
@@ -14,6 +16,7 @@ import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import { isPayable } from '../../rules/moneyRequest';
 import { showUnknownResult } from '../../result/showUnknownResult';
 import { type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
+import { useSignInFirst } from '../useSignInFirst';
 import { paidResult, refusedResult, unverifiedResult } from './demandResults';
 import { WalletMoneyDemandView } from './WalletMoneyDemandView';
 
@@ -23,14 +26,16 @@ export function WalletMoneyDemandScreen() {
   const { phoneNumber, amount } = params;
   const { key: pageKey } = useRoute();
   const isFocused = useIsFocused();
-  const { data: asker, isFetching } = useCheckPersonalWalletQuery(phoneNumber);
-  const { data: wallets, isFetching: isPending } = useGetWalletListQuery();
+  const isLoggedIn = useSignInFirst(navigation);
+  const lookup = useCheckPersonalWalletQuery(phoneNumber, isLoggedIn);
+  const { data: asker, isFetching } = lookup;
+  const { data: wallets, isFetching: isPending } = useGetWalletListQuery(isLoggedIn);
   const [transfer, isSettled] = useMoneyTransfer();
   useVeil(isFetching || isPending);
   useHeader({ backIconSource: 'clear' });
 
   const hasLeft = useRef(false);
-  const isMissing = isFocused && !isFetching && !asker?.exist;
+  const isMissing = isFocused && !isFetching && lookup.isSuccess && !asker?.exist;
   const leave = useEffectEvent(() => {
     if (hasLeft.current) return;
     hasLeft.current = true;
@@ -65,7 +70,10 @@ export function WalletMoneyDemandScreen() {
     transfer({ amount, receiverWalletNumber: asker?.walletNumber }, show);
   };
 
-  const canPay = isPayable(amount) && !!asker?.walletNumber && !isFetching && !isPending;
+  const balance = findWallet(wallets, WalletType.Wallet)?.totalBalance;
+  const isCovered = balance === undefined || toKurus(Number(amount)) <= toKurus(balance);
+  const isReady = !!asker?.walletNumber && !isFetching && !isPending;
+  if (!asker && lookup.isError) return <FailedPage onRetry={lookup.refetch} />;
   return (
     <WalletMoneyDemandView
       walletDemandInfo={{
@@ -74,8 +82,9 @@ export function WalletMoneyDemandScreen() {
         name: [asker?.firstName, asker?.lastName].filter(Boolean).join(' '),
         accountNumber: asker?.walletNumber ?? '',
       }}
-      walletBalance={findWallet(wallets, WalletType.Wallet)?.totalBalance}
-      onPressApprove={canPay && !isSettled ? approve : undefined}
+      walletBalance={balance}
+      isCovered={isCovered || isPending}
+      onPressApprove={isPayable(amount) && isCovered && isReady && !isSettled ? approve : undefined}
     />
   );
 }

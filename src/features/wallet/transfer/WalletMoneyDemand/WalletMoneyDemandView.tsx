@@ -1,6 +1,7 @@
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
+import { CustomText } from '#/ui/Text/Text';
 
 import { CurrentBalance, explainBalance } from '../CurrentBalance';
 import { writeNow } from '../../rules/moneyRequest';
@@ -9,6 +10,8 @@ import { PaymentFactsPage } from '../../activities/WalletActivitiesDetail/Paymen
 interface WalletMoneyDemandViewProps {
   walletDemandInfo: { phoneNumber: string; amount: string; name: string; accountNumber: string };
   walletBalance?: number;
+  /** The balance is enough, as far as anybody knows. */
+  isCovered: boolean;
   /** Missing while nothing can be paid. */
   onPressApprove?: () => void;
 }
@@ -16,22 +19,30 @@ interface WalletMoneyDemandViewProps {
 export function WalletMoneyDemandView({
   walletDemandInfo: { phoneNumber, amount, name, accountNumber },
   walletBalance,
+  isCovered,
   onPressApprove,
 }: WalletMoneyDemandViewProps) {
   const t = useTranslate();
   return (
     <PaymentFactsPage
       top={
-        <CurrentBalance
-          text={t('wallet.demand.send', { amount: formatAndAddCurrency(walletBalance) })}
-          onPressInfo={() =>
-            explainBalance(
-              'big_info_circle',
-              'wallet.demand.send.question',
-              'wallet.demand.send.text',
-            )
-          }
-        />
+        <>
+          <CurrentBalance
+            text={t('wallet.demand.send', { amount: formatAndAddCurrency(walletBalance) })}
+            onPressInfo={() =>
+              explainBalance(
+                'big_info_circle',
+                'wallet.demand.send.question',
+                'wallet.demand.send.text',
+              )
+            }
+          />
+          {!isCovered && (
+            <CustomText typography="Subtitle1" color="brand-red">
+              {t('wallet.request.enterAmount.greaterThanBalance')}
+            </CustomText>
+          )}
+        </>
       }
       description={t('wallet.demand.description')}
       facts={[

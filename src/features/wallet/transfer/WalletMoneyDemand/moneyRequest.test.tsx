@@ -47,13 +47,16 @@ it('pays what a link asks for, once', async () => {
   ]);
 });
 
-it.each(['-50', '100abc', '0', '1e3', ''])('moves nothing for the amount "%s"', async (amount) => {
-  const backend = await open(amount);
-  expect(approve().getAttribute('aria-disabled')).toBe('true');
-  await act(async () => approve().click());
-  await settled();
-  expect(transfers(backend)).toEqual([]);
-});
+it.each(['-50', '100abc', '0', '1e3', '0.001', '10.005', '1250.01', ''])(
+  'moves nothing for the amount "%s"',
+  async (amount) => {
+    const backend = await open(amount);
+    expect(approve().getAttribute('aria-disabled')).toBe('true');
+    await act(async () => approve().click());
+    await settled();
+    expect(transfers(backend)).toEqual([]);
+  },
+);
 
 it('finds out without an answer that the money has arrived', async () => {
   const backend = await open('50');
@@ -69,6 +72,11 @@ it('sends nothing for people who are not verified', async () => {
   await act(async () => approve().click());
   await waitFor(() => expect(screen.getByText('Hesabını ve Bakiyeni Kontrol Et!')).toBeTruthy());
   expect(transfers(backend)).toEqual([]);
+});
+
+it('asks guests to sign in', async () => {
+  await openScreen('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '50' });
+  expect(stack()).toBe('Signup');
 });
 
 it('leaves a link of somebody without a wallet, once', async () => {

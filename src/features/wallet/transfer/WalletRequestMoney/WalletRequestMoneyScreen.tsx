@@ -1,6 +1,7 @@
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { requestRules } from '../../rules/moneyRequest';
@@ -9,7 +10,7 @@ import { WalletRequestMoneyView } from './WalletRequestMoneyView';
 /** How much money to ask somebody for. */
 export function WalletRequestMoneyScreen() {
   const { navigation } = useScreen<'WalletRequestMoney'>();
-  const { data: limits, isLoading } = useWalletAccountLimitQuery();
+  const { data: limits, isLoading, isError, refetch } = useWalletAccountLimitQuery();
   useVeil(isLoading);
   const walletLimit = Number(limits?.monthlyIncomingTotal);
   const form = useForm({
@@ -18,5 +19,7 @@ export function WalletRequestMoneyScreen() {
     onSubmit: ({ amount }) =>
       navigation.navigate('WalletTransactionApproval', { amount: Number(amount) }),
   });
+  // Without them every amount would seem too high.
+  if (!limits && isError) return <FailedPage onRetry={refetch} />;
   return <WalletRequestMoneyView form={form} walletLimit={walletLimit} />;
 }
