@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import type { Cart } from '#/features/basket/data/cart';
@@ -27,7 +27,7 @@ const Stack = createNativeStackNavigator();
 function offer(order: Order, merchant: Merchant) {
   const outcome = jest.fn();
   function Orders() {
-    const { repeatOrder } = useRepeatOrder({ merchant });
+    const { repeatOrder } = useRepeatOrder();
     return <Button text="Tekrarla" onPress={() => void repeatOrder(order).then(outcome)} />;
   }
   standAt();
@@ -69,16 +69,19 @@ const shownBasket = (channel: string) =>
 const requests = ({ sent }: ConnectedBackend) =>
   sent.filter(({ url }) => url.endsWith('repeat-order')).map(({ body }) => body);
 
-test.each(['QR', 'Split'] as const)('from the %s page, the filled basket opens', async (page) => {
-  const backend = connectAsUser();
-  offer(burgerOf(backend), page);
-  press('Tekrarla');
-  press('Tekrarla');
-  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
-  expect(requests(backend)).toHaveLength(1);
-  expect([currentMerchant.read(), isRepeatOrder.read()]).toEqual(['Delivery', true]);
-  await waitFor(() => expect(shownBasket(DELIVERY)?.items).not.toHaveLength(0));
-});
+test.each(['Pickup', 'Split'] as const)(
+  'from the %s page, the filled basket opens',
+  async (page) => {
+    const backend = connectAsUser();
+    offer(burgerOf(backend), page);
+    press('Tekrarla');
+    press('Tekrarla');
+    await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+    expect(requests(backend)).toHaveLength(1);
+    expect([currentMerchant.read(), isRepeatOrder.read()]).toEqual(['Delivery', true]);
+    await waitFor(() => expect(shownBasket(DELIVERY)?.items).not.toHaveLength(0));
+  },
+);
 
 test('another restaurant’s basket goes once the user agrees, and only once', async () => {
   const backend = connectAsUser();
@@ -127,6 +130,18 @@ test('a restaurant that is too far leads to the addresses, a lost request to an 
   press("Adreslerim'e Git");
   expect(currentRouteName()).toBe('MyAddresses');
   expect(requests(backend)).toHaveLength(2);
+});
+
+test('whoever has gone elsewhere meanwhile stays there', async () => {
+  const backend = connectAsUser();
+  const outcome = offer(burgerOf(backend), 'Delivery');
+  const letGo = backend.faults.hold(REPEAT);
+  press('Tekrarla');
+  act(() => navigationRef.navigate('MyAddresses'));
+  letGo();
+  await waitFor(() => expect(outcome).toHaveBeenCalled());
+  await waitFor(() => expect(shownBasket(DELIVERY)?.items).not.toHaveLength(0));
+  expect(currentRouteName()).toBe('MyAddresses');
 });
 
 test('the basket that was filled opens although the answer got lost', async () => {

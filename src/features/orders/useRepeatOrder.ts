@@ -2,12 +2,7 @@ import { useAddress } from '#/features/address/useAddress';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
 import { fetchBasket, readBasket } from '#/features/basket/data/basket';
 import { translate } from '#/i18n/translate';
-import {
-  currentMerchant,
-  type Merchant,
-  MerchantEnum,
-  MerchantType,
-} from '#/services/channel/merchant';
+import { currentMerchant, MerchantType } from '#/services/channel/merchant';
 import { ActionTypeEnum } from '#/services/enums/orderEnums';
 import {
   responseResultInfoCode,
@@ -44,11 +39,17 @@ const IN_TOAST: (number | undefined)[] = [
 /** One at a time, from the press to the answer: a second one would put everything into the basket twice. */
 const repeatOnce = oneAtATime();
 
+/** What people have pressed, and whether they are still on the page where they did. */
+interface Wish {
+  order: Order;
+  isStillHere: () => boolean;
+}
+
 /**
- * Puts what was ordered before into the basket again and opens it, or says why not. `merchant` is the channel of
- * the page that offers it.
+ * Puts what was ordered before into the basket again and opens it, or says why not. Whoever has gone elsewhere
+ * meanwhile finds it in the basket.
  */
-export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
+export function useRepeatOrder() {
   const { currentPosition } = useCurrentPosition();
   const { location } = useAddress();
   const { mutateAsync } = useRepeatOrderMutation();
@@ -69,6 +70,7 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
   /** Gives the back end's answer; nothing when there was none, or another repeat is under way. */
   const repeatOrder = (order: Order): Promise<RepeatOrderResult | undefined> =>
     repeatOnce(async () => {
+      const wish = { order, isStillHere: watchPage() };
       const place = order.salesChannelCode === MerchantType.Pickup && (currentPosition ?? location);
       const request: RepeatOrderRequest = {
         orderId: order.orderId,
@@ -79,23 +81,24 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
         ...(place && { latitude: place.latitude, longitude: place.longitude }),
       };
       const result = await behindVeil(() => send(order, request));
-      if (result) settle(order, request, result);
+      if (result) settle(wish, request, result);
       return result;
     });
 
-  const settle = (order: Order, request: RepeatOrderRequest, result: RepeatOrderResult) => {
+  const settle = (wish: Wish, request: RepeatOrderRequest, result: RepeatOrderResult) => {
     const code = result.responseResult?.infoCode;
-    if (FILLS_BASKET.includes(code)) return openBasket(order, code);
+    if (FILLS_BASKET.includes(code)) return openBasket(wish, code);
+    if (!wish.isStillHere()) return;
 
-    const condition = repeatOrderConditions(order, result);
-    if (condition) return ask(order, request, condition);
+    const condition = repeatOrderConditions(wish.order, result);
+    if (condition) return ask(wish, request, condition);
     if (code !== undefined && IN_TOAST.includes(code)) {
       Toast.show({ text: translate(`recentOrders.${responseResultInfoCode[code]}`) });
     }
   };
 
   const ask = (
-    order: Order,
+    wish: Wish,
     request: RepeatOrderRequest,
     { primaryButtonActionType: action, ...popup }: RepeatCondition,
   ) =>
@@ -104,7 +107,7 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
       onPressSecondaryButton: () => Popup.hide(),
       onPressPrimaryButton: () => {
         if (action !== ActionTypeEnum.MyAddress) {
-          return void repeatOnce(() => agree(order, { ...request, [action]: true }));
+          return void repeatOnce(() => agree(wish, { ...request, [action]: true }));
         }
         Popup.hide();
         navigationRef.navigate('MyAddresses');
@@ -112,28 +115,34 @@ export function useRepeatOrder({ merchant }: { merchant: Merchant }) {
     });
 
   /** What the user has agreed to before stays agreed to. */
-  const agree = async (order: Order, request: RepeatOrderRequest) => {
+  const agree = async (wish: Wish, request: RepeatOrderRequest) => {
     Popup.showLoading();
-    const result = await send(order, request);
+    const result = await send(wish.order, request);
     Popup.hideLoading();
     Popup.hide();
-    if (result) settle(order, request, result);
+    if (result) settle(wish, request, result);
   };
 
-  const openBasket = (order: Order, code: number | undefined) => {
+  const openBasket = ({ order, isStillHere }: Wish, code: number | undefined) => {
     isRepeatOrder.write(true);
+    void fetchBasket(order.salesChannelId);
+    if (!isStillHere()) return;
     if (code === Code.StoreDistanceInfo) {
       const storeName = order.storeInfo?.name ?? '';
       Toast.show({ text: translate('recentOrders.StoreDistanceInfo', { storeName }) });
     }
-    // These two pages show orders of other channels, too: the basket that opens has to be the filled one.
-    const isMixed = merchant === MerchantEnum.Split || merchant === MerchantEnum.QR;
-    if (isMixed && order.salesChannelCode) currentMerchant.write(order.salesChannelCode);
-    void fetchBasket(order.salesChannelId);
+    // Lists show orders of other channels, too: the basket that opens has to be the filled one.
+    if (order.salesChannelCode) currentMerchant.write(order.salesChannelCode);
     navigationRef.navigate('Basket');
   };
 
   return { repeatOrder };
+}
+
+function watchPage(): () => boolean {
+  const currentPage = () => navigationRef.getCurrentRoute()?.key;
+  const page = currentPage();
+  return () => currentPage() === page;
 }
 
 /** Whether everything that was ordered lies in the basket, as the app knows it. */

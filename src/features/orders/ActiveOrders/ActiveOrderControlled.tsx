@@ -10,7 +10,7 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
-import { useOnReturn } from '#/ui/Screen/useOnReturn';
+import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 
 import { ActiveOrderCard } from '../ActiveOrderCard/ActiveOrderCard';
 import type { Order } from '../data/order';
@@ -33,8 +33,7 @@ export function ActiveOrderControlled({ merchant, salesChannelId, ...turn }: Wid
     },
   });
   useRefreshTurn(turn, isLoggedIn ? query : undefined);
-  // Orders move on while people look at something else.
-  useOnReturn(() => {
+  useWhenSeenAgain(() => {
     if (isLoggedIn) void query.refetch({ cancelRefetch: false });
   });
 

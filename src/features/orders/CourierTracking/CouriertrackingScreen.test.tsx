@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 
@@ -22,6 +22,14 @@ it('leads back to the order once it is delivered, as it stands by then', async (
   expect(stack()).toBe('OrderDetail');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject(ORDER);
   expect(sent.filter(({ url }) => url.includes('order-tracking'))).toHaveLength(1);
+});
+
+it('lies on no way back once the courier has gone', async () => {
+  const { world } = await openScreen('ProfileOrders', {}, { user: '1' });
+  const order = world.orders.find('1', ORDER.orderId);
+  if (order) world.orders.move(order, 7);
+  await goTo('CourierTracking', { orderId: ORDER.orderId });
+  await waitFor(() => expect(stack()).toBe('ProfileOrders OrderDetail'));
 });
 
 it('says where the courier is', async () => {

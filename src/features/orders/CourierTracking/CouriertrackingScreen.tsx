@@ -68,7 +68,8 @@ function useDelivered(orderId: string, isDelivered: boolean) {
   const leadOn = useEffectEvent(() => {
     if (hasLedOn.current) return;
     hasLedOn.current = true;
-    navigation.navigate('OrderDetail', { orderId, merchant: MerchantEnum.Delivery });
+    // It takes this page's place: the way back must not lead to a courier who has long gone.
+    navigation.popTo('OrderDetail', { orderId, merchant: MerchantEnum.Delivery });
   });
   useEffect(() => {
     if (isDelivered && isInFront) leadOn();

@@ -8,8 +8,10 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { QueryView } from '#/ui/Query/QueryView';
+import { useRefreshing } from '#/ui/RefreshControl/useRefreshing';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 
 import { type Order, useOrderDetailQuery } from '../data/order';
 import {
@@ -39,7 +41,9 @@ function OrderPage() {
   const merchant = useGetMerchant();
   const { salesChannelId } = useSalesChannelId();
   const query = useOrderDetailQuery({ id: params.orderId, merchant: params.merchant, ...location });
-  const { data: order, isFetching } = query;
+  const { data: order, isFetching, isError, refetch } = query;
+  const [isRefreshing, startRefreshing] = useRefreshing(isFetching);
+  useWhenSeenAgain(() => void refetch({ cancelRefetch: false }));
 
   useReportInFront(isFetching ? undefined : 'view', () =>
     orderDetailPageViewEvent(merchant, order),
@@ -60,13 +64,18 @@ function OrderPage() {
     middleRight: <HelpLink status={order?.statusInfo?.status} onPress={openLiveSupport} />,
   });
 
+  // Nobody waits for what the page asks by itself.
+  const isAwaited = isFetching && (isRefreshing || !order);
   return (
-    <QueryView query={query}>
+    <QueryView query={{ data: order, isFetching: isAwaited, isError, refetch }}>
       {(shown) => (
         <LoadedOrder
           order={shown}
-          isFetching={isFetching}
-          onRefresh={query.refetch}
+          isRefreshing={isRefreshing}
+          onRefresh={() => {
+            startRefreshing();
+            void refetch();
+          }}
           onPressClose={isFromList ? () => navigation.goBack() : openOrders}
         />
       )}
@@ -76,7 +85,7 @@ function OrderPage() {
 
 interface LoadedOrderProps {
   order: Order;
-  isFetching: boolean;
+  isRefreshing: boolean;
   onRefresh: () => void;
   onPressClose: () => void;
 }
@@ -86,7 +95,7 @@ function LoadedOrder({ order, ...page }: LoadedOrderProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { toggleFavorite } = useFavoriteRestaurant();
-  const { repeatOrder } = useRepeatOrder({ merchant });
+  const { repeatOrder } = useRepeatOrder();
   const cancel = useCancelOrder(order);
   const courier = useCourierOffer(order);
   const { openCourier, openQrCode } = useOrderWays(order, merchant);

@@ -9,7 +9,7 @@ const meta = {
   component: OrderDetailView,
   args: {
     merchant: 'Delivery',
-    isFetching: false,
+    isRefreshing: false,
     onRefresh: nothing,
     onPressClose: nothing,
     onPressRepeatOrder: nothing,

@@ -4,7 +4,6 @@ import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '#/services/enums/orderEnums';
 import { RefreshControl } from '#/ui/RefreshControl/RefreshControl';
-import { useRefreshing } from '#/ui/RefreshControl/useRefreshing';
 import { CustomText } from '#/ui/Text/Text';
 import { colorSelector } from '#/ui/theme/colors';
 
@@ -25,7 +24,8 @@ interface OrderDetailViewProps {
   /** The app's channel, which decides what is shown, whatever the order's own is. */
   merchant: Merchant;
   courier?: CourierOffer;
-  isFetching: boolean;
+  /** People have pulled the page down. */
+  isRefreshing: boolean;
   onRefresh: () => void;
   onPressClose: () => void;
   onPressRepeatOrder: () => void;
@@ -47,11 +47,10 @@ export function OrderDetailView({
   order,
   merchant,
   courier,
-  isFetching,
+  isRefreshing,
   ...on
 }: OrderDetailViewProps) {
   const t = useTranslate();
-  const [refreshing, startRefreshing] = useRefreshing(isFetching);
   const isDelivery = merchant === MerchantEnum.Delivery;
   const isPickup = merchant === MerchantEnum.Pickup;
   const { statusInfo, storeInfo, userInfo, basketInfo, paymentInfo, isQrOrder } = order;
@@ -59,18 +58,13 @@ export function OrderDetailView({
   const { originalAmount = 0, totalAmount = 0 } = paymentInfo ?? {};
   const isOpen = status !== undefined && status < Status.OrderCancelled;
 
-  const refresh = () => {
-    startRefreshing();
-    on.onRefresh();
-  };
-
   return (
     <View style={cardStyles.page}>
       <ScrollView
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={on.onRefresh} />}
         contentContainerStyle={cardStyles.cards}
       >
-        {!isFetching && statusInfo && !ENDED.includes(status) && (
+        {!isRefreshing && statusInfo && !ENDED.includes(status) && (
           <OrderDetailStatus
             order={order}
             merchant={merchant}

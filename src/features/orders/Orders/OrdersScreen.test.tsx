@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 
+import { goTo } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
@@ -26,6 +27,36 @@ it('shows take-away and QR orders together, and leads to each', async () => {
     name: 'OrderDetail',
     params: { merchant: 'QR', salesChannelCode: 'QR' },
   });
+});
+
+/** The phone is put away, or taken out again. */
+function look(visibilityState: 'hidden' | 'visible') {
+  Object.defineProperty(document, 'visibilityState', {
+    configurable: true,
+    value: visibilityState,
+  });
+  fireEvent(document, new Event('visibilitychange'));
+}
+
+it('shows how the orders stand each time that people look, and each order once', async () => {
+  const { world } = await openScreen('ProfileOrders', {}, { user: '1' });
+  const deliver = (orderId: string) => {
+    const order = world.orders.find('1', orderId);
+    if (order) world.orders.move(order, 7);
+  };
+  const underWay = () => screen.queryAllByText('Siparişin Yolda').length;
+  expect(underWay()).toBe(2);
+
+  await goTo('HelpCenter');
+  deliver('810001');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(underWay()).toBe(1));
+
+  look('hidden');
+  world.orders.of('1').forEach(({ orderId }) => deliver(orderId));
+  look('visible');
+  await waitFor(() => expect(underWay()).toBe(0));
+  expect(screen.getAllByText('Lüferi Kızılay')).toHaveLength(1);
 });
 
 it('says to a new user that there are no orders yet', async () => {

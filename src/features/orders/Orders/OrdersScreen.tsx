@@ -13,6 +13,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -37,13 +38,14 @@ export function OrdersScreen() {
   const { navigation, params } = useScreen<'ProfileOrders'>();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { repeatOrder } = useRepeatOrder({ merchant });
+  const { repeatOrder } = useRepeatOrder();
   const isFromSplit = params.fromScreen === MerchantEnum.Split;
   const shownMerchant = isFromSplit ? MerchantEnum.Delivery : merchant;
   useOrdersHeader(params.fromScreen);
 
-  const { active, recent, isLoading, hasFailed } = useOrderLists();
+  const { active, recent, isLoading, hasFailed, refetch } = useOrderLists();
   useVeil(isLoading);
+  useWhenSeenAgain(refetch);
 
   const reportPage = useEffectEvent(() =>
     myOrdersPageViewEvent(merchant, Array.isArray(active.data), recent.data !== undefined),
@@ -72,16 +74,7 @@ export function OrdersScreen() {
   };
 
   if (isLoading) return null;
-  if (hasFailed) {
-    return (
-      <FailedPage
-        onRetry={() => {
-          void active.refetch();
-          void recent.refetch();
-        }}
-      />
-    );
-  }
+  if (hasFailed) return <FailedPage onRetry={refetch} />;
   return (
     <OrdersView
       activeOrders={active.data ?? null}
@@ -90,8 +83,8 @@ export function OrdersScreen() {
       hasNextPage={recent.hasNextPage}
       onEndReached={recent.fetchNextPage}
       isFetchingNextPage={recent.isFetchingNextPage}
-      onRefresh={recent.refetch}
-      isRefetching={recent.isRefetching}
+      onRefresh={refetch}
+      isRefetching={active.isRefetching || recent.isRefetching}
       onPressActive={open}
       onPressRecent={(order) => {
         pastOrderClickEvent(merchant, order.statusInfo?.status, order.salesChannelName, PAGE);
@@ -127,7 +120,13 @@ function useOrderLists() {
     params: { ...shared, orderParameterType: OrderParameterType.Last, pageSize: 10 },
   });
   const hasFailed = [active, recent].some(({ data, isError }) => data === undefined && isError);
-  return { active, recent, isLoading: active.isLoading || recent.isLoading, hasFailed };
+  const isLoading = active.isLoading || recent.isLoading;
+  const refetch = () => {
+    if (!isLoggedIn) return;
+    void active.refetch({ cancelRefetch: false });
+    void recent.refetch({ cancelRefetch: false });
+  };
+  return { active, recent, isLoading, hasFailed, refetch };
 }
 
 /** Whoever comes from the start page chooses here whose orders to see. */

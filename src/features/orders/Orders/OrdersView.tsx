@@ -41,6 +41,8 @@ export function OrdersView({
 }: OrdersViewProps) {
   const t = useTranslate();
   const isEmpty = !activeOrders?.length && recentOrders.length === 0;
+  // The two lists are answered one after the other: what has ended meanwhile would stand in both.
+  const ended = new Set(recentOrders.map(keyOf));
 
   return (
     <InfinityScroll
@@ -61,7 +63,11 @@ export function OrdersView({
         isEmpty ? null : (
           <View style={styles.header}>
             {activeOrders && (
-              <ActiveOrders orders={activeOrders} merchant={merchant} onPress={onPressActive} />
+              <ActiveOrders
+                orders={activeOrders.filter((order) => !ended.has(keyOf(order)))}
+                merchant={merchant}
+                onPress={onPressActive}
+              />
             )}
             {recentOrders.length > 0 && <Title text={t('orders.previousOrdersTitle')} />}
           </View>

@@ -23,7 +23,7 @@ export function RecentOrdersControlled({ merchant, salesChannelId, ...turn }: Wi
   const navigation = useNavigation();
   const translate = useTranslate();
   const { isLoggedIn = false } = useAuthContext();
-  const { repeatOrder } = useRepeatOrder({ merchant });
+  const { repeatOrder } = useRepeatOrder();
   const query = usePreviousOrdersQuery({
     params: {
       channel: MerchantChannelEnum[merchant],

@@ -51,7 +51,7 @@ function Restaurant() {
   const couponCode = useSelectCouponCode();
   const { channel, location, detail, catalog, campaigns, lastOrder } =
     useRestaurantRequests(params);
-  const { repeatOrder } = useRepeatOrder({ merchant });
+  const { repeatOrder } = useRepeatOrder();
   const { basket, basketSummary, openLines } = useRestaurantBasket(channel, location);
   const { qrSalesChannelId } = useSalesChannelId();
   const { data: restaurant } = detail;
