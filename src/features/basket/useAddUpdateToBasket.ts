@@ -7,6 +7,7 @@ import { useAddress } from '#/features/address/useAddress';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import type { ItemOption, Product } from '#/features/restaurant/data/product';
 import { addToCartEvent } from '#/features/restaurant/productEvents';
+import { asSoldIn } from '#/features/restaurant/rules/choicePrices';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import {
   type ResponseResult,
@@ -142,7 +143,8 @@ export function useAddUpdateToBasket() {
 
   const keep = (answer: Cart, { salesChannelId, productData, quantity }: AddRequest) => {
     setBasketAndBasketSummaryQuery(salesChannelId, answer);
-    addToCartEvent(merchant, answer, isLoggedIn, productData, quantity, profile?.uid);
+    const product = asSoldIn(salesChannelId, productData);
+    addToCartEvent(merchant, answer, isLoggedIn, product, quantity, profile?.uid);
     leavePage();
   };
 

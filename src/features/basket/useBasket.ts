@@ -86,9 +86,10 @@ export function useBasket() {
     if (isFetchedAfterMount && !isFetching) tellResult();
   }, [dataUpdatedAt, isFetching, isFetchedAfterMount]);
 
-  const reportedLines = useRef<number>(undefined);
+  const reported = useRef<string>(undefined);
+  const nameOf = ({ cart }: Cart) => `${channel} ${(cart?.items ?? []).length}`;
   const reportView = (answer: Cart) => {
-    reportedLines.current = countLines(answer);
+    reported.current = nameOf(answer);
     viewCartEvent(merchant, answer, isLoggedIn);
   };
 
@@ -157,9 +158,9 @@ export function useBasket() {
     storeId: cart?.cart?.items?.[0]?.storeId ?? '',
     suggestions: suggestions.data ?? [],
     refetch: () => void fetchBasket(channel),
-    /** Somebody looks at the basket. Its changes have been reported, so only a new number of lines counts. */
+    /** Somebody looks at the basket. Its changes have been reported, so only a new number of lines counts, or another channel. */
     reportVisit: (seen: Cart) => {
-      if (reportedLines.current !== countLines(seen)) reportView(seen);
+      if (reported.current !== nameOf(seen)) reportView(seen);
     },
     onPlusProduct,
     onMinusProduct,
@@ -169,5 +170,3 @@ export function useBasket() {
     ...useSwitchCart(cart, offers),
   };
 }
-
-const countLines = ({ cart }: Cart) => (cart?.items ?? []).length;

@@ -124,13 +124,13 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
       }
       move(data);
       showBasketInfo({ basketResponseResult });
-      switchedCartViewEvent(target.merchant, data, cart?.totalAmount, isLoggedIn);
     });
 
   const move = (answer: Cart) => {
     setBasketAndBasketSummaryQuery(target.channel, answer);
     currentMerchant.write(target.merchant);
     if (target.merchant === MerchantEnum.Pickup) writePickupAddress({ location, ...locationInfo });
+    switchedCartViewEvent(target.merchant, answer, cart?.totalAmount, isLoggedIn);
     // What is known of recommendations and repeated orders goes along, so this basket is empty, not gone.
     setBasketAndBasketSummaryQuery(channel, { cart: null });
   };

@@ -41,6 +41,10 @@ async function openBasket(opening: Opening = {}) {
 /** What lies on top comes last. */
 const press = async (name: string) =>
   userEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
+const reports = () =>
+  recorded('eventAnalytics', 'logEvent')
+    .map(({ values }) => String(values[0]))
+    .filter((name) => /cart|usage/.test(name));
 const moveTo = async (name: string) => fireEvent.click(await screen.findByRole('tab', { name }));
 const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
@@ -81,10 +85,6 @@ test('the last unit is the one that people see', async () => {
 
 test('each change is reported once', async () => {
   await openBasket();
-  const reports = () =>
-    recorded('eventAnalytics', 'logEvent')
-      .map(({ values }) => String(values[0]))
-      .filter((name) => name.includes('cart'));
   fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
   await screen.findByText('2');
   await press('Azalt');
@@ -183,6 +183,9 @@ describe('moving to the other channel', () => {
     expect(quantities(PICKUP)).toEqual([1, 1]);
     expect(readPickupAddress()).toMatchObject({ district: 'Çankaya' });
     expect(readBasket(DELIVERY)?.cart?.items ?? []).toEqual([]);
+    await waitFor(() =>
+      expect(reports()).toEqual(['view_cart', 'usage_type_changed', 'view_cart']),
+    );
   });
 
   test('asks before it leaves products behind', async () => {

@@ -40,8 +40,8 @@ it('cannot be gone back to, nor from', async () => {
   expect(currentMerchant.read()).toBe('Delivery');
 });
 
-it('says that the order was placed, and lets people go on, when it cannot be shown', async () => {
-  await openScreen(
+it('says that the order was placed when it cannot be shown, and shows it once it can', async () => {
+  const { faults } = await openScreen(
     'CheckoutSuccess',
     { orderId: ORDER },
     {
@@ -50,6 +50,11 @@ it('says that the order was placed, and lets people go on, when it cannot be sho
     },
   );
   expect(screen.getByText('🚀 Siparişin Alındı')).toBeTruthy();
+  expect(screen.queryByText('Ödeme Yöntemi')).toBeNull();
+
+  faults.clear();
+  await goTo('NetworkCheck');
+  expect(await screen.findByText('Ödeme Yöntemi')).toBeTruthy();
   await press('Ana Sayfaya Dön');
   await settled();
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');

@@ -11,6 +11,7 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 
 import { useOrderDetailQuery } from '../data/order';
 import { CheckoutSuccesView } from './CheckoutSuccesView';
@@ -31,12 +32,16 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   const { data: profile } = useProfileQuery(false);
   const { toggleFavorite } = useFavoriteRestaurant();
 
-  const { data: order, isFetching } = useOrderDetailQuery({
+  const query = useOrderDetailQuery({
     id: orderId,
     merchant: merchant === MerchantEnum.Pickup ? 'pickup' : 'delivery',
     ...location,
   });
-  useVeil(isFetching);
+  const { data: order, isFetching, isFetchedAfterMount, refetch } = query;
+  const isOpening = isFetching && !isFetchedAfterMount;
+  useVeil(isOpening);
+  // The connection may have gone in the moment of the order: a page of its own has told so, and has left since.
+  useWhenSeenAgain(() => void refetch({ cancelRefetch: false }));
   useEndOfCheckout(order?.statusInfo?.description);
 
   const hasOrder = order !== undefined;
@@ -48,7 +53,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
     if (hasOrder) reportOrder();
   }, [hasOrder]);
 
-  if (!order && isFetching) return null;
+  if (!order && isOpening) return null;
   const { id: storeId, isFavorite } = order?.storeInfo ?? {};
   return (
     <CheckoutSuccesView

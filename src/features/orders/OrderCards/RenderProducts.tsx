@@ -14,13 +14,21 @@ import { OrderDetailCardTitle } from './OrderDetailCardTitle';
 interface RenderProductsProps {
   order: Order;
   hasDate?: boolean;
+  /** Beside each price stands what it was reduced to. */
+  hasDiscounts?: boolean;
   hasNote: boolean;
   /** Says how a take-away order is served. */
   hasReceiveType: boolean;
 }
 
 /** What was ordered. The card can be folded. */
-export function RenderProducts({ order, hasDate, hasNote, hasReceiveType }: RenderProductsProps) {
+export function RenderProducts({
+  order,
+  hasDate,
+  hasDiscounts,
+  hasNote,
+  hasReceiveType,
+}: RenderProductsProps) {
   const t = useTranslate();
   const [isOpen, setIsOpen] = useState(true);
   const { createdAt, basketInfo, orderNote, orderMode } = order;
@@ -48,7 +56,7 @@ export function RenderProducts({ order, hasDate, hasNote, hasReceiveType }: Rend
                   name={item.productName ?? ''}
                   quantity={item.quantity}
                   price={item.amount}
-                  discountedPrice={item.discountedPrice}
+                  discountedPrice={hasDiscounts ? item.discountedPrice : undefined}
                   description={groupProductOptions(item.itemOptions)}
                   isLast={index === items.length - 1}
                 />

@@ -85,7 +85,13 @@ export function OrderDetailView({
           onFavorite={on.onPressHeart}
           onPress={on.onPressRestaurant}
         />
-        <RenderProducts order={order} hasDate hasNote hasReceiveType={isPickup && !isQrOrder} />
+        <RenderProducts
+          order={order}
+          hasDate
+          hasDiscounts
+          hasNote
+          hasReceiveType={isPickup && !isQrOrder}
+        />
         {isDelivery && (
           <OrderDetailDelivery
             addressType={userInfo?.addressType}

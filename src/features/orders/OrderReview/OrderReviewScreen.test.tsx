@@ -58,6 +58,19 @@ it.each<Merchant>(['Delivery', 'Split'])(
   },
 );
 
+it('knows a rating whose answer got lost, and one that never arrived', async () => {
+  const { faults, rated } = await open('Delivery');
+  for (const question of ['Servis', 'Lezzet', 'Teslimat']) await rate(question, 5);
+  faults.add({ path: `${ORDERS}/delivery-point-info-update`, hangUp: true });
+  await press('Değerlendir');
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+
+  faults.add({ path: `${ORDERS}/delivery-point-info-update`, loseAnswer: true });
+  await press('Değerlendir');
+  expect(await screen.findByText('Değerlendirmen için teşekkürler')).toBeTruthy();
+  expect([stack(), rated().length]).toEqual(['ProfileOrders', 2]);
+});
+
 it('sends nothing without questions, and asks for them again', async () => {
   await openScreen(
     'OrderReview',

@@ -10,7 +10,9 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
+import { askForOrder, type Order } from '../data/order';
 import {
+  type OrderRating,
   type RatingQuestion,
   useOrderDeliveryPointInfoMutation,
   useOrderDeliveryPointTemplateQuery,
@@ -65,13 +67,13 @@ function Review() {
   };
 
   const [send, isSending] = useOneAtATime(async () => {
-    const answer = await save({ comment, pointInfoV2Detail: questions }).catch(() => undefined);
-    if (!answer?.data?.orderId) {
+    const order = await save({ comment, pointInfoV2Detail: questions });
+    if (!order?.orderId) {
       Toast.show({ text: t('blackListErrorMsg') });
       return;
     }
     givePointBottomSheetClickEvent(PAGE);
-    givePointToOrderEvent(merchant, answer.data, true, feedback && t(feedback.textKey));
+    givePointToOrderEvent(merchant, order, true, feedback && t(feedback.textKey));
     Toast.show({ text: t('orderReview.successMessage') });
     if (navigation.isFocused()) navigation.goBack();
   });
@@ -116,16 +118,32 @@ function useTemplate(isPickup: boolean) {
   const log = useEffectEvent(() => {
     fullstoryInfoLog(`Delivery Order Review Questions: ${JSON.stringify(delivery.data)}`);
     fullstoryInfoLog(`Pickup Order Review Questions: ${JSON.stringify(pickup.data)}`);
-    if (data) fullstoryInfoLog(`${merchant} Questions: ${JSON.stringify(data)}`);
+    if (Array.isArray(data)) {
+      const unanswered = data.map((question) => withAnswer(question));
+      fullstoryInfoLog(`${merchant} Questions: ${JSON.stringify(unanswered)}`);
+    }
   });
   useEffect(() => log(), [delivery.data, pickup.data]);
 
   return { questions: Array.isArray(data) ? data : [], isFetching, refetch };
 }
 
+/** Sends a rating, and gives the rated order; nothing when it wasn't rated. */
 function useSave(isPickup: boolean) {
   const { params } = useScreen<'OrderReview'>();
-  const delivery = useOrderDeliveryPointInfoMutation(params.orderId);
-  const pickup = useOrderPickUpPointInfoMutation(params.orderId, params.salesChannelCode);
-  return isPickup ? pickup.mutateAsync : delivery.mutateAsync;
+  const { orderId, salesChannelCode } = params;
+  const delivery = useOrderDeliveryPointInfoMutation(orderId);
+  const pickup = useOrderPickUpPointInfoMutation(orderId, salesChannelCode);
+  const { mutateAsync } = isPickup ? pickup : delivery;
+
+  return async (rating: OrderRating): Promise<Order | null | undefined> => {
+    try {
+      return (await mutateAsync(rating)).data;
+    } catch {
+      // Only the answer may have got lost.
+      const own = isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery;
+      const order = await askForOrder({ id: orderId, merchant: salesChannelCode ?? own });
+      return order?.isPointedV2 ? order : undefined;
+    }
+  };
 }

@@ -7,6 +7,7 @@ import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpo
 import type { AddressTypeEnum } from '#/services/enums/addressType';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import type { ApiResponse } from '#/services/http/apiResponse';
+import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -130,25 +131,25 @@ export interface OrderDeliveryAddress {
   isLoyalUser?: boolean;
 }
 
-export const useOrderDetailQuery = ({
-  id,
-  merchant,
-  latitude,
-  longitude,
-}: {
+interface OrderRequest {
   id: string;
   /** The channel's name, in any letter case. */
   merchant: string;
   latitude?: number;
   longitude?: number;
-}) =>
+}
+
+// The back end wants both names, also while no position is known.
+const pathOf = ({ id, merchant, latitude, longitude }: OrderRequest) =>
+  withQuery(joinPath(OrderEndpointEnum.orders, merchant, id), {
+    Latitude: latitude ?? '',
+    Longitude: longitude ?? '',
+  });
+
+export const useOrderDetailQuery = (request: OrderRequest) =>
   useFetchByQuery<Order>({
-    queryKey: orderKeyFactory.getOrderDetail({ id, merchant }),
-    // The back end wants both names, also while no position is known.
-    path: withQuery(joinPath(OrderEndpointEnum.orders, merchant, id), {
-      Latitude: latitude ?? '',
-      Longitude: longitude ?? '',
-    }),
+    queryKey: orderKeyFactory.getOrderDetail(request),
+    path: pathOf(request),
   });
 
 /** For whoever has reason to think that an order has changed: lists and open pages ask again. */
@@ -163,6 +164,13 @@ interface CancelOrderResult {
 
 /** How long a failure waits to be told, in milliseconds. */
 const PATIENCE = 5000;
+
+/** For whoever has got no answer: the order as it stands now. Nothing when the back end doesn't tell. */
+export const askForOrder = (request: OrderRequest): Promise<Order | undefined> =>
+  inTime(send<Order>({ method: RequestMethodEnum.GET, url: pathOf(request) }), PATIENCE).then(
+    ({ data }) => data,
+    () => undefined,
+  );
 
 /** How an order stands now. Nothing when the back end doesn't tell, or no page has shown the order. */
 async function askForStatus(orderId: string | undefined): Promise<OrderStatusCodeEnum | undefined> {

@@ -33,6 +33,7 @@ import { leavePage } from '../leavePage';
 import { onShareText } from '../onShareText';
 import { decreaseItemQuantityEvent, increaseItemQuantityEvent } from '../productEvents';
 import { itemShareEvent, viewItemEvent } from '../productPageEvents';
+import { asSoldIn } from '../rules/choicePrices';
 import { RestaurantDetailProvider } from './RestaurantDetailProvider';
 import { RestaurantProductView } from './RestaurantProductView';
 import { useOpenedProduct } from './useOpenedProduct';
@@ -81,11 +82,12 @@ function ProductPage() {
   const firstQuantity = line?.cartItem?.quantity || 1;
   const quantity = changedQuantity ?? firstQuantity;
 
+  const reported = product && asSoldIn(salesChannelId, product);
   const reportView = useEffectEvent(() => {
-    insiderVisitProductDetailPage(product);
-    insiderLastVisitedProduct(product);
-    viewItemEvent(merchant, product, isLoggedIn, profile?.uid, search);
-    metaEventViewedContent(product?.price, product?.productId);
+    insiderVisitProductDetailPage(reported);
+    insiderLastVisitedProduct(reported);
+    viewItemEvent(merchant, reported, isLoggedIn, profile?.uid, search);
+    metaEventViewedContent(reported?.price, reported?.productId);
   });
   useEffect(() => {
     if (product) reportView();
@@ -157,7 +159,7 @@ function ProductPage() {
       ...place,
       slug,
     });
-    void onShareText(link, () => itemShareEvent(merchant, isLoggedIn, product));
+    void onShareText(link, () => itemShareEvent(merchant, isLoggedIn, reported));
   };
 
   return (

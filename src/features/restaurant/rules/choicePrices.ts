@@ -21,6 +21,12 @@ export const channelPriceOf = (
   salesChannelId: string,
 ) => pricesBasedOnSalesChannel?.find((one) => one.salesChannelId === salesChannelId);
 
+/** A product as one channel sells it, for services that know of no channels. */
+export function asSoldIn(salesChannelId: string, product: Product): Product {
+  const own = channelPriceOf(product, salesChannelId);
+  return own ? { ...product, price: own.price, pricesBasedOnSalesChannel: [own] } : product;
+}
+
 /**
  * What the selected options add to the product's own price. A nested product's own price never counts. A line that
  * is being changed keeps, and so pays, what it has under an item whose own product has not come: `saved`.
