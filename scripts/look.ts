@@ -17,6 +17,7 @@ const HELP = `npm run look -- ROUTE ['PARAMETERS'] [options]
   --set 'NAME {…}'       turns one of the back end's switches first, such as 'fault {"path":"…","status":500}'
   --press TEXT           presses what has this name, then takes the picture
   --fill 'LABEL=TEXT'    types into a field
+  --width 320            a narrower or wider phone; without it, 390
   --height 2000          a taller phone, to see a long page whole
 
 --set, --press and --fill may stand several times; presses and texts happen in their order.
@@ -32,6 +33,7 @@ const { values, positionals, tokens } = parseArgs({
     set: { type: 'string', multiple: true, default: [] },
     press: { type: 'string', multiple: true },
     fill: { type: 'string', multiple: true },
+    width: { type: 'string', default: '390' },
     height: { type: 'string', default: '844' },
   },
 });
@@ -47,7 +49,7 @@ async function look() {
   try {
     const page = await browser.newPage({
       ...phone,
-      viewport: { ...phone.viewport, height: Number(values.height) },
+      viewport: { width: Number(values.width), height: Number(values.height) },
       geolocation: { latitude: 39.9208, longitude: 32.8541 },
       reducedMotion: 'reduce',
     });
@@ -128,7 +130,13 @@ const acts = () =>
   });
 
 async function takePicture(page: Page): Promise<string> {
-  const about = [route, user && `user ${user}`, channel, ...acts().map(([, text]) => text)];
+  const about = [
+    route,
+    user && `user ${user}`,
+    channel,
+    values.width !== '390' && values.width,
+    ...acts().map(([, text]) => text),
+  ];
   const name = about
     .filter(Boolean)
     .join('-')

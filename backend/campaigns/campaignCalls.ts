@@ -72,7 +72,7 @@ function firstOffer(
     if (!product) continue;
     const { name, imageUri, pricesBasedOnSalesChannel } = product;
     const price = priceIn(pricesBasedOnSalesChannel, salesChannelId);
-    return { productId, storeId, name, price, imageUri, currency: '₺' };
+    return { productId, storeId, name, price, imageUri, currency: 'TL' };
   }
   return undefined;
 }

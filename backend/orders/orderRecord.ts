@@ -20,6 +20,12 @@ const HEADLINES: Record<Status, string> = {
   [Status.RestaurantPreparedOrderSmartBox]: 'Siparişin Kutuda Seni Bekliyor',
 };
 
+/** What is prepared for a box is ready for its customer, and the app says so in the same words. */
+const headlineOf = (order: PlacedOrder) =>
+  isInSmartBox(order) && order.status === Status.OrderPreparing
+    ? 'Siparişin Hazır!'
+    : HEADLINES[order.status];
+
 /** An order as the app reads it. */
 export function orderRecord(order: PlacedOrder, viewer: Viewer): Order {
   const { channel, status, scheduledFor, rating } = order;
@@ -46,7 +52,7 @@ export function orderRecord(order: PlacedOrder, viewer: Viewer): Order {
       ({ salesChannelCode }) => salesChannelCode === channel,
     )?.salesChannelName,
     salesChannelId: CHANNEL_IDS[channel],
-    statusInfo: { status, description: HEADLINES[status] },
+    statusInfo: { status, description: headlineOf(order) },
     ...storeBlocks(order, viewer),
     paymentInfo: paymentInfo(order),
     basketInfo: {

@@ -16,7 +16,7 @@ import { CHANNEL_IDS } from '../tenant/tenant';
 import type { Brand, Dish, Option, OptionGroup } from './menu';
 import type { Shop } from './shops';
 
-const CURRENCY = '₺';
+const CURRENCY = 'TL';
 const CHANNELS: MerchantType[] = ['Delivery', 'Pickup', 'QR'];
 
 export const channelOf = (salesChannelId: string): MerchantType | undefined =>

@@ -15,26 +15,9 @@ const food = (name: string) => {
   return drawing;
 };
 
-/** Soft grounds: the full tone, and a lighter one for the circle on it. */
-const grounds = [
-  ['#FDE8EB', '#FFF5F6'],
-  ['#DCEEFB', '#F1F9FE'],
-  ['#FCE6CC', '#FEF5EA'],
-  ['#EEFAE9', '#FAFEF8'],
-  ['#F1E9FB', '#FAF6FE'],
-] as const;
-
-const dishPicture = (drawing: string, index: number) => {
-  const [tone, light] = grounds[index % grounds.length] ?? grounds[0];
-  return svg(
-    480,
-    480,
-    box(0, 0, 480, 480, 0, tone) +
-      dot(240, 236, 206, light) +
-      oval(240, 420, 130, 14, jet, 'fill-opacity="0.08"') +
-      group(drawing, { x: 70, y: 64, scale: 1.7 }),
-  );
-};
+/** Without a ground: the app shows it in frames of many shapes. */
+const dishPicture = (drawing: string) =>
+  svg(480, 480, group(drawing, { x: 30, y: 30, scale: 2.1 }));
 
 interface Brand {
   /** The name in one or two lines. */
@@ -298,6 +281,110 @@ const banners: Record<string, Banner> = {
       on('doner-wrap', 170, 230, 260) +
       on('ayran', 320, 268, 180),
   },
+  'burger-kizilay': {
+    title: ["Kızılay'a", 'özel burger'],
+    note: 'Yalnızca bu restoranda',
+    color: '#F2A31B',
+    dark: '#D98A0B',
+    picture: on('cheeseburger', 204, 200, 300) + emoji('round-pushpin', 20, 30, 120),
+  },
+  'burger-card': {
+    title: ['Üç sipariş,', 'bir burger'],
+    note: 'Damgaları topla',
+    color: '#4B3A34',
+    dark: '#372A25',
+    picture:
+      on('hamburger', 100, 120, 150) +
+      on('hamburger', 300, 120, 150) +
+      on('hamburger', 100, 290, 150) +
+      gift(226, 210, 1.3, red, redDark),
+  },
+  'coffee-card': {
+    title: ['Beş sipariş,', 'bir kahve'],
+    note: 'Damgaları topla',
+    color: '#7A5236',
+    dark: '#623F27',
+    picture:
+      on('latte', 190, 150, 250) + on('cookie', 80, 300, 120) + on('croissant', 300, 290, 160),
+  },
+  'pizza-discount': {
+    title: ['Pizzada', '60 TL indirim'],
+    note: '400 TL ve üzeri siparişlere',
+    color: '#2E8B57',
+    dark: '#22734A',
+    picture: on('pizza-mixed', 190, 200, 320) + on('cola', 340, 276, 170),
+  },
+  'noodle-nights': {
+    title: ['Noodle', 'akşamları'],
+    note: 'Bütün çeşitlerde %15',
+    color: '#3B2A6B',
+    dark: '#2C1F54',
+    picture:
+      emoji('crescent-moon', 280, 10, 110) +
+      on('noodle-bowl', 160, 220, 270) +
+      on('noodle-box', 322, 270, 160),
+  },
+  'grand-draw': {
+    title: ['Büyük kış', 'çekilişi'],
+    note: 'Her sipariş bir çekiliş hakkı',
+    color: '#1A73E8',
+    dark: '#155FC2',
+    picture:
+      gift(110, 110, 1.9, red, redDark) +
+      emoji('snowflake', 20, 20, 90) +
+      emoji('snowflake', 310, 60, 70) +
+      sparkle(70, 320, 22, white),
+  },
+  'order-and-earn': {
+    title: ['Yedikçe kazan,', 'kazandıkça ye'],
+    note: 'Her sipariş daha çok kazandırır',
+    color: '#E0632B',
+    dark: '#C44F1B',
+    picture:
+      on('pide-cheese', 200, 290, 220) + coin(80, 230, 34) + coin(180, 150, 46) + coin(304, 76, 60),
+  },
+  'spend-and-earn': {
+    title: ['Harcadıkça', 'kazan'],
+    note: "1.000 TL'ye 100 VP",
+    color: '#0E7C7B',
+    dark: '#0A6261',
+    picture: bag(88, 60, 2.9, amber, '#E59F00') + coin(310, 100, 56, 12) + coin(80, 330, 40, -12),
+  },
+  'invite-friend': {
+    title: ['Arkadaşını', 'davet et'],
+    note: 'İkiniz de kazanın',
+    color: '#C2377E',
+    dark: '#A32867',
+    picture:
+      emoji('waving-hand', 20, 60, 180) +
+      emoji('waving-hand', 200, 60, 180, { flip: true }) +
+      on('doughnut', 200, 310, 150),
+  },
+  'new-restaurants': {
+    title: ['Yeni', 'restoranlar'],
+    note: 'Her ay bir yenisi',
+    color: '#2C6FB3',
+    dark: '#205A96',
+    picture:
+      on('sushi', 110, 130, 190) + on('iskender', 290, 150, 200) + on('kunefe', 200, 300, 190),
+  },
+  'spring-chance': {
+    title: ['Büyük bahar', 'fırsatı'],
+    note: '500 TL ve üzerine 25 TL',
+    color: '#6DAA3C',
+    dark: '#578F2A',
+    picture:
+      emoji('tulip', 16, 40, 150) +
+      on('green-salad', 220, 220, 270) +
+      on('lemonade', 340, 280, 150),
+  },
+  'kofte-moda': {
+    title: ["Moda'da", 'köfte keyfi'],
+    note: 'Gel al siparişlerine %20',
+    color: '#8C2F1B',
+    dark: '#702313',
+    picture: on('kofte-plate', 180, 190, 290) + on('kofte-bread', 318, 290, 170),
+  },
 };
 
 /** The app lays a campaign's badges over the lower left corner. */
@@ -377,47 +464,67 @@ const shop = group(
   { x: 76, y: 92, scale: 1.05 },
 );
 
+/** Fills a card of three side by side; narrow phones cut its sides. */
+const channelPicture = (ground: string, drawing: string) =>
+  svg(
+    342,
+    381,
+    box(0, 0, 342, 381, 0, ground) +
+      dot(171, 196, 132, white, 'fill-opacity="0.55"') +
+      group(drawing, { x: 24, y: 85, scale: 0.612 }),
+  );
+
 const channels: Record<string, string> = {
-  delivery:
-    dot(240, 180, 160, rose) +
+  delivery: channelPicture(
+    rose,
     group(scooter.replaceAll(`stroke="${white}"`, `stroke="${red}"`), {
       x: 56,
       y: -4,
       scale: 0.94,
     }),
-  pickup:
-    dot(240, 180, 160, sky) +
+  ),
+  pickup: channelPicture(
+    sky,
     oval(240, 318, 110, 12, jet, 'fill-opacity="0.14"') +
-    shop +
-    bag(226, 120, 1.9, amber, '#E59F00'),
-  qr:
-    dot(240, 180, 160, '#FCE6CC') +
+      shop +
+      bag(226, 120, 1.9, amber, '#E59F00'),
+  ),
+  qr: channelPicture(
+    '#FCE6CC',
     oval(240, 332, 90, 11, jet, 'fill-opacity="0.14"') +
-    phone(168, 26, 1, codePattern(22, 66, 90, jet) + box(22, 188, 90, 32, 16, red)) +
-    shadowed('hamburger', 378, 246, 140) +
-    coin(112, 124, 40, -10) +
-    coin(120, 254, 26, 12),
+      phone(168, 26, 1, codePattern(22, 66, 90, jet) + box(22, 188, 90, 32, 16, red)) +
+      shadowed('hamburger', 378, 246, 140) +
+      coin(112, 124, 40, -10) +
+      coin(120, 254, 26, 12),
+  ),
 };
 
-const bank = (first: string, second: string, color: string, sign: string) =>
+/** Its name takes `width`, so that sign and name stand in the middle. */
+const bank = (first: string, second: string, width: number, color: string, sign: string) =>
   svg(
     240,
     120,
-    group(box(0, 0, 64, 64, 16, color) + sign, { x: 10, y: 28 }) +
-      text(first, 86, 58, 28, color, { weight: 800, anchor: 'start', spacing: -0.6 }) +
-      text(second, 86, 86, 22, '#666666', { anchor: 'start' }),
+    group(
+      box(0, 0, 64, 64, 16, color) +
+        sign +
+        text(first, 76, 30, 28, color, { weight: 800, anchor: 'start', spacing: -0.6 }) +
+        text(second, 76, 58, 22, '#666666', { anchor: 'start' }),
+      { x: 120 - (76 + width) / 2, y: 28 },
+    ),
   );
 
 const banks = {
   'anka-bank': bank(
     'anka',
     'bank',
+    66,
     '#C4381F',
     fill('M32 12C44 22 52 32 50 44C48 52 40 54 32 50C24 54 16 52 14 44C12 32 20 22 32 12Z', white),
   ),
   'bogaz-bankasi': bank(
     'Boğaz',
     'Bankası',
+    84,
     '#205A96',
     line(
       'M10 44H54M18 44V22M46 44V22M10 36C18 34 18 22 18 22C24 38 40 38 46 22C46 22 46 34 54 36',
@@ -428,13 +535,14 @@ const banks = {
   'cinar-bank': bank(
     'çınar',
     'bank',
+    74,
     '#2E8B57',
     dot(32, 24, 13, white) +
       dot(21, 33, 10, white) +
       dot(43, 33, 10, white) +
       box(29, 34, 6, 20, 3, white),
   ),
-  'deniz-yildizi': bank('Deniz', 'Yıldızı', '#0678A6', glyph('star-bold', 10, 10, 44, white)),
+  'deniz-yildizi': bank('Deniz', 'Yıldızı', 80, '#0678A6', glyph('star-bold', 10, 10, 44, white)),
 };
 
 const small = (content: string) => svg(96, 96, content);
@@ -445,7 +553,20 @@ const announcements = {
   new: small(emoji('megaphone', 8, 8, 80)),
 };
 
-const stampsOf = { burger: 'hamburger', lahmacun: 'lahmacun', coffee: 'turkish-coffee' };
+/** As narrow and high as their place in a stamp: 16 by 39. */
+const stamps = {
+  burger:
+    group(food('cola'), { x: -63, y: 4, scale: 1.45 }) +
+    group(food('hamburger'), { x: 0, y: 254, scale: 0.82 }),
+  lahmacun: group(food('durum'), { x: 82, y: -96, scale: 2.1, rotate: 45 }),
+  coffee:
+    box(14, 4, 136, 24, 10, '#F2F2F2') +
+    box(4, 26, 156, 22, 8, '#DDDDDD') +
+    fill('M14 52H150L134 376C133 386 127 392 118 392H46C37 392 31 386 30 376Z', '#C8744A') +
+    fill('M19 140H145L136 300H28Z', '#7A5236') +
+    oval(82, 220, 24, 34, '#F5E3D3') +
+    line('M82 190C70 206 94 232 82 250', '#7A5236', 7),
+};
 const prizesOf = { burger: 'burger-menu', lahmacun: 'lahmacun', coffee: 'cheesecake' };
 
 const questions = {
@@ -478,9 +599,7 @@ export async function drawBackendPictures() {
   ) => Object.entries(list).map(([name, item], index) => run(name, item, index));
 
   await Promise.all([
-    ...each(dishes, (name, dish, index) =>
-      webp(`dishes/${name}`, dishPicture(dish, index), shownAt(160)),
-    ),
+    ...each(dishes, (name, dish) => webp(`dishes/${name}`, dishPicture(dish), shownAt(160))),
     ...each(brands, (name, brand) => png(`brands/${name}-logo`, logo(brand), shownAt(46))),
     ...each(brands, (name, brand) => webp(`brands/${name}-cover`, cover(brand), shownAt(360))),
     ...each(kitchens, (name, dish) => png(`kitchens/${name}`, kitchen(dish), shownAt(66))),
@@ -491,13 +610,11 @@ export async function drawBackendPictures() {
     ...each(walletBanners, (name, banner) =>
       png(`prod/logo/${name}`, wideBanner(banner), shownAt(329)),
     ),
-    ...each(channels, (name, channel) =>
-      png(`channels/${name}`, svg(480, 360, channel), shownAt(160)),
-    ),
+    ...each(channels, (name, channel) => png(`channels/${name}`, channel, shownAt(114))),
     ...each(banks, (name, drawing) => png(`banks/${name}`, drawing, shownAt(114))),
     ...each(announcements, (name, drawing) => png(`announcements/${name}`, drawing, shownAt(24))),
-    ...each(stampsOf, (name, dish) =>
-      png(`gifts/stamp-${name}`, svg(200, 200, food(dish)), shownAt(16)),
+    ...each(stamps, (name, drawing) =>
+      png(`gifts/stamp-${name}`, svg(164, 400, drawing), shownAt(16)),
     ),
     ...each(prizesOf, (name, dish) =>
       png(`gifts/prize-${name}`, svg(200, 200, food(dish)), shownAt(70)),

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -15,7 +16,11 @@ export const MainButton = (button: ButtonProps) => (
 /** Stays in sight beneath what scrolls. */
 export function BottomBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.bar, { paddingBottom: 16 + bottom }]}>{children}</View>;
+  // Tabs keep clear of the phone's home bar themselves.
+  const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  return (
+    <View style={[styles.bar, { paddingBottom: 16 + (isAboveTabs ? 0 : bottom) }]}>{children}</View>
+  );
 }
 
 const styles = StyleSheet.create({

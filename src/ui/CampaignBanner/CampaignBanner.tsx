@@ -4,6 +4,9 @@ import { Picture } from '../Picture/Picture';
 import { Touchable } from '../Touchable/Touchable';
 
 export const CampaignBannerSizeEnum = { small: 'small', large: 'large' } as const;
+/** Width to height of the pictures that campaigns come with. */
+export const BANNER_RATIO = 329 / 130;
+
 export type CampaignBannerSize = keyof typeof CampaignBannerSizeEnum;
 
 interface CampaignBannerProps {

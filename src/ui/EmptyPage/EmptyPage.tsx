@@ -2,7 +2,8 @@ import { ImageBackground, type StyleProp, View, type ViewStyle } from 'react-nat
 
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
-import { Button, type ButtonProps } from '../Button/Button';
+import { MainButton } from '../BottomBar/BottomBar';
+import type { ButtonProps } from '../Button/Button';
 import { Icon, type IconProps } from '../Icon/Icon';
 import { images } from '../Icon/images';
 import { CustomText } from '../Text/Text';
@@ -66,7 +67,7 @@ export function EmptyPage({
       </View>
       {button && (
         <View style={styles.button}>
-          <Button {...button} />
+          <MainButton {...button} />
         </View>
       )}
     </View>

@@ -16,5 +16,6 @@ export const styles = StyleSheet.create({
   texts: { gap: 8, paddingHorizontal: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { flexShrink: 1 },
-  button: { position: 'absolute', bottom: 30, left: 16, right: 16 },
+  // Where pages with content have theirs.
+  button: { position: 'absolute', bottom: 0, left: 0, right: 0 },
 });

@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { BottomBar } from '../BottomBar/BottomBar';
 import { colors } from '../theme/colors';
 import { KeyboardPage } from './KeyboardPage';
 
@@ -13,10 +13,9 @@ interface FormPageProps extends PropsWithChildren {
 
 /** A page of fields. */
 export function FormPage({ footer, contentStyle, children }: FormPageProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardPage
-      footer={<View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>}
+      footer={<BottomBar>{footer}</BottomBar>}
       style={styles.page}
       contentStyle={[styles.content, contentStyle]}
     >
@@ -28,5 +27,4 @@ export function FormPage({ footer, contentStyle, children }: FormPageProps) {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
-  footer: { gap: 12, paddingHorizontal: 16, paddingTop: 12 },
 });

@@ -100,6 +100,7 @@ export function InfinityScroll<Item>({
             styles.content,
             contentContainerStyle,
             hasNextPage && styles.asHighAsItsRows,
+            count === 0 && listProps.ListEmptyComponent ? styles.edgeless : undefined,
           ]}
           showsVerticalScrollIndicator={false}
           {...place}
@@ -182,6 +183,8 @@ function useNextPage({ count, lastKey, isFetching, ask }: NextPage) {
 const styles = StyleSheet.create({
   // An empty page fills the list.
   content: { flexGrow: 1, padding: 16 },
+  // An empty page has margins of its own, and its button the place of all main buttons.
+  edgeless: { padding: 0, paddingTop: 0, paddingHorizontal: 0 },
   // Rows that leave room in the window would change no size, and nobody would look whether the next page is due.
   asHighAsItsRows: { flexGrow: 0 },
   // The spinner's room stays while there is more. A list that changes its length says again that its end is

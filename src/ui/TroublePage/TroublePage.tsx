@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Illustration } from '#/ui/Icon/Illustration';
 import type { ImageName } from '#/ui/Icon/images';
@@ -18,9 +18,9 @@ interface TroublePageProps {
 /** Says what keeps the app from working, and lets people try again. */
 export function TroublePage({ image, header, description, onPress }: TroublePageProps) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
+  const button = { text: t('network.button.try-again'), onPress };
   return (
-    <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
+    <View style={styles.page}>
       <View style={styles.message}>
         {image && <Illustration source={image} style={styles.image} />}
         <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
@@ -30,19 +30,26 @@ export function TroublePage({ image, header, description, onPress }: TroublePage
           {description}
         </CustomText>
       </View>
-      <Button size="large" text={t('network.button.try-again')} onPress={onPress} />
+      {image ? (
+        <MainButton {...button} />
+      ) : (
+        <View style={styles.button}>
+          <Button size="large" {...button} />
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 16, backgroundColor: colors['BW-white'] },
+  page: { flexGrow: 1, backgroundColor: colors['BW-white'] },
   message: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    paddingVertical: 16,
+    padding: 16,
   },
+  button: { paddingHorizontal: 16, paddingBottom: 16 },
   image: { width: 240, height: 200, marginBottom: 12 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import { COORDINATES_FOR_ANKARA } from '#/services/constants';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
@@ -38,7 +38,6 @@ export function SelectAddressFromMapView({
   onPressEnterAddressButton,
 }: SelectAddressFromMapViewProps) {
   const translate = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <View style={styles.map}>
@@ -72,7 +71,7 @@ export function SelectAddressFromMapView({
           </Tooltip>
         </View>
       </View>
-      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+      <BottomBar>
         <Button
           size="large"
           text={translate('selectAddressFromMap.confirmLocation')}
@@ -86,7 +85,7 @@ export function SelectAddressFromMapView({
             onPress={onPressEnterAddressButton}
           />
         )}
-      </View>
+      </BottomBar>
     </View>
   );
 }
@@ -103,5 +102,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   locate: { position: 'absolute', right: 16, bottom: 16 },
-  buttons: { gap: 12, paddingHorizontal: 16, paddingTop: 16 },
 });

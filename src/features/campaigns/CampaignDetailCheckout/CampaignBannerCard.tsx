@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { formatDateWithDayAndMonth } from '#/services/format/date';
+import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Card } from '#/ui/Card/Card';
 import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
@@ -84,7 +85,7 @@ function Period({ startDate, endDate }: CampaignPeriod) {
 
 const styles = StyleSheet.create({
   card: { gap: 12, paddingHorizontal: 16 },
-  picture: { width: '100%', height: 150 },
+  picture: { aspectRatio: BANNER_RATIO },
   description: { gap: 8 },
   measured: { position: 'absolute', right: 0, left: 0, opacity: 0, pointerEvents: 'none' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
@@ -30,7 +31,7 @@ export function CampaignToChoose({
   return (
     <View style={[frame, styles.row]}>
       <Touchable onPress={onPress} style={styles.campaign}>
-        <Picture uri={campaignInfo?.imageUri} style={styles.picture} />
+        <Picture uri={campaignInfo?.imageUri} fit="contain" style={styles.picture} />
         <View style={styles.texts}>
           <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={2}>
             {campaignInfo?.headerName}
@@ -53,6 +54,6 @@ export function CampaignToChoose({
 const styles = StyleSheet.create({
   row: { gap: 8, padding: 12 },
   campaign: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 56, height: 56, borderRadius: 8 },
+  picture: { width: 92, aspectRatio: BANNER_RATIO, borderRadius: 6 },
   texts: { flex: 1, gap: 4 },
 });

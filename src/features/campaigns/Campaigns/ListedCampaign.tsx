@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
-  picture: { width: '100%', height: 130 },
+  picture: { aspectRatio: BANNER_RATIO, borderRadius: 8 },
 });

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
 
 import type { MealCard } from '../data/mealCard';
@@ -27,7 +26,6 @@ export function MealCardsView({
   onDeleteCards,
 }: MealCardsViewProps) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
@@ -47,15 +45,12 @@ export function MealCardsView({
         ))}
       </ScrollView>
       {isDeleteMode && (
-        <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
-          <Button
-            size="large"
-            color="primary"
-            text={t('mealcards.delete.apply')}
-            disabled={cardsToDelete.length === 0}
-            onPress={onDeleteCards}
-          />
-        </View>
+        <MainButton
+          color="primary"
+          text={t('mealcards.delete.apply')}
+          disabled={cardsToDelete.length === 0}
+          onPress={onDeleteCards}
+        />
       )}
     </View>
   );
@@ -65,5 +60,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   rows: { gap: 8, padding: 16 },
   arrow: { width: 22, height: 22 },
-  footer: { paddingHorizontal: 16, paddingTop: 12 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { StorePaymentMethod } from '#/features/checkout/data/paymentMethod';
 import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { colors } from '#/ui/theme/colors';
 
 import type { CommerceArea } from '../data/commerceArea';
@@ -103,9 +103,7 @@ export function FilterView({
             </Fragment>
           ))}
       </ScrollView>
-      <View style={styles.bar}>
-        <Button size="large" text={translate('filter.button')} onPress={handleApplyButton} />
-      </View>
+      <MainButton text={translate('filter.button')} onPress={handleApplyButton} />
     </View>
   );
 }
@@ -118,12 +116,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16, gap: 16 },
   divider: { height: 1, backgroundColor: colors['BW-lilia'] },
-  bar: {
-    padding: 16,
-    paddingBottom: 24,
-    borderWidth: 1,
-    borderBottomWidth: 0,
-    borderColor: colors['BW-lilia'],
-    backgroundColor: colors['BW-white'],
-  },
 });

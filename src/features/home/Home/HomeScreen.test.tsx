@@ -2,9 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { selectAddress } from '#/features/address/data/myAddresses';
-import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { queryClient } from '#/services/query/queryClient';
 
 import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
@@ -50,7 +48,7 @@ describe('where nobody delivers', () => {
     expect(screen.getByText('Tüm Restoranlar (10)')).toBeTruthy();
   });
 
-  it('says nothing while the restaurants could not be asked for', async () => {
+  it('says so only once the restaurants could be asked for', async () => {
     const { faults } = await openScreen('MainTab', home, {
       phone: [BATIKENT],
       prepare: ({ faults }) => faults.add({ path: STORES, status: 500, times: 9 }),
@@ -58,7 +56,7 @@ describe('where nobody delivers', () => {
     expect(screen.queryByText(NOTICE)).toBeNull();
     faults.clear();
     faults.add({ path: STORES, delay: 20 });
-    await act(() => queryClient.refetchQueries({ queryKey: restaurantKeyFactory.all }));
+    await press('Tekrar Dene');
     expect(await screen.findByText(NOTICE)).toBeTruthy();
   });
 

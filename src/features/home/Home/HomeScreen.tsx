@@ -103,6 +103,7 @@ function Home() {
       fetchNextPage={() => void restaurants.fetchNextPage()}
       onPressRestaurant={(store) => open(store, SlugEnum.allRestaurants, 'Home Page')}
       onPressFavorite={pressHeart}
+      hasFailed={restaurants.isLoadingError}
       isContentAvailable={useGetIsContentAvailable()}
     />
   );

@@ -16,6 +16,7 @@ import type { Announcement as AnnouncementEntry } from '#/services/appSettings/a
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import { colors } from '#/ui/theme/colors';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { Announcement } from '../Announcement/Announcement';
 import type { WidgetPage } from '../data/widgetPage';
@@ -37,6 +38,8 @@ interface HomeViewProps {
   isPullToRefreshing: boolean;
   setPullToRefreshingForWidget: (isRefreshing: boolean) => void;
   onRefresh: () => void;
+  /** The restaurants could not be read. */
+  hasFailed: boolean;
   /** False where nobody offers anything. */
   isContentAvailable: boolean;
 }
@@ -56,9 +59,12 @@ export function HomeView({
   isPullToRefreshing,
   setPullToRefreshingForWidget,
   onRefresh,
-  isContentAvailable,
+  hasFailed,
+  isContentAvailable: hadContent,
 }: HomeViewProps) {
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
+  // After a failure nobody knows.
+  const isContentAvailable = hadContent || hasFailed;
   // An empty take-away home stays blank.
   const hasNotice = !isContentAvailable && merchant !== MerchantEnum.Pickup;
 
@@ -84,7 +90,10 @@ export function HomeView({
       onRefresh={onRefresh}
       isRefetching={isPullToRefreshing}
       style={styles.page}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, restaurantData.length > 0 && styles.aboveEnd]}
+      ListEmptyComponent={
+        hasFailed ? <FailedPage isSmall={widgetData !== undefined} onRetry={onRefresh} /> : null
+      }
       ListHeaderComponentStyle={!isContentAvailable && styles.whole}
       ListHeaderComponent={
         <>
@@ -116,7 +125,8 @@ export function HomeView({
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-pearl'] },
-  content: { padding: 0, paddingBottom: 16, backgroundColor: colors['BW-white'] },
+  content: { padding: 0, backgroundColor: colors['BW-white'] },
+  aboveEnd: { paddingBottom: 16 },
   widgets: { gap: 8, backgroundColor: colors['BW-pearl'] },
   hidden: { display: 'none' },
   // As high as the list, so that the notice stands in its middle.

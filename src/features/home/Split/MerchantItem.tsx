@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
 import type { MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 import { Badge } from '#/ui/Badge/Badge';
@@ -17,6 +18,9 @@ interface MerchantItemProps {
   onPressSalesChannelCard: (merchant: MerchantType) => void;
 }
 
+/** The longest name just fits on the commonest phones; on narrower ones all names are a step smaller. */
+const WIDE_ENOUGH = 360;
+
 /** One way to order. */
 export function MerchantItem({
   data: { salesChannelCode, salesChannelName, description, image, isActive },
@@ -24,6 +28,7 @@ export function MerchantItem({
   onPressSalesChannelCard,
 }: MerchantItemProps) {
   const translate = useTranslate();
+  const { width } = useWindowSize();
   const offer = salesChannelCode === 'Pickup' ? pickupSplitAnnounce : undefined;
   return (
     <Touchable
@@ -46,7 +51,7 @@ export function MerchantItem({
       )}
       <View style={styles.texts}>
         <CustomText
-          typography="Headline2"
+          typography={width < WIDE_ENOUGH ? 'Subtitle1' : 'Headline2'}
           weight="bold"
           color={isActive ? (colorSelector(salesChannelCode) ?? 'BW-jet') : 'BW-smoke'}
           numberOfLines={1}
@@ -75,6 +80,5 @@ const styles = StyleSheet.create({
   corner: { top: 4, left: 4 },
   // Two lines of a longer text need more.
   offer: { minHeight: 18, borderRadius: 12, paddingVertical: 0 },
-  // The longest name just fits on the commonest phones, which are 360 points wide.
   texts: { paddingVertical: 8, paddingHorizontal: 5, gap: 2 },
 });

@@ -59,7 +59,13 @@ export function SplitView({
       <View style={styles.channels}>
         <View style={styles.band} />
         {!!splitFirstText && (
-          <CustomText typography="Title1" weight="bold" color="BW-white" numberOfLines={1}>
+          <CustomText
+            typography="Title1"
+            weight="bold"
+            color="BW-white"
+            numberOfLines={1}
+            style={styles.title}
+          >
             {splitFirstText}
           </CustomText>
         )}
@@ -120,6 +126,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 12,
     backgroundColor: colors['brand-red'],
   },
+  // A text of one line is cut at its edges, and the tails of "g" and "ç" hang over the scale's line.
+  title: { lineHeight: 30 },
   cards: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 12 },
   cardToCome: { flex: 1 },
 });

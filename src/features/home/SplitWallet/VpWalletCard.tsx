@@ -67,7 +67,7 @@ export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
       >
         <Icon source="veskopay" color="brand-red" size={styles.icon} />
         <View style={styles.texts}>
-          <CustomText typography="Headline2" weight="bold" color="BW-jet" numberOfLines={1}>
+          <CustomText typography="Headline2" weight="bold" color="BW-jet" numberOfLines={2}>
             {translate('split.vpWallet.title')}
           </CustomText>
           <Description walletData={wallets} userProfile={profile} />

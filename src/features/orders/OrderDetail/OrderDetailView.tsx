@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '#/services/enums/orderEnums';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { RefreshControl } from '#/ui/RefreshControl/RefreshControl';
 import { CustomText } from '#/ui/Text/Text';
 import { colorSelector } from '#/ui/theme/colors';
@@ -16,7 +17,6 @@ import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
 import { deliveryTerms, logoOf } from '../rules/orderTexts';
 import type { CourierOffer } from '../useCourierOffer';
-import { OrderDetailBottom } from './OrderDetailBottom';
 import { OrderDetailStatus } from './OrderDetailStatus';
 
 interface OrderDetailViewProps {
@@ -123,12 +123,9 @@ export function OrderDetailView({
         )}
       </ScrollView>
       {isOpen || !order.isRepeatableOrder ? (
-        <OrderDetailBottom buttonText={t('common.close')} onPress={on.onPressClose} />
+        <MainButton text={t('common.close')} onPress={on.onPressClose} />
       ) : (
-        <OrderDetailBottom
-          buttonText={t('orderDetail.reOrderButtonText')}
-          onPress={on.onPressRepeatOrder}
-        />
+        <MainButton text={t('orderDetail.reOrderButtonText')} onPress={on.onPressRepeatOrder} />
       )}
     </View>
   );

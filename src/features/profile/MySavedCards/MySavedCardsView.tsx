@@ -1,12 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { SavedCard } from '#/features/checkout/data/card';
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
 
 import { CreditCard } from './CreditCard';
 
@@ -28,7 +26,6 @@ export function MySavedCardsView({
   handleDeleteCard,
 }: MySavedCardsViewProps) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   const isPreferred = ({ id }: SavedCard) => String(id) === preferredId;
   const preferred = savedCards.find(isPreferred);
   const cards = preferred
@@ -53,20 +50,11 @@ export function MySavedCardsView({
           contentContainerStyle={styles.list}
         />
       )}
-      <View
-        style={[
-          styles.footer,
-          cards.length > 0 && styles.footerOfList,
-          { paddingBottom: bottom + 16 },
-        ]}
-      >
-        <Button
-          size="large"
-          color="primary"
-          text={t('profile.mySavedCards.addCard')}
-          onPress={handleAddCard}
-        />
-      </View>
+      <MainButton
+        color="primary"
+        text={t('profile.mySavedCards.addCard')}
+        onPress={handleAddCard}
+      />
     </View>
   );
 }
@@ -94,6 +82,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   list: { gap: 12, padding: 16 },
-  footer: { paddingHorizontal: 16, paddingTop: 16 },
-  footerOfList: { borderTopWidth: 1, borderTopColor: colors['BW-lilia'] },
 });

@@ -4,7 +4,7 @@ import type { SavedCard } from '#/features/checkout/data/card';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -54,20 +54,17 @@ export function WalletMyCardsView({
         )}
       </ScrollView>
       {!(isVeskopayCards && veskopayCardList.length > 0) && (
-        <View style={styles.footer}>
-          <Button
-            size="large"
-            color="primary"
-            text={t(
-              isVeskopayCards ? 'wallet.mycard.virtual.card.create' : 'wallet.mycard.card.create',
-            )}
-            onPress={
-              isVeskopayCards
-                ? onCreateVirtualCard
-                : () => navigationRef.navigate('WalletAddCard', { showAddSaveCard: false })
-            }
-          />
-        </View>
+        <MainButton
+          color="primary"
+          text={t(
+            isVeskopayCards ? 'wallet.mycard.virtual.card.create' : 'wallet.mycard.card.create',
+          )}
+          onPress={
+            isVeskopayCards
+              ? onCreateVirtualCard
+              : () => navigationRef.navigate('WalletAddCard', { showAddSaveCard: false })
+          }
+        />
       )}
     </View>
   );
@@ -148,7 +145,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   switch: { paddingTop: 16, paddingHorizontal: 16 },
   content: { gap: 12, padding: 16 },
-  footer: { padding: 16 },
   limit: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 48 },
   picture: { width: 118, height: 118 },
