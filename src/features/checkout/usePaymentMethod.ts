@@ -32,6 +32,7 @@ export function usePaymentMethod() {
   const choice = paymentChoice.useValue();
   const typedCard = useSelectTempCreditCard();
   const { config, card } = choice;
+  const store = setSelectPaymentMethods(cart);
 
   const walletOf = (type: string) =>
     wallets?.results?.find(({ walletType }) => walletType === type);
@@ -43,7 +44,7 @@ export function usePaymentMethod() {
     amount: basketAmount,
     wallet: Number(wallet?.totalBalance),
     veskoMoney: Number(veskoMoney?.totalBalance),
-    isPartialAllowed: setSelectPaymentMethods(cart).selectPartialPayment !== undefined,
+    isPartialAllowed: store.selectPartialPayment !== undefined,
     is3DForced,
     salesChannelId,
   };
@@ -53,6 +54,10 @@ export function usePaymentMethod() {
     (typedCard?.ccNo && config.isSelectTempCard) || card?.cardNumber,
   );
   const isBalanceChecked = Boolean(config.walletChecked || config.veskoMoneyChecked);
+  const payingBalances = {
+    walletChecked: Boolean(config.walletChecked && store.selectWallet),
+    veskoMoneyChecked: Boolean(config.veskoMoneyChecked && store.selectVeskoMoney),
+  };
 
   const check = (balance: Balance, isOn: boolean) =>
     paymentChoice.change((now) => checkBalance(now, balance, isOn, funds));
@@ -68,16 +73,18 @@ export function usePaymentMethod() {
     /** What the balances can pay of the basket. */
     walletAmount: usable(wallet?.totalBalance),
     veskoAmount: usable(veskoMoney?.totalBalance),
+    /** Those that were chosen, and that the basket's restaurant takes: another one pays nothing. */
+    payingBalances,
     remainingAmount: getRemainingAmount(
       basketAmount,
-      config,
+      payingBalances,
       wallet?.totalBalance,
       veskoMoney?.totalBalance,
     ),
     funds,
     is3DForced,
     isCreditCardSelect,
-    isPartial: isCreditCardSelect && Boolean(config.walletChecked),
+    isPartial: isCreditCardSelect && payingBalances.walletChecked,
     /** Nobody has chosen anything. What was chosen may still be none of the store's methods. */
     isEmpty:
       !isCreditCardSelect &&

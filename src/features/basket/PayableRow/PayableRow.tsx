@@ -55,7 +55,8 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  amounts: { flex: 1 },
+  // No more than its own room: the button's text needs one line on small phones, too.
+  amounts: { flexShrink: 1, maxWidth: '50%' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   button: { flex: 1 },
 });

@@ -7,6 +7,7 @@ import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { SavedCard } from '../data/card';
 import { useSelectCreditCard } from '../data/paymentChoice';
@@ -23,7 +24,8 @@ interface MyCreditCardProps {
 export function MyCreditCard({ onPressSelectCard }: MyCreditCardProps) {
   const translate = useTranslate();
   const isInFront = useIsFocused();
-  const { savedCreditCards, masterpassCards, fetchStatus, refetch } = useCreditCard();
+  const { savedCreditCards, masterpassCards, fetchStatus, refetch, isFailed, retry } =
+    useCreditCard();
 
   // People may have linked the card network's wallet on another page.
   const onFocus = useEffectEvent(refetch);
@@ -32,9 +34,10 @@ export function MyCreditCard({ onPressSelectCard }: MyCreditCardProps) {
   }, [isInFront]);
 
   if (fetchStatus === QueryFetchStatusEnum.fetching) return <Placeholder />;
-  if (!savedCreditCards?.length && masterpassCards.length === 0) return null;
+  if (!isFailed && !savedCreditCards?.length && masterpassCards.length === 0) return null;
   return (
     <View style={styles.sections} accessibilityRole="radiogroup">
+      {isFailed && <FailedPage isSmall onRetry={retry} />}
       <CardSection
         title={translate('checkout.mySavedCreditCard')}
         cards={savedCreditCards ?? []}

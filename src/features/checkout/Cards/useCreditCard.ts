@@ -49,6 +49,9 @@ export function useCreditCard() {
     allCreditCards: joined(savedCreditCards ?? NO_CARDS, masterpassCards),
     /** "fetching" until the cards are there; "paused" when the card network has none. */
     fetchStatus: statusOf(isWaiting, !isError && isWithoutCards),
+    /** The saved cards are not to be had. */
+    isFailed: saved.isError && !saved.data,
+    retry: () => void saved.refetch(),
     /** Asks the card network anew, such as after a card was deleted there. */
     refetch: () => {
       if (masterpassToken) void network.refetch();

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { fetchBasket } from '#/features/basket/data/basket';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { selectCoupon } from '#/features/campaigns/data/selectedOffer';
+import { translate } from '#/i18n/translate';
 import { currentRouteName, dropRoutes } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { Toast } from '#/ui/Toast/Toast';
@@ -13,6 +14,7 @@ import { settled } from '../../../../test/render';
 import type { SavedCard } from '../data/card';
 import { paymentChoice, setLastBasketItemsAmount } from '../data/paymentChoice';
 import { chooseBalances, chooseCard } from '../rules/paymentChoice';
+import { chooseDeliveryTime } from '../useDeliveryTime';
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
 const STORE = 'tombul-burger-kizilay';
@@ -138,6 +140,17 @@ test('a restaurant that has closed meanwhile takes no order, and people read why
   expect(placed()).toBe(0);
 });
 
+test('a planned time that has passed is planned anew', async () => {
+  const { placed } = await openCheckout();
+  act(() => chooseDeliveryTime(false, '2020-01-01T12:00:00.000Z'));
+  fireEvent.click(orderButton());
+  await screen.findByText(translate('checkout.error.invalid.date'));
+  expect(placed()).toBe(0);
+  expect(orderButton().getAttribute('aria-disabled')).toBe('true');
+  const later = screen.getByRole('radio', { name: 'İleri Tarihte Gelsin' });
+  expect(later.getAttribute('aria-checked')).toBe('false');
+});
+
 test('a changed price is not paid before somebody has seen it', async () => {
   const { placed, world } = await openCheckout();
   world.carts.add(session, '10', STORE, {
@@ -183,10 +196,13 @@ test('a balance and a card pay together only where the restaurant takes both', a
 
 test('a coupon counts until it is taken away', async () => {
   selectCoupon({ couponCode: 'HEPSI15' });
-  await openCheckout();
+  const { turn: change } = await openCheckout();
   screen.getByText('Kupon Uygulandı');
   expect(screen.getAllByText('280,50 TL').length).toBeGreaterThan(0);
+  await change('fault', { path: 'mv/merchant/api/v1/cart/get', loseAnswer: true });
   press('Kaldır');
+  // The page looks again by itself.
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await waitFor(() => expect(screen.queryByText('280,50 TL')).toBeNull());
   screen.getByText('Kampanya veya kupon seç');
 });

@@ -73,8 +73,8 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
   useEffect(() => choose(), [wanted]);
 
   /**
-   * Another amount asks for another balance. A chosen card takes every amount, alone where the store takes no balance
-   * beside it.
+   * Another amount asks for another balance, where one was chosen. Every other way of paying takes any amount; a card
+   * does so alone where the store takes no balance beside it.
    */
   const chooseAnew = useEffectEvent(() => {
     if (!isChosen) return;
@@ -82,9 +82,9 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
     const isByBalance = config.walletChecked || config.veskoMoneyChecked;
     const isMixed = isByBalance && isSavedCard(card);
     const balance = balanceThatCovers(funds);
-    const hasNewAmount = lastAmount !== 0 && lastAmount !== funds.amount;
-    if (hasNewAmount && balance && accepts(offered, balance)) chooseBalance(balance);
-    else if (hasNewAmount && !balance && isByBalance && !isMixed) clearChosenPayment();
+    const isToChoose = isByBalance && lastAmount !== 0 && lastAmount !== funds.amount;
+    if (isToChoose && balance && accepts(offered, balance)) chooseBalance(balance);
+    else if (isToChoose && !balance && !isMixed) clearChosenPayment();
     else if (isMixed && !funds.isPartialAllowed) {
       paymentChoice.change((now) => chooseCard({ ...now, card: null }, card, funds));
     }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { formatNumber, toKurus } from '#/services/format/money';
+import { toKurus } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -9,6 +9,7 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
 import { usePaymentConfig } from '../data/paymentChoice';
+import { balanceText } from '../rules/amounts';
 import { usePaymentMethod } from '../usePaymentMethod';
 
 /** The wallet, with what is in it. */
@@ -23,7 +24,7 @@ export function WalletCard() {
         {translate('checkout.veskoPayText')}
       </CustomText>
       <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {`${formatNumber(walletBalance)} ${walletCurrencyCode}`}
+        {balanceText(walletBalance, walletCurrencyCode)}
       </CustomText>
     </View>
   );
@@ -49,7 +50,7 @@ export function WalletLoyalt({ discountedPrice = 0 }: WalletLoyaltProps) {
         {label}
       </CustomText>
       <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {`${formatNumber(veskoMoneyBalance)} ${veskoCurrencyCode}`}
+        {balanceText(veskoMoneyBalance, veskoCurrencyCode)}
       </CustomText>
       {isShort && (
         <ToggleSwitch

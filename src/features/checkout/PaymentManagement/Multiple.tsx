@@ -2,7 +2,6 @@ import { useTranslate } from '#/i18n/translate';
 import { CustomText } from '#/ui/Text/Text';
 import { ToastComponent } from '#/ui/Toast/Toast';
 
-import { usePaymentConfig } from '../data/paymentChoice';
 import { isCovered } from '../rules/paymentChoice';
 import { usePaymentMethod } from '../usePaymentMethod';
 import { WalletCard, WalletLoyalt } from './BalanceRows';
@@ -11,8 +10,7 @@ import { CardRow } from './CardRow';
 /** The wallet, and a card for the rest. */
 export function Multiple() {
   const translate = useTranslate();
-  const config = usePaymentConfig();
-  const { remainingAmount, funds, veskoMoneyBalance } = usePaymentMethod();
+  const { remainingAmount, funds, payingBalances, veskoMoneyBalance } = usePaymentMethod();
   const amount = remainingAmount.toFixed(2).replace('.', ',');
   return (
     <>
@@ -20,14 +18,14 @@ export function Multiple() {
       <WalletCard />
       <Heading text={translate('checkout.second.payment')} />
       <CardRow />
-      {!isCovered(config, funds) && (
+      {!isCovered(payingBalances, funds) && (
         <ToastComponent
           type="info"
           icon="exclamation"
           text={translate('checkout.from.your.card', { amount })}
         />
       )}
-      {config.veskoMoneyChecked && Boolean(veskoMoneyBalance) && <WalletLoyalt />}
+      {payingBalances.veskoMoneyChecked && Boolean(veskoMoneyBalance) && <WalletLoyalt />}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useProfileQuery } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -8,6 +9,7 @@ import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { Section } from '../Checkout/Section';
 import { useCreditCard } from '../Cards/useCreditCard';
@@ -30,6 +32,7 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
   const { isPartial } = usePaymentMethod();
   const { paymentType } = usePaymentConfig();
   const methods = useSelectPaymentMethod();
+  const { data: profile } = useProfileQuery(false);
 
   const isMultiple = paymentType === PaymentManagementEnum.multiple;
   useEffect(() => {
@@ -44,6 +47,7 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
   const isFree =
     cart.discountedAmount === 0 &&
     cart.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer) === true;
+  const isForMembers = isFree && profile?.isWallet !== true;
   const openMethods = () => {
     changePaymentTypeClickEvent(merchant, 'Checkout Page');
     navigation.navigate('PaymentMethod', { routeName: 'Checkout' });
@@ -61,9 +65,26 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
   );
   return (
     <Section title={translate('checkout.payment.title')} action={!isFree && change}>
-      {!methods && <Empty openMethods={openMethods} />}
-      {methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}
+      {isForMembers && <MembersOnly openMethods={openMethods} />}
+      {!isForMembers && !methods && <Empty openMethods={openMethods} />}
+      {!isForMembers && methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}
     </Section>
+  );
+}
+
+/** An order that costs nothing is for members of the wallet: says so, and leads to where people can join. */
+function MembersOnly({ openMethods }: { openMethods: () => void }) {
+  const translate = useTranslate();
+  const { themeColor } = useTheme();
+  return (
+    <WalletCardChoice
+      icon="veskopay"
+      iconColor={themeColor}
+      text={translate('checkout.nonWalletUser.hunderedPercentDiscount.toastMessage')}
+      isWrapped
+      right={<Icon source="alt_arrow_right" color="BW-black" />}
+      onPress={openMethods}
+    />
   );
 }
 
@@ -72,25 +93,29 @@ function Empty({ openMethods }: { openMethods: () => void }) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const navigation = useNavigation();
-  // Until the cards are there, one of them may still be chosen.
-  const isWaiting = useCreditCard().fetchStatus === QueryFetchStatusEnum.fetching;
+  const { fetchStatus, isFailed, retry } = useCreditCard();
   const right = <Icon source="add_circle" color="BW-black" />;
+  // Until the cards are there, one of them may still be chosen.
+  const isWaiting = fetchStatus === QueryFetchStatusEnum.fetching;
+  const hint = isWaiting ? undefined : translate('checkout.payment.empty.description');
   if (!onlineCardMethod(usePaymentItems())) {
     return (
       <WalletCardChoice
         iconColor={themeColor}
         text={translate('checkout.select.payment')}
         right={right}
+        hint={hint}
         onPress={openMethods}
       />
     );
   }
+  if (isFailed) return <FailedPage isSmall onRetry={retry} />;
   return (
     <WalletCardChoice
       iconColor={themeColor}
       text={translate('wallet.cardList.addCard')}
       right={right}
-      hasCreditCardError={!isWaiting}
+      hint={hint}
       onPress={() => navigation.navigate('WalletAddCard')}
     />
   );

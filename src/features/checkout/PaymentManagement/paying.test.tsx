@@ -1,15 +1,21 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
+import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
+import type { BestOffer, Cart } from '#/features/basket/data/cart';
 import { diagnosticLog } from '#/services/http/diagnosticLog';
 import { queryClient } from '#/services/query/queryClient';
 
+import type { Fault } from '../../../../backend/core/faults';
 import { PAYMENT_METHODS } from '../../../../backend/stores/paymentMethods';
 import type { Money } from '../../../../backend/wallet/ledger';
-import { stack } from '../../../../test/openNavigator';
+import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
 import { setSelectTempCreditCard } from '../data/card';
+import { paymentChoice } from '../data/paymentChoice';
+import { chooseAtDoor } from '../rules/paymentChoice';
 
 declare const recordedCalls: object[];
 
@@ -28,12 +34,17 @@ const press = async (role: Role, name: string | RegExp) =>
   userEvent.click((await screen.findAllByRole(role, { name })).at(-1) as HTMLElement);
 
 /** Deniz is about to order for 330 TL, with these balances. */
-const open = async (balance: number, loyalty: number) => {
+const open = async (
+  balance: number,
+  loyalty: number,
+  fault?: Partial<Fault> & { path: string },
+) => {
   const backend = await openScreen('Checkout', undefined, {
     user: '1',
     basket: true,
     prepare: (world) => {
       void turn(world, 'wallet', { userId: '1', balance, loyalty });
+      if (fault) world.faults.add(fault);
       queryClient.setQueryData(authKeyFactory.getProfile(), { data: { isWallet: true } });
     },
   });
@@ -109,6 +120,21 @@ test.each<[string, Press[], string[], Record<string, number>]>([
   expect(await order()).toEqual(payments);
 });
 
+test('a balance that the restaurant does not take pays nothing, on the page as in the order', async () => {
+  const { order, world } = await open(100, 50);
+  await press('button', 'Seç/Değiştir');
+  await press('radio', CARD);
+  await press('switch', WALLET);
+  await press('switch', LOYALTY);
+  const store = world.stores.find('tombul-burger-kizilay');
+  const paymentMethods = store?.paymentMethods.filter(({ code }) => code !== 'VeskoMoney');
+  Object.assign(store ?? {}, { paymentMethods });
+  await press('button', 'Seçimi Uygula');
+  await screen.findByText('Kartından 230,00 çekilecektir.');
+  await press('checkbox', WITHOUT_BANK);
+  expect(await order()).toEqual({ Wallet: 100, CreditCardOnline: 230 });
+});
+
 test('the courier is paid with what has been chosen, and that can be changed at the checkout', async () => {
   const { order } = await open(1000, 0);
   await press('button', 'Seç/Değiştir');
@@ -122,6 +148,43 @@ test('the courier is paid with what has been chosen, and that can be changed at 
   await press('radio', 'Kapıda Kredi Kartı');
   await screen.findByText('Kapıda Ödeme ( Kapıda Kredi Kartı )');
   expect(await order()).toEqual({ CreditCard: 330 });
+});
+
+test('who pays at the door does so for a larger basket, too', async () => {
+  const { order, world } = await open(1000, 0);
+  act(() => paymentChoice.change((now) => chooseAtDoor(now, 'Cash')));
+  await goTo('Basket');
+  world.carts.add({ kind: 'user', userId: '1', deviceId: '' }, '10', 'tombul-burger-kizilay', {
+    ...{ productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] },
+  });
+  await goTo('Checkout');
+  expect(await order()).toEqual({ Cash: 425 });
+});
+
+test('cards that cannot be had are asked for again, and then pay', async () => {
+  const { order } = await open(0, 0, { path: 'pay/api/v1/credit-card/list', status: 500 });
+  await press('button', 'Tekrar Dene');
+  await screen.findByText(CARD);
+  await press('checkbox', WITHOUT_BANK);
+  expect(await order()).toEqual({ CreditCardOnline: 330 });
+});
+
+test('an order that costs nothing leads people without a wallet to one', async () => {
+  await open(0, 0);
+  queryClient.setQueryData(authKeyFactory.getProfile(), { data: { isWallet: false } });
+  const channel = basketKeyFactory.getBasket('10');
+  act(
+    () =>
+      void queryClient.setQueryData<ApiResponse<Cart>>(channel, (answer) => {
+        const cart = answer?.data.cart;
+        const gift = { selectedOffer: true, campaignDescription: 'Bizden' } as BestOffer;
+        return cart
+          ? { data: { discountedAmount: 0, cart: { ...cart, bestOffers: [gift] } } }
+          : answer;
+      }),
+  );
+  await press('button', /VeskoPay üyesi olmalısın/);
+  await waitFor(() => expect(stack()).toBe('Checkout PaymentMethod'));
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -89,13 +89,12 @@ export function PaymentMethodView({
 
 type BalancesProps = Pick<PaymentMethodViewProps, 'paymentItems' | 'onLoadWallet'>;
 
-/** Those that the store takes. People without a wallet are offered one. */
+/** Those that the store takes, in its order. People without a wallet are offered one. */
 function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
   const translate = useTranslate();
   const { data: profile } = useProfileQuery(false);
   const { walletChecked, veskoMoneyChecked } = usePaymentConfig();
   const payment = usePaymentMethod();
-  const accepts = (wanted: PaymentMethodCode) => paymentItems.some(({ code }) => code === wanted);
 
   if (!profile?.isWallet) {
     return (
@@ -106,43 +105,38 @@ function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
       </Block>
     );
   }
-  return (
-    <>
-      {accepts(PaymentMethodCode.Wallet) && (
-        <Block>
-          <VeskoPayWalletChoice
-            iconName="veskopay"
-            title={translate('checkout.veskoPayWallet.title')}
-            balance={payment.walletBalance}
-            currency={payment.walletCurrencyCode ?? 'TL'}
-            description={translate('checkout.paymentMethod.WalletDescription')}
-            checked={walletChecked}
-            onToggle={payment.onWalletChecked}
-            rightChildren={
-              <Button
-                size="small"
-                text={translate('checkout.paymentMethod.buttonText')}
-                onPress={onLoadWallet}
-              />
-            }
+  const rows: Partial<Record<PaymentMethodCode, ReactElement>> = {
+    [PaymentMethodCode.Wallet]: (
+      <VeskoPayWalletChoice
+        iconName="veskopay"
+        title={translate('checkout.veskoPayWallet.title')}
+        balance={payment.walletBalance}
+        currency={payment.walletCurrencyCode ?? 'TL'}
+        description={translate('checkout.paymentMethod.WalletDescription')}
+        checked={walletChecked}
+        onToggle={payment.onWalletChecked}
+        rightChildren={
+          <Button
+            size="small"
+            text={translate('checkout.paymentMethod.buttonText')}
+            onPress={onLoadWallet}
           />
-        </Block>
-      )}
-      {accepts(PaymentMethodCode.VeskoMoney) && (
-        <Block>
-          <VeskoPayWalletChoice
-            iconName="star"
-            title={translate('checkout.veskoPayWallet.title2')}
-            balance={payment.veskoMoneyBalance}
-            currency={payment.veskoCurrencyCode ?? 'VP'}
-            description={translate('checkout.paymentMethod.info')}
-            checked={veskoMoneyChecked}
-            onToggle={payment.onVeskoMoneyChecked}
-          />
-        </Block>
-      )}
-    </>
-  );
+        }
+      />
+    ),
+    [PaymentMethodCode.VeskoMoney]: (
+      <VeskoPayWalletChoice
+        iconName="star"
+        title={translate('checkout.veskoPayWallet.title2')}
+        balance={payment.veskoMoneyBalance}
+        currency={payment.veskoCurrencyCode ?? 'VP'}
+        description={translate('checkout.paymentMethod.info')}
+        checked={veskoMoneyChecked}
+        onToggle={payment.onVeskoMoneyChecked}
+      />
+    ),
+  };
+  return paymentItems.map(({ id, code }) => rows[code] && <Block key={id}>{rows[code]}</Block>);
 }
 
 /** The typed card, the saved ones, and the ways to another. */

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatNumber } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+
+import { balanceText } from '../rules/amounts';
 
 interface VeskoPayWalletChoiceProps {
   iconName: IconName;
@@ -43,7 +44,7 @@ export function VeskoPayWalletChoice({
             {title}
           </CustomText>
           <CustomText typography="Headline2" weight="bold" color="BW-jet">
-            {`${formatNumber(balance)} ${currency}`}
+            {balanceText(balance, currency)}
           </CustomText>
         </View>
         {rightChildren}

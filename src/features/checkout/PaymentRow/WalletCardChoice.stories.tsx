@@ -25,6 +25,6 @@ export const Missing: Story = {
   args: {
     text: 'Kredi / Banka Kartı Online',
     right: <Icon source="add_circle" color="BW-black" />,
-    hasCreditCardError: true,
+    hint: 'Siparişini tamamlamak için bir ödeme yöntemi eklemelisin.',
   },
 };

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { RadioMark } from '#/ui/RadioBox/RadioMark';
@@ -22,8 +21,8 @@ interface WalletCardChoiceProps {
   right?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
-  /** Says below the row that an order needs a card. */
-  hasCreditCardError?: boolean;
+  /** Stands below the row. */
+  hint?: string;
 }
 
 /** A way to pay, wherever one is shown or chosen. */
@@ -36,9 +35,8 @@ export function WalletCardChoice({
   right,
   onPress,
   disabled = false,
-  hasCreditCardError = false,
+  hint,
 }: WalletCardChoiceProps) {
-  const translate = useTranslate();
   const isChoice = checked !== undefined;
   return (
     <View style={styles.block}>
@@ -47,7 +45,7 @@ export function WalletCardChoice({
         disabled={disabled || !onPress}
         accessibilityRole={isChoice ? 'radio' : onPress ? 'button' : 'none'}
         aria-checked={checked}
-        style={[styles.row, hasCreditCardError && styles.faulty]}
+        style={styles.row}
       >
         <Icon source={icon} color={iconColor} size={styles.icon} />
         <CustomText
@@ -60,9 +58,9 @@ export function WalletCardChoice({
         </CustomText>
         {isChoice ? <RadioMark checked={checked} disabled={disabled} /> : right}
       </Touchable>
-      {hasCreditCardError && (
-        <CustomText typography="Caption1" color="brand-red">
-          {translate('checkout.creditCardError')}
+      {hint && (
+        <CustomText typography="Caption1" color="BW-stone">
+          {hint}
         </CustomText>
       )}
     </View>
@@ -82,7 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: colors['BW-disable'],
   },
-  faulty: { borderWidth: 2, borderColor: colors['brand-red'] },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   text: { flex: 1 },
 });

@@ -1,8 +1,12 @@
 import type { PaymentConfig } from '#/features/checkout/data/paymentChoice';
-import { toKurus } from '#/services/format/money';
+import { formatNumber, toKurus } from '#/services/format/money';
 
 /** A balance as the back end sends it; absent without a wallet. */
 type Balance = number | string | undefined;
+
+/** A balance that nobody knows shows a dash: it may be anything. */
+export const balanceText = (balance: number | undefined, currency: string): string =>
+  balance === undefined ? '-' : `${formatNumber(balance)} ${currency}`;
 
 /** What is left to pay once the chosen balances are used up. A balance that pays everything leaves the amount. */
 export function getRemainingAmount(

@@ -42,7 +42,7 @@ export function coverage(funds: Pick<Funds, 'amount' | 'wallet' | 'veskoMoney'>)
 
 /** The checked balances pay everything, whatever else is chosen. */
 export function isCovered(
-  { walletChecked, veskoMoneyChecked }: PaymentConfig,
+  { walletChecked, veskoMoneyChecked }: Pick<PaymentConfig, Balance>,
   funds: Pick<Funds, 'amount' | 'wallet' | 'veskoMoney'>,
 ): boolean {
   const { byWallet, byVeskoMoney, byBoth } = coverage(funds);
