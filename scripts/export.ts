@@ -8,11 +8,12 @@ export function exportApp(
   platforms: string[],
   folder: string,
   settings: Record<string, string | undefined>,
+  options: string[] = [],
 ): boolean {
   const targets = platforms.flatMap((platform) => ['-p', platform]);
   const { status, stdout, stderr } = spawnSync(
     expo,
-    ['export', ...targets, '--output-dir', folder],
+    ['export', ...targets, '--output-dir', folder, ...options],
     { env: { ...process.env, ...settings, CI: '1' }, encoding: 'utf8', maxBuffer: Infinity },
   );
   if (status !== 0) console.error(stdout, stderr);
