@@ -19,6 +19,13 @@ config.cacheVersion = Object.entries(process.env)
   .join('\n');
 config.cacheStores = [new FileStore({ root: path.join(__dirname, 'node_modules/.cache/metro') })];
 
+// Phones run each module when it is first needed: most are not until the first page stands.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (entries, options, dependencies) => {
+  const { transform, ...rest } = await getTransformOptions(entries, options, dependencies);
+  return { ...rest, transform: { ...transform, inlineRequires: options.platform !== 'web' } };
+};
+
 const isCatalogue = process.env.EXPO_PUBLIC_ENV === '';
 
 // Development builds keep both branches of the entry. The catalogue's leaves the app's screens out, as the

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { GestureRoot } from '#/platform/GestureRoot';
 import { appWidth } from '#/platform/windowSize';
@@ -10,7 +10,7 @@ import { ThemeProvider } from '#/ui/theme/ThemeProvider';
 import { AuthProvider } from './session/AuthProvider';
 
 export const Providers = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <GestureRoot style={styles.root}>
       <QueryClientProvider>
         <AuthProvider>
