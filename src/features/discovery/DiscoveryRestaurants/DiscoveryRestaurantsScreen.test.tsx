@@ -36,6 +36,18 @@ it('searches where a hand has moved the map, and says once that nothing is there
   await waitFor(() => expect(screen.queryByText('Tombul Burger Kızılay')).toBeNull());
 });
 
+it.each([
+  ['a failure', { status: 500 }],
+  ['an empty answer', { status: 200, body: { data: null } }],
+])('takes %s for an area without restaurants', async (_, fault) => {
+  await openScreen(
+    'DiscoveryRestaurants',
+    {},
+    { user: '1', prepare: ({ faults }) => faults.add({ path: EXPLORE, times: 9, ...fault }) },
+  );
+  expect(await screen.findByText('Bu alanda restoran bulunamadı')).toBeTruthy();
+});
+
 it('shows only the brands of a campaign, and hands over the chosen restaurant', async () => {
   const onSelectRestaurant = jest.fn();
   await openScreen(

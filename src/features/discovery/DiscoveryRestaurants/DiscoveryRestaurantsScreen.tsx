@@ -19,7 +19,6 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { FromScreenEnum, useGetFilterDiscoveryRestaurant } from '../data/restaurantFilter';
@@ -143,7 +142,7 @@ function useMapHeader() {
   });
 }
 
-/** Says once for each answer that there is nothing here, or why there is no answer. */
+/** Says once for each search that has found nothing. One without an answer hasn't, either. */
 function useNotices(
   restaurants: Store[] | undefined,
   { answeredAt, error }: { answeredAt?: number; error: unknown },
@@ -151,11 +150,8 @@ function useNotices(
   const translate = useTranslate();
   const isFocused = useIsFocused();
   const notify = useEffectEvent(() => {
-    if (!isFocused) return;
-    if (error) return showBackEndToast(error);
-    if (restaurants?.length === 0) {
-      Toast.show({ text: translate('discoveryRestaurant.searchIn.this.area.message') });
-    }
+    if (!isFocused || restaurants?.length) return;
+    Toast.show({ text: translate('discoveryRestaurant.searchIn.this.area.message') });
   });
   useEffect(() => {
     if (answeredAt !== undefined) notify();

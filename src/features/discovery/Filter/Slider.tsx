@@ -76,7 +76,7 @@ export function Slider({ min, max, cartAmount, setCartAmount, accessibilityLabel
       </View>
       <View style={styles.ends}>
         <CustomText typography="Caption1" color="BW-stone">
-          {`${min} TL`}
+          {String(Math.floor(min))}
         </CustomText>
         <CustomText typography="Caption1" color="BW-stone">
           {translate('slider.all')}
