@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
@@ -24,7 +24,6 @@ export function CheckoutFailedView({
   onPressGoHome,
 }: CheckoutFailedViewProps) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -56,7 +55,7 @@ export function CheckoutFailedView({
           </CustomText>
         </View>
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+      <BottomBar>
         <Button size="large" text={t('checkout.failed.checkout')} onPress={onPressGoCheckout} />
         <Button
           size="large"
@@ -64,7 +63,7 @@ export function CheckoutFailedView({
           text={t('checkout.failed.home')}
           onPress={onPressGoHome}
         />
-      </View>
+      </BottomBar>
     </View>
   );
 }
@@ -83,5 +82,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors['red-firetruck'],
   },
   noteText: { flex: 1 },
-  buttons: { gap: 12, paddingTop: 12, paddingHorizontal: 16 },
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
@@ -33,7 +34,7 @@ interface CheckoutSuccesViewProps {
 
 export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewProps) {
   const t = useTranslate();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const placed: Order = {
     statusInfo: {
       status: OrderStatusCodeEnum.OrderReceived,
@@ -51,7 +52,7 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
       <ScrollView contentContainerStyle={cardStyles.cards}>
         {order ? <OrderCards order={order} {...on} /> : <OrderStatus order={placed} {...on} />}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+      <BottomBar>
         <Button
           size="large"
           text={t('checkout.success.buttonText')}
@@ -63,7 +64,7 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
           text={t('checkout.backToHomeScreen')}
           onPress={on.onPressbackHome}
         />
-      </View>
+      </BottomBar>
     </View>
   );
 }
@@ -128,12 +129,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: colors['BW-lilia'],
-    backgroundColor: colors['BW-white'],
-  },
-  footer: {
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingTop: 12,
     backgroundColor: colors['BW-white'],
   },
 });
