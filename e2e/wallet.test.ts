@@ -21,7 +21,10 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   await expect(page.getByText('0,00 TL').first()).toBeVisible();
   const [walletNumber] = (await page.getByText(/^Hesap No: \d/).innerText()).match(/\d+/) ?? [];
 
-  await press('Limitini artırmak için hesabını doğrula.');
+  // Who wanted to pay with the camera has to say who they are first, and comes back to the own code, not to the camera.
+  await openScreen(page, 'WalletQrCode', { isQrCodeScanner: false });
+  await page.getByText('QR Okut').click();
+  await press('Hesabını Yükselt');
   await press('Kimlik Bilgilerini Gir');
   await page.getByLabel('T.C. Kimlik Numaran').fill('12345678901');
   await press('Doğum Tarihin');
@@ -30,6 +33,8 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   }
   await press('Onayla');
   await press('Kaydet');
+  await expect(page.getByTestId('qr-image').locator('visible=true')).toBeVisible();
+  await openScreen(page, 'WalletMainTab', { screen: 'WalletHome' });
   await press('Limitini artırmak için hesabını doğrula.');
   await press('Veskopay Hesabına Para Gönder');
   await expect(page.getByText('Banka Seç')).toBeVisible();

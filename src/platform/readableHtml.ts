@@ -1,3 +1,5 @@
+import { READING_FONTS } from './readingFonts';
+
 /** Puts something at the front of a page's head, where the page's own settings and styles still win. */
 export const inHead = (html: string, addition: string): string =>
   /<head[\s>]/i.test(html)
@@ -12,6 +14,9 @@ export const readableHtml = (html: string): string => inHead(html, READING_SETTI
 
 const READING_SETTINGS = `<meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-  body { margin: 0; font: 14px/1.5 system-ui, sans-serif; color: #333333; overflow-wrap: anywhere; }
+  ${READING_FONTS}
+  body { margin: 0; font: 14px/1.5 "Plus Jakarta Sans", system-ui, sans-serif; color: #333333; overflow-wrap: anywhere; }
+  body > :first-child { margin-top: 0; }
+  h1, h2, h3 { font-size: 18px; line-height: 1.25; }
   img, table { max-width: 100%; }
 </style>`;

@@ -23,7 +23,7 @@ export const FixedBottomSheetModal = ({
       </SafeAreaView>
     )}
     {!!children && <View style={[styles.rest, { paddingBottom: footerHeight }]}>{children}</View>}
-    {!!htmlContent && <SheetDocument html={htmlContent} />}
+    {!!htmlContent && <SheetDocument html={htmlContent} footerHeight={footerHeight} />}
   </>
 );
 

@@ -21,7 +21,7 @@ export const ScrollableBottomSheetModal = ({
     <SafeAreaView style={[styles.body, { paddingBottom: footerHeight }]}>
       {options && <SheetDialog options={options} />}
       {children}
-      {!!htmlContent && <SheetDocument html={htmlContent} />}
+      {!!htmlContent && <SheetDocument html={htmlContent} footerHeight={0} />}
     </SafeAreaView>
   </BottomSheetScrollView>
 );

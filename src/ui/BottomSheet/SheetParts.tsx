@@ -11,12 +11,18 @@ export function SheetDialog({ options }: { options: PopupOptions }) {
   return <Content merchant={merchant} {...options} />;
 }
 
-export const SheetDocument = ({ html }: { html: string }) => (
-  <View style={styles.document}>
+interface SheetDocumentProps {
+  html: string;
+  /** What the footer covers. */
+  footerHeight: number;
+}
+
+export const SheetDocument = ({ html, footerHeight }: SheetDocumentProps) => (
+  <View style={[styles.document, { marginBottom: footerHeight }]}>
     <HtmlDocument html={html} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  document: { flex: 1, marginVertical: 30, marginHorizontal: 10 },
+  document: { flex: 1, marginTop: 6, marginHorizontal: 16 },
 });

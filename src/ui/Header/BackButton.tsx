@@ -40,7 +40,8 @@ export function BackButton({
         <Badge
           variant="notification"
           label={badgeCount}
-          position={{ top: -4, right: -9 }}
+          // Grows away from the icon, which a long number would hide.
+          position={{ top: -4, left: 13 }}
           textColor="brand-red"
           style={{ backgroundColor: colors['BW-white'] }}
         />

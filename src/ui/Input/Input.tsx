@@ -7,6 +7,7 @@ import { KeepFocus } from '#/platform/KeepFocus';
 import { useSheetKeyboard } from '../BottomSheet/useSheetKeyboard';
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
+import { type ColorName, colors as palette } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
 import { HelperText } from './HelperText';
 import { getColorsByVariant, type InputType, InputTypeEnum } from './inputColors';
@@ -34,6 +35,8 @@ export interface InputProps extends Omit<TextInputProps, 'ref'> {
   isError?: boolean;
   isRequired?: boolean;
   helpText?: string;
+  /** In place of the one that follows from the field's state, such as for what people read and copy. */
+  textColor?: ColorName;
   showMaxLength?: boolean;
   inputType?: InputType;
   borderStyle?: ViewStyle['borderStyle'];
@@ -59,6 +62,7 @@ export function Input({
   editable = true,
   isRequired = false,
   helpText,
+  textColor,
   maxLength,
   showMaxLength = true,
   multiline = false,
@@ -161,7 +165,11 @@ export function Input({
           aria-label={label || undefined}
           aria-invalid={isError}
           aria-required={isRequired}
-          style={[styles.text, multiline && styles.multiline, { color: colors.textColor }]}
+          style={[
+            styles.text,
+            multiline && styles.multiline,
+            { color: textColor ? palette[textColor] : colors.textColor },
+          ]}
           {...nativeProps}
         />
         {renderAnimatedLabel()}

@@ -93,20 +93,9 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
           maxLength={DATE_LENGTH}
           clean={(text) => nextExpiryDate(form.values.date, text)}
           onSubmitEditing={() => cvv.current?.focus()}
-          viewStyle={styles.half}
+          viewStyle={styles.date}
         />
-        <View style={styles.half}>
-          {isHintShown && (
-            <View style={styles.hint}>
-              <Tooltip
-                visible
-                description={t('wallet.addCard.cvvInfo')}
-                position={{ bottom: 0, right: 0 }}
-                arrowPosition={{ bottom: -4, right: 12 }}
-                onClose={() => setIsHintShown(false)}
-              />
-            </View>
-          )}
+        <View style={styles.cvv}>
           <Input
             {...common}
             {...textField(form, 'cvv')}
@@ -126,6 +115,17 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
           />
         </View>
       </View>
+      {isHintShown && (
+        <View style={styles.hint}>
+          <Tooltip
+            visible
+            description={t('wallet.addCard.cvvInfo')}
+            position={{ top: 0, right: 0 }}
+            arrowPosition={{ top: -4, right: 12 }}
+            onClose={() => setIsHintShown(false)}
+          />
+        </View>
+      )}
       <SaveCardConsent
         isWallet={isWallet}
         checked={isSaveCard}
@@ -139,10 +139,12 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
 const common = { isRequired: true, hideClearIcon: true, showMaxLength: false };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
-  /** Above the field's raised label. */
-  hint: { ...aboveNeighbours, position: 'absolute', top: -16, right: 0 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 16 },
+  // On narrow phones one stands under the other: both labels stay whole.
+  date: { flexGrow: 1, flexBasis: 190 },
+  cvv: { flexGrow: 1, flexBasis: 104 },
+  /** Has its own room: everything that is being typed stays in sight. */
+  hint: { ...aboveNeighbours, height: 56 },
   brand: { width: 32, height: 24, resizeMode: 'contain' },
   icon: { width: 20, height: 20 },
 });

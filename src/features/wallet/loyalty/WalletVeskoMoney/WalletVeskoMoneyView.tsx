@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { colors } from '#/ui/theme/colors';
@@ -29,13 +29,15 @@ export function WalletVeskoMoneyView({
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <WalletInfo
-        title={t('wallet.veskomoney.title.balance')}
-        walletInfo={loyaltyInfo}
-        currency={loyaltyInfo?.currencyCode}
-        isShowAccountNo={false}
-        isPendingWalletsInfo={isPendingWalletsInfo}
-      />
+      <View style={styles.balance}>
+        <WalletInfo
+          title={t('wallet.veskomoney.title.balance')}
+          walletInfo={loyaltyInfo}
+          currency={loyaltyInfo?.currencyCode}
+          isShowAccountNo={false}
+          isPendingWalletsInfo={isPendingWalletsInfo}
+        />
+      </View>
       <WalletActivities
         title={t('wallet.veskomoney.transaction')}
         walletActivities={walletActivities}
@@ -51,4 +53,5 @@ export function WalletVeskoMoneyView({
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-pearl'] },
   content: { gap: 8, paddingVertical: 8 },
+  balance: { marginHorizontal: 16, marginVertical: 8 },
 });

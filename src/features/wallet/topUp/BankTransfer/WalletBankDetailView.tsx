@@ -46,7 +46,7 @@ export function WalletBankDetailView({
       />
     );
     return (
-      <Input label={label} value={shown} editable={false} rightIcon={text ? copyIcon : undefined} />
+      <Input {...toRead} label={label} value={shown} rightIcon={text ? copyIcon : undefined} />
     );
   };
 
@@ -60,12 +60,12 @@ export function WalletBankDetailView({
       </CustomText>
       {field(t('wallet.bankDetail.info.ibanNumber'), iban, 'IBAN', formatCardNumber(iban))}
       {field(t('wallet.bankDetail.info.receiver'), accountHolderName, 'ACCOUNT_NAME')}
-      <Input label={t('wallet.bankDetail.info.bankName')} value={bankName} editable={false} />
+      <Input {...toRead} label={t('wallet.bankDetail.info.bankName')} value={bankName} />
       {field(t('wallet.bankDetail.info.comments'), walletNumber, 'WALLET_NUMBER')}
       <Input
+        {...toRead}
         label={t('wallet.bankDetail.info.limit')}
         value={formatAndAddCurrency(topUpLimit)}
-        editable={false}
         rightIcon={() => (
           <Icon
             source="question_mark"
@@ -81,6 +81,8 @@ export function WalletBankDetailView({
     </ScrollView>
   );
 }
+
+const toRead = { editable: false, textColor: 'BW-jet' } as const;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+
+import type { Backend } from '../backend/createBackend';
+import { userAccount } from '../backend/wallet/ledger';
+import { expect, happen, test } from './journey';
+import { openScreen } from './phone';
+
+test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+
+const WALLETS = 'pay/api/v1/wallet/get-wallet-list';
+const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
+const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
+const TOP_UP = 'pay/api/v1/payment/pay-topup';
+
+/** What has moved into Deniz's wallet and out of it, in lira, oldest first. */
+function books({ world: { ledger } }: Backend) {
+  const entries = () => ledger.entries('Wallet', userAccount('1')).reverse();
+  const before = entries().length;
+  return () =>
+    entries()
+      .slice(before)
+      .map(({ to, amount }) => (to === userAccount('1') ? amount : -amount) / 100);
+}
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
+const sees = (page: Page, text: string | RegExp) =>
+  page.getByText(text).locator('visible=true').last().waitFor();
+const goBack = (page: Page) => page.keyboard.press('Escape');
+
+/** Presses while the balance is not to be had, and has gone back when it comes. */
+async function leaveWhileSlow(page: Page, backend: Backend, act: () => Promise<unknown>) {
+  const letGo = backend.faults.hold(WALLETS, { times: 9 });
+  await act();
+  await goBack(page);
+  letGo();
+}
+
+test('the books hold what people wanted to send, and nothing else', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const moved = books(backend);
+  await launch({ user: '1', screen: ['WalletIntraMoney'] });
+  await page.getByRole('textbox', { name: /Telefon Numarası/ }).fill('5554445566');
+  await page.getByLabel(/Tutar Gir/).fill('100');
+  await press(page, 'Gönder');
+  await sees(page, 'Ekin Şahin (5554445566)');
+  await leaveWhileSlow(page, backend, () => press(page, 'Onayla ve Gönder'));
+
+  // A silent list holds nothing up, and a lost answer is looked into.
+  await press(page, 'Gönder');
+  await sees(page, 'Ekin Şahin (5554445566)');
+  const letGo = backend.faults.hold(WALLETS);
+  await press(page, 'Onayla ve Gönder');
+  await sees(page, 'Başarıyla Gönderildi');
+  letGo();
+  await goBack(page);
+  await expect(
+    page.getByRole('button', { name: 'Onayla ve Gönder' }).locator('visible=true'),
+  ).toBeDisabled();
+
+  await openScreen(page, 'WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '30' });
+  backend.faults.add({ path: TRANSFER, loseAnswer: true });
+  await press(page, 'Onayla');
+  await sees(page, 'Para Başarıyla Gönderildi!');
+  expect(moved()).toEqual([-100, -30]);
+});
+
+test('the books hold what people wanted to pay at the till, and nothing else', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const moved = books(backend);
+  const camera = page.getByTestId('camera').locator('visible=true');
+  const hold = async (code: string) => {
+    await camera.waitFor();
+    for (let report = 0; report < 3; report += 1) await happen(page, 'codeInView', code);
+  };
+  const openScanner = async () => {
+    await openScreen(page, 'WalletMainTab', { screen: 'WalletPayWithQr' });
+    await page.getByText('QR Okut').locator('visible=true').click();
+  };
+
+  await launch({ user: '1', screen: ['Settings'] });
+  await openScanner();
+  await camera.waitFor();
+  await leaveWhileSlow(page, backend, () => hold('till:cash:40'));
+  await openScreen(page, 'Settings');
+
+  await openScanner();
+  backend.faults.add({ path: PAY, loseAnswer: true });
+  await hold('till:app:50');
+  await sees(page, 'İşlem Gerçekleşti!');
+  await press(page, "Veskopay Cüzdan'a Git");
+  await sees(page, 'Cüzdan Bakiyem');
+  await page.getByRole('menuitem', { name: 'QR ile Öde' }).locator('visible=true').click();
+  await hold('till:app:50');
+  await hold('till:next:60');
+  await sees(page, 'İşlem Gerçekleşti!');
+  expect(moved()).toEqual([-50, -60]);
+});
+
+test('the books hold what people wanted to load, and nothing else', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const moved = books(backend);
+  const confirm = page.frameLocator('iframe').getByRole('button', { name: 'Onayla' });
+  const load = async (amount: string) => {
+    await page
+      .getByRole('radio', { name: `${amount} TL` })
+      .locator('visible=true')
+      .click();
+    await press(page, 'Para Yükle');
+  };
+  await launch({ user: '1', screen: ['Settings'] });
+  await openScreen(page, 'WalletTopUp');
+  await leaveWhileSlow(page, backend, () => load('500'));
+
+  await openScreen(page, 'WalletTopUp');
+  await load('250');
+  await confirm.waitFor();
+  await goBack(page);
+  await load('150');
+  backend.faults.add({ path: TOP_UP, loseAnswer: true });
+  await confirm.click();
+  await sees(page, /^150,00 TL .* Yüklendi/);
+  expect(moved()).toEqual([150]);
+});
