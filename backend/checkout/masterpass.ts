@@ -24,6 +24,8 @@ const TOKEN = 'mp-';
 export class Masterpass {
   private readonly payments = new Map<string, OpenPayment>();
   private nextOrderNo = 1;
+  /** All that the network has ever taken from its cards, in whole kuruş, whether an order has used it or not. */
+  readonly takings: number[] = [];
 
   open(payment: Payment) {
     const referenceId = randomUUID();
@@ -42,6 +44,11 @@ export class Masterpass {
   /** For the network, which knows a payment by its token. */
   findByToken(token: string): OpenPayment | undefined {
     return [...this.payments.values()].find((payment) => payment.token === token);
+  }
+
+  takeMoney(payment: OpenPayment): void {
+    payment.isTaken = true;
+    this.takings.push(payment.amount);
   }
 
   isOpen(referenceId: string, userId: string): boolean {

@@ -52,9 +52,9 @@ export const networkCalls = [
     const isAgreed =
       Number(body.text('amount')) === payment.amount && body.text('orderNo') === payment.orderNo;
     if (!isAgreed) throw new NetworkRefusal('INVALID_AMOUNT');
-    return world.cardNetwork.pay(payment.userId, body.text('msisdn'), body.text('alias'), () => {
-      payment.isTaken = true;
-    });
+    return world.cardNetwork.pay(payment.userId, body.text('msisdn'), body.text('alias'), () =>
+      world.masterpass.takeMoney(payment),
+    );
   }),
 
   operation('3d-page', (context) =>
@@ -66,7 +66,7 @@ export const networkCalls = [
     const payment = paymentIn(context);
     const invoiceId = context.body.text('invoiceId');
     if (context.world.bankChecks.take(invoiceId, payment) !== 'confirmed') refuse(400, 'DECLINED');
-    payment.isTaken = true;
+    context.world.masterpass.takeMoney(payment);
     return true;
   }),
 ];

@@ -244,3 +244,24 @@ test('a card that was deleted on another phone is told of, and makes room for an
     cardToken: world.wallets.find('1')?.cards[0]?.cardToken,
   });
 });
+
+test('whoever comes back while an order is on its way waits for it, and can order again', async () => {
+  const { faults, placed, turn: change } = await openCheckout();
+  const letGo = faults.hold(ADD_ORDER);
+  fireEvent.click(orderButton());
+  await goTo('Settings');
+  act(() => dropRoutes('Checkout'));
+  await goTo('Checkout');
+  screen.getByTestId('loading');
+  letGo();
+  await isAt('CheckoutSuccess');
+  expect(placed()).toBe(1);
+
+  await change('basket', { userId: '1', channel: 'Delivery' });
+  await act(() => fetchBasket('10'));
+  await goTo('Checkout');
+  await settled();
+  await waitFor(() => expect(screen.queryByTestId('loading')).toBeNull());
+  fireEvent.click(orderButton());
+  await waitFor(() => expect(placed()).toBe(2));
+});

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import type { Backend } from '../backend/createBackend';
+import type { Fault } from '../backend/core/faults';
+import { toLira, userAccount } from '../backend/wallet/ledger';
+import { expect, test } from './journey';
+import { openScreen } from './phone';
+
+test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+
+const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+/** What the basket costs, in lira. */
+const PRICE = 330;
+
+const visible = (page: Page, role: 'button' | 'radio', name: string | RegExp) =>
+  page.getByRole(role, { name }).locator('visible=true').last();
+const press = (page: Page, name: string | RegExp) => visible(page, 'button', name).click();
+
+const bankButton = (page: Page) =>
+  page.frameLocator('iframe').getByRole('button', { name: 'Onayla' });
+const atTheBank = (page: Page) => bankButton(page).click();
+
+async function byCode(page: Page) {
+  await page.getByLabel('Doğrulama Kodu').fill('123456');
+  await press(page, 'Onayla');
+}
+
+interface Way {
+  choose: (page: Page) => Promise<void>;
+  confirm?: (page: Page) => Promise<void>;
+  /** The back end asks for the confirmation itself, and gets the order again. */
+  isAskedFirst?: boolean;
+  isByNetwork?: boolean;
+}
+
+const card = (name: RegExp) => (page: Page) => visible(page, 'radio', name).click();
+
+/** Deniz's ways to pay: two cards of the same name are kept in two places. */
+const WAYS: Record<string, Way> = {
+  // The app has chosen it by itself.
+  'the wallet': { choose: async () => undefined },
+  'a saved card': { choose: card(/^Maaş kartım/), confirm: atTheBank, isAskedFirst: true },
+  'a card of the network': { choose: card(/^Maaş +\d/), isByNetwork: true },
+  'one that asks for a code': { choose: card(/^Kodlu/), confirm: byCode, isByNetwork: true },
+  'one that asks the bank': { choose: card(/^Güvenli/), confirm: atTheBank, isByNetwork: true },
+};
+
+/** All that has to do with money and orders, as the back end has it. */
+const booksOf = ({ world }: Backend) => ({
+  orders: world.orders.of('1').length,
+  wallet: toLira(world.ledger.balance('Wallet', userAccount('1'))),
+  network: world.masterpass.takings.length,
+});
+
+/** Deniz has filled the basket again, and chosen how to pay for it. */
+async function goToCheckout(page: Page, backend: Backend, { choose }: Way) {
+  await backend.handle({
+    ...{ method: 'POST', path: '_test/basket', headers: {}, origin: '' },
+    body: JSON.stringify({ userId: '1', channel: 'Delivery' }),
+  });
+  await openScreen(page, 'Checkout');
+  await press(page, 'Seç/Değiştir');
+  await choose(page);
+  await press(page, 'Seçimi Uygula');
+}
+
+const isPlaced = (page: Page) =>
+  page.getByText('🚀 Siparişin Alındı').locator('visible=true').waitFor();
+
+interface Trouble {
+  fault: Partial<Fault>;
+  /** What people do until they know that they have ordered. */
+  goOn: (page: Page, way: Way) => Promise<void>;
+}
+
+const TROUBLES: Record<string, Trouble> = {
+  'whose request gets lost is placed by the next press': {
+    fault: { hangUp: true },
+    goOn: async (page) => {
+      await page.getByText(/Beklenmeyen bir hata oluştu/).waitFor();
+      await press(page, 'Siparişi Oluştur');
+      await isPlaced(page);
+    },
+  },
+  'whose answer gets lost is told of': {
+    fault: { loseAnswer: true },
+    goOn: async (page) => {
+      const orders = page.getByRole('heading', { name: 'Siparişlerim', exact: true });
+      await orders.locator('visible=true').waitFor();
+    },
+  },
+  'with a slow answer waits for who comes back': {
+    fault: { answerDelay: 5000 },
+    goOn: async (page, { isAskedFirst }) => {
+      // Until then people see what their bank has told them, and may call it off.
+      if (isAskedFirst) await page.getByText('Siparişin onaylanıyor, lütfen bekle!').waitFor();
+      await page.keyboard.press('Escape');
+      await openScreen(page, 'Checkout');
+      await isPlaced(page);
+    },
+  },
+};
+
+for (const [what, { fault, goOn }] of Object.entries(TROUBLES)) {
+  test(`an order ${what}, and is paid once`, async ({ page, launch, backend }) => {
+    backend.world.cardNetwork.open('905551112233', true);
+    const loseOrder = () => backend.faults.add({ path: ADD_ORDER, ...fault });
+    await launch({ user: '1' });
+    await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+
+    for (const [name, way] of Object.entries(WAYS)) {
+      await test.step(name, async () => {
+        await goToCheckout(page, backend, way);
+        const before = booksOf(backend);
+        if (!way.isAskedFirst) loseOrder();
+        await press(page, 'Siparişi Oluştur');
+        if (way.isAskedFirst) {
+          await bankButton(page).waitFor();
+          loseOrder();
+        }
+        await way.confirm?.(page);
+        await goOn(page, way);
+        expect(booksOf(backend)).toEqual({
+          orders: before.orders + 1,
+          wallet: before.wallet - (name === 'the wallet' ? PRICE : 0),
+          network: before.network + (way.isByNetwork ? 1 : 0),
+        });
+      });
+    }
+  });
+}
