@@ -23,6 +23,7 @@ export const StorageKeyEnum = {
   SessionId: 'SessionId',
   DSRecommenderItems: 'DSRecommenderItems',
   TimerOtpScreen: 'TimerOtpScreen',
+  ClosedBasketHints: 'ClosedBasketHints',
 } as const;
 
 /** Flags that stand beside the table under names of their own. */

@@ -45,6 +45,8 @@ export interface InputProps extends Omit<TextInputProps, 'ref'> {
   /** Stands in the clear icon's place. */
   rightIcon?: () => ReactNode;
   hideClearIcon?: boolean;
+  /** A text can be cleared also while nobody types. */
+  keepsClearIcon?: boolean;
   /** Makes the field a button that opens a picker, in place of one that is typed into. */
   onPressInputField?: () => void;
   disabled?: boolean;
@@ -72,6 +74,7 @@ export function Input({
   leftIcon,
   rightIcon,
   hideClearIcon = false,
+  keepsClearIcon = false,
   onChangeText,
   onPressInputField,
   onFocus,
@@ -127,7 +130,7 @@ export function Input({
     focusable: false,
     accessibilityRole: 'none',
   } as const;
-  const hasClearIcon = text !== '' && isFocused && !hideClearIcon;
+  const hasClearIcon = text !== '' && (isFocused || keepsClearIcon) && !hideClearIcon;
 
   return (
     <View style={viewStyle}>

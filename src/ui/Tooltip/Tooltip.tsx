@@ -12,15 +12,17 @@ import { CustomText } from '../Text/Text';
 import { styles } from './styles';
 
 type Offsets = Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>;
+type Place = Offsets & Pick<ViewStyle, 'position' | 'alignSelf' | 'marginTop'>;
 
 interface TooltipProps extends PropsWithChildren {
   /** Whether the bubble shows at first. Later changes do nothing: mount the tooltip when its hint is due. */
   visible: boolean;
   /**
    * The bubble's place in the element around the tooltip. Where it reaches over the element's neighbours, that
-   * element lies above them with `aboveNeighbours`, and so does each one around it that has its own.
+   * element lies above them with `aboveNeighbours`, and so does each one around it that has its own. With the
+   * position "relative" it covers nothing, and takes room.
    */
-  position: Offsets;
+  position: Place;
   /** The arrow's place in the bubble. */
   arrowPosition: Offsets;
   title?: string;

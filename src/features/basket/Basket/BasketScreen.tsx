@@ -19,7 +19,6 @@ import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
-import { aboveNeighbours } from '#/ui/Tooltip/styles';
 
 import type { Cart, CartItem } from '../data/cart';
 import type { RecommendedProduct } from '../data/recommendation';
@@ -130,22 +129,20 @@ export function BasketScreen() {
 
   return (
     <View style={styles.page}>
-      <View style={aboveNeighbours}>
-        <Header
-          title={translate('basket.title')}
-          backIconSource="clear"
-          onPressGoBack={leave}
-          actions={lines.length > 0 ? [emptyAction] : undefined}
-          bottomMiddle={
-            basket.headerToggleInfo.shouldShowHeaderToggle && (
-              <HeaderToggle
-                headerToggleInfo={basket.headerToggleInfo}
-                switchCart={basket.switchCart}
-              />
-            )
-          }
-        />
-      </View>
+      <Header
+        title={translate('basket.title')}
+        backIconSource="clear"
+        onPressGoBack={leave}
+        actions={lines.length > 0 ? [emptyAction] : undefined}
+        bottomMiddle={
+          basket.headerToggleInfo.shouldShowHeaderToggle && (
+            <HeaderToggle
+              headerToggleInfo={basket.headerToggleInfo}
+              switchCart={basket.switchCart}
+            />
+          )
+        }
+      />
       {cart && lines.length > 0 && (
         <BasketView
           merchant={merchant}

@@ -2,11 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { getItemToArray, setItemToArray } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import type { HeaderToggleInfo } from '../useSwitchCart';
 import { headerToggleStyles as styles } from './styles';
+
+const CLOSED = StorageKeyEnum.ClosedBasketHints;
 
 interface Props {
   headerToggleInfo: HeaderToggleInfo;
@@ -16,9 +20,9 @@ interface Props {
 /** Shows in which channel the basket is, and offers the other one. It follows the channel, not the touch. */
 export function HeaderToggle({ headerToggleInfo, switchCart }: Props) {
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
-  // In the words of the channel, but only if there were some when the toggle came up.
+  // In the words of the channel, but only if there were some when the toggle came up, and nobody has closed them.
   const hint = headerToggleInfo.tooltipMessage.trim();
-  const [hasHint] = useState(hint !== '');
+  const [hasHint] = useState(hint !== '' && !getItemToArray(CLOSED).includes(hint));
 
   const toggle = (
     <ChannelToggle
@@ -31,9 +35,13 @@ export function HeaderToggle({ headerToggleInfo, switchCart }: Props) {
   if (!hasHint) return toggle;
   return (
     <View>
-      <Tooltip visible description={hint} {...(isPickup ? styles.toDelivery : styles.toPickup)}>
-        {toggle}
-      </Tooltip>
+      {toggle}
+      <Tooltip
+        visible
+        description={hint}
+        onClose={() => setItemToArray(CLOSED, hint)}
+        {...(isPickup ? styles.toDelivery : styles.toPickup)}
+      />
     </View>
   );
 }

@@ -42,6 +42,12 @@ export const basketBottomStyles = StyleSheet.create({
 
 /** Each hint points at the middle of the channel that it speaks of. */
 export const headerToggleStyles = {
-  toDelivery: { position: { top: 52, left: 16 }, arrowPosition: { top: -6, left: 60 } },
-  toPickup: { position: { top: 52, right: 16 }, arrowPosition: { top: -6, right: 60 } },
+  toDelivery: {
+    position: { position: 'relative', alignSelf: 'flex-start', marginTop: 12 },
+    arrowPosition: { top: -6, left: 76 },
+  },
+  toPickup: {
+    position: { position: 'relative', alignSelf: 'flex-end', marginTop: 12 },
+    arrowPosition: { top: -6, right: 76 },
+  },
 } as const;

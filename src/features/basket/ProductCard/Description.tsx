@@ -26,16 +26,14 @@ export function Description({ description = '' }: { description?: string }) {
     <View>
       {isCut ? <Lines lines={lines.slice(0, 2)} numberOfLines={2} /> : <Lines lines={lines} />}
       {isLong && toggle}
-      {lines.length > 1 && (
-        <View
-          aria-hidden
-          onLayout={({ nativeEvent }) => setIsLong(nativeEvent.layout.height > HIGHEST)}
-          style={styles.measured}
-        >
-          <Lines lines={lines} />
-          {toggle}
-        </View>
-      )}
+      <View
+        aria-hidden
+        onLayout={({ nativeEvent }) => setIsLong(nativeEvent.layout.height > HIGHEST)}
+        style={styles.measured}
+      >
+        <Lines lines={lines} />
+        {toggle}
+      </View>
     </View>
   );
 }

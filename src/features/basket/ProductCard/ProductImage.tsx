@@ -15,7 +15,7 @@ interface Props extends Pick<ProductCardProps, 'imageUrl' | 'disabled' | 'badges
 
 export const ProductImage = ({ imageUrl, disabled, badges = [], style }: Props) => (
   <View>
-    <Picture uri={imageUrl} isGrey={disabled} standIn="noImage" style={style} />
+    <Picture uri={imageUrl} fit="contain" isGrey={disabled} standIn="noImage" style={style} />
     <View style={styles.badges}>
       {badges.slice(0, 3).map((badge) => (
         <BasketProductCardBadge key={badge.text} {...badge} />

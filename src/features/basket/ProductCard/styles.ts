@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '#/ui/theme/colors';
 
 const COUNTER_HEIGHT = 28;
+const IMAGE_WIDTH = 76;
 const TILE_WIDTH = 160;
 const TILE_IMAGE_HEIGHT = 119;
 
@@ -60,9 +61,10 @@ export const horizontalStyles = StyleSheet.create({
   card: { padding: 16, backgroundColor: colors['BW-white'] },
   separator: { borderBottomWidth: 1, borderBottomColor: colors['BW-lilia'] },
   row: { flexDirection: 'row', gap: 12 },
-  imageColumn: { flex: 5 },
+  // Narrow phones have less for it than the picture needs.
+  imageColumn: { flex: 5, minWidth: IMAGE_WIDTH },
   image: {
-    width: 76,
+    width: IMAGE_WIDTH,
     height: 58,
     borderRadius: 8,
     borderWidth: 1,

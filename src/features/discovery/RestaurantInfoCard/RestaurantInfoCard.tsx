@@ -21,6 +21,9 @@ interface Props {
   onPress?: () => void;
 }
 
+/** In metres. Whoever is nearer would read "0.0 km". */
+const NEXT_DOOR = 50;
+
 /** The restaurant of a basket or an order. */
 export function RestaurantInfoCard({
   imageUrl,
@@ -32,7 +35,7 @@ export function RestaurantInfoCard({
   onPress,
 }: Props) {
   const merchant = useGetMerchant();
-  const way = Number(distance) > 0 && getRestaurantDistance(distance, merchant);
+  const way = Number(distance) >= NEXT_DOOR && getRestaurantDistance(distance, merchant);
   const card = (
     <>
       <Picture uri={imageUrl} fit="contain" standIn="noImage" style={styles.picture} />

@@ -94,7 +94,12 @@ export function ActiveOrderCard({
             />
           </View>
           <View style={styles.texts}>
-            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={1}>
+            <CustomText
+              typography="Subtitle1"
+              weight="bold"
+              color="BW-jet"
+              numberOfLines={hasButton ? 3 : 1}
+            >
               {storeInfo?.b2BInfo?.storeName}
             </CustomText>
             <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
@@ -112,6 +117,7 @@ export function ActiveOrderCard({
               variant="outlined"
               size="small"
               text={t('courierTracking.title')}
+              contentStyle={styles.label}
               onPress={() => openCourier('Home Page', page)}
             />
           )}
@@ -120,6 +126,7 @@ export function ActiveOrderCard({
               variant="outlined"
               size="small"
               text={t('orderDetail.qrCode')}
+              contentStyle={styles.label}
               onPress={openQrCode}
             />
           )}
@@ -133,7 +140,7 @@ export function ActiveOrderCard({
 const widthOf = (window: number, cards: number) => window - (cards > 1 ? 48 : 32);
 
 const HEADER = 44;
-const BUTTONS = 132;
+const BUTTONS = 104;
 
 const styles = StyleSheet.create({
   card: {
@@ -154,7 +161,8 @@ const styles = StyleSheet.create({
   status: { flex: 1 },
   badge: { position: 'relative' },
   body: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, padding: 12 },
-  besideButton: { paddingRight: BUTTONS + 20 },
+  besideButton: { paddingRight: BUTTONS + 24 },
+  label: { marginHorizontal: 12 },
   animation: { width: 44, height: 44, borderRadius: 22 },
   texts: { flex: 1, gap: 2 },
   // Beside what opens the order, not in it: screen readers reach no button inside another.

@@ -46,12 +46,14 @@ export function RecentOrderCard({
               {order.storeInfo?.b2BInfo?.storeName}
             </CustomText>
             <Icon source="alt_arrow_right" size={styles.arrow} />
+            <View style={styles.badge}>
+              <OrderBadge status={status} />
+            </View>
           </View>
           <CustomText typography="Caption1" color="BW-stone">
             {captionOf(order)}
           </CustomText>
         </View>
-        <OrderBadge status={status} />
       </Touchable>
       {(!isCancelled || order.isRepeatableOrder) && (
         <View style={styles.buttons}>
@@ -61,6 +63,7 @@ export function RecentOrderCard({
               size="small"
               icon="stars"
               color={color}
+              contentStyle={styles.label}
               text={
                 order.isPointedV2
                   ? t('orderDetail.cardSeeRateButtonText')
@@ -74,6 +77,7 @@ export function RecentOrderCard({
               size="small"
               icon="refresh"
               color={color}
+              contentStyle={styles.label}
               text={t('orderDetail.cardReOrderButtonText')}
               onPress={() => onRepeatOrder(order)}
             />
@@ -109,5 +113,8 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1 },
   arrow: { width: 16, height: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  badge: { marginLeft: 'auto' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
+  // Both fit beside each other on narrow phones.
+  label: { marginHorizontal: 16 },
 });

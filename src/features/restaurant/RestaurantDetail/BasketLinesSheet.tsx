@@ -9,6 +9,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CartItem } from '#/features/basket/data/cart';
+import { groupProductOptions } from '#/features/basket/rules/groupProductOptions';
 import { useTranslate } from '#/i18n/translate';
 import { onBackKey } from '#/platform/backKey';
 import { colors } from '#/ui/theme/colors';
@@ -63,9 +64,7 @@ export function BasketLinesSheet({
           <BasketProduct
             key={item.itemId}
             title={item.productName ?? ''}
-            description={(item.itemOptions ?? [])
-              .map(({ choiceItemName }) => choiceItemName)
-              .join(', ')}
+            description={groupProductOptions(item.itemOptions).replaceAll('\n', ', ')}
             price={item.amount}
             discountPrice={item.discountedAmount}
             onPress={() => onPressBasketProduct(item)}

@@ -14,6 +14,7 @@ export function SearchInput(properties: SearchInputProps) {
     <Input
       {...properties}
       autoFocus
+      keepsClearIcon
       placeholder={translate('restaurantDetail.searchInMenu')}
       accessibilityLabel={translate('restaurantDetail.searchInMenu')}
       returnKeyType="search"

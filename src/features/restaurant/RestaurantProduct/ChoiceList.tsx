@@ -30,7 +30,7 @@ export function ChoiceList({
 }: ChoiceListProps) {
   const translate = useTranslate();
   const { error = false, currency } = useGroupSelection() ?? {};
-  const view = useFailedInView(groupKey(group, parentGroup));
+  const { view, showWhole } = useGroupInView(groupKey(group, parentGroup));
   const { choiceItems, choiceItemsIsDefault: chosen } = choiceItemsEdit(group, salesChannelId);
   const { min = 0, max } = group;
   const takesOut = group.actionWayInfo.value === ActionWayInfoEnum.removeOut;
@@ -58,18 +58,27 @@ export function ChoiceList({
             ? translate('restaurantProduct.minValue', { minValue: min })
             : ''
         }
-        onToggle={(isOpen) => isOpen && onOpen?.()}
+        onToggle={(isOpen) => {
+          if (!isOpen) return;
+          showWhole();
+          onOpen?.();
+        }}
         onChangeValue={([item]) => item && onToggleItem(item)}
       />
     </View>
   );
 }
 
-/** By then the lists above, which may fail too, have opened and pushed this one down. */
+/** By then a list has opened, and those above, which may fail too, have pushed this one down. */
 const OPENED_AFTER = 300;
+/** Between an opened list and the bar beneath the page. */
+const DISTANCE = 16;
 
-/** Scrolls to the group when it is the first that keeps the product out of the basket. */
-function useFailedInView(key: string) {
+/**
+ * Scrolls to the group when it is the first that keeps the product out of the basket, and just as far as it takes
+ * when people open it at the page's end.
+ */
+function useGroupInView(key: string) {
   const view = useRef<View>(null);
   const { top } = useSafeAreaInsets();
   const { failed, topRef, parentRef } = useGroupSelection() ?? {};
@@ -88,5 +97,20 @@ function useFailedInView(key: string) {
     return () => clearTimeout(timer);
   }, [failed, key]);
 
-  return view;
+  const showWhole = () =>
+    void setTimeout(() => {
+      const page = parentRef?.current?.getNativeScrollRef();
+      page?.measureInWindow((_left, pageTop, _width, pageHeight) =>
+        topRef?.current?.measureInWindow((_start, start) =>
+          view.current?.measureInWindow((_x, y, _listWidth, height) => {
+            const hidden = y + height + DISTANCE - (pageTop + pageHeight);
+            if (hidden > 0) {
+              parentRef?.current?.scrollTo({ y: pageTop - start + hidden, animated: true });
+            }
+          }),
+        ),
+      );
+    }, OPENED_AFTER);
+
+  return { view, showWhole };
 }

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
+import { ButtonSizeEnum } from '#/ui/Button/buttonLooks';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -12,6 +14,9 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 import type { ItemOption } from '../data/product';
 import { channelPriceOf, handleTotalPrice } from '../rules/choicePrices';
 import { useProductSelected } from './RestaurantDetailProvider';
+
+/** On phones below this width the words and the amount share a line only in small letters. */
+const NARROW = 360;
 
 interface RestaurantProductBottomProps {
   count: number;
@@ -35,6 +40,7 @@ export function RestaurantProductBottom({
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowSize();
   const selection = useProductSelected();
   if (!selection?.product) return null;
 
@@ -68,8 +74,10 @@ export function RestaurantProductBottom({
             basketItem ? 'restaurantProduct.updateToBasket' : 'restaurantProduct.addToBasket',
             { price: formatAndAddCurrency(total) },
           )}
+          size={width < NARROW ? 'small' : 'medium'}
           disabled={disabled}
           contentStyle={styles.label}
+          style={styles.height}
           onPress={() => onPressAddBasket(createOrUpdate())}
         />
       </View>
@@ -90,4 +98,5 @@ const styles = StyleSheet.create({
   button: { flex: 2 },
   // An amount of four digits has to fit beside the words.
   label: { marginHorizontal: 4 },
+  height: { minHeight: ButtonSizeEnum.medium },
 });
