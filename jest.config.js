@@ -39,6 +39,8 @@ module.exports = {
         '^#/(.*)$': '<rootDir>/src/$1',
         // Nothing is drawn, so no font is loaded.
         '/fontFaces$': '<rootDir>/src/ui/theme/fontFaces.ts',
+        // Tests press and read at once.
+        '/FinalTouchable$': '<rootDir>/src/ui/Touchable/FinalTouchable.tsx',
         '\\.css$': '<rootDir>/test/noStyles.js',
         '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
         '^react-native-gesture-handler/ReanimatedSwipeable$': '<rootDir>/test/swipeable.tsx',

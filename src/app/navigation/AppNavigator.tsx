@@ -6,6 +6,7 @@ import { useTranslate } from '#/i18n/translate';
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { Header } from '#/ui/Header/Header';
 import { colors } from '#/ui/theme/colors';
+import { noteNewSight } from '#/ui/Touchable/strayTaps';
 
 import { returnToRoute } from './returnToRoute';
 import type { RouteName } from './routeParameters';
@@ -30,6 +31,7 @@ export function AppNavigator({ initialRouteName }: AppNavigatorProps) {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ header: () => <Header />, contentStyle: styles.white }}
+      screenListeners={{ focus: noteNewSight }}
       UNSTABLE_router={returnToRoute}
     >
       {Object.entries(routeTable).map(([name, { screen, title, params, options, isPrivate }]) => (

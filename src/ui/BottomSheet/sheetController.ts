@@ -1,3 +1,4 @@
+import { noteNewSight } from '../Touchable/strayTaps';
 import type { BottomSheetModalProps } from './bottomSheetProps';
 
 export interface SheetState {
@@ -37,6 +38,7 @@ export function createSheetController() {
   const listeners = new Set<() => void>();
 
   const change = (next: Partial<SheetState>) => {
+    if (next.stage && next.stage !== state.stage) noteNewSight();
     state = { ...state, ...next };
     listeners.forEach((listener) => listener());
   };

@@ -21,6 +21,8 @@ export interface ButtonProps {
   disabled?: boolean;
   text?: string;
   onPress?: () => void;
+  /** What it does can't be taken back: it pays, sends or deletes. */
+  isFinal?: boolean;
   /** Stands left of the label. */
   icon?: IconName;
   /** Without it the button has the colour of the current channel. */
@@ -39,6 +41,7 @@ export function Button({
   disabled = false,
   text = 'Button',
   onPress,
+  isFinal,
   icon,
   color,
   textColor,
@@ -55,6 +58,7 @@ export function Button({
     <Touchable
       disabled={disabled}
       onPress={() => onPress?.()}
+      isFinal={isFinal}
       accessibilityRole="button"
       accessibilityLabel={text}
       testID={testID}

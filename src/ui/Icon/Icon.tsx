@@ -60,6 +60,7 @@ export function Icon({
   return (
     <Touchable
       onPress={() => onPress()}
+      meaning={source === 'alt_arrow_left' ? 'back' : undefined}
       // Its neighbours in headers and sheets stand close.
       hitSlop={source === 'alt_arrow_left' ? backArrowArea : hitSlop}
       accessibilityLabel={accessibilityLabel ?? usualPurpose(source)}

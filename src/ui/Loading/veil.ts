@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { currentPageKey, navigationRef } from '#/services/navigation/navigationRef';
 
+import { noteNewSight } from '../Touchable/strayTaps';
 import { Loading } from './Loading';
 
 /** Whoever waits now. The veil itself doesn't count, and one may begin to wait before the last has ended. */
@@ -14,7 +15,9 @@ export function raiseVeil(): () => void {
   waiting.add(owner);
   Loading.show();
   return () => {
-    if (waiting.delete(owner) && waiting.size === 0) Loading.hide();
+    if (!waiting.delete(owner) || waiting.size > 0) return;
+    Loading.hide();
+    noteNewSight();
   };
 }
 

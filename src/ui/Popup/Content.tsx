@@ -47,13 +47,15 @@ export function Content({
       clickPopUpEvent(merchant, isLoggedIn, title, description, label, currentRouteName());
     }
   };
+  const { onPressPrimaryButton, onPressSecondaryButton, onPressTertiaryButton } = buttons;
   const look = {
     size: 'large',
     color: buttonColor ?? (merchant === 'Pickup' ? 'secondary' : 'primary'),
     style: styles.button,
     contentStyle: styles.label,
+    // A question is read before it is answered: the answer may delete something.
+    isFinal: !!onPressPrimaryButton && !!onPressSecondaryButton,
   } as const;
-  const { onPressPrimaryButton, onPressSecondaryButton, onPressTertiaryButton } = buttons;
 
   return (
     <View style={styles.content}>

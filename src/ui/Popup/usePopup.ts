@@ -6,6 +6,7 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { onPageLeft } from '#/services/navigation/onPageLeft';
 import { useAuthContext } from '#/services/session/auth.context';
 
+import { noteNewSight } from '../Touchable/strayTaps';
 import { popupIsOpen } from './popupIsOpen';
 import type { PopupOptions } from './popupOptions';
 
@@ -66,14 +67,18 @@ export function usePopup() {
         !isVisible ||
         options.title !== popup.options.title ||
         options.description !== popup.options.description;
-      if (isAnother && (options.title || options.description)) {
+      if (!isAnother) return;
+      noteNewSight();
+      if (options.title || options.description) {
         viewPopUpEvent(currentMerchant.read(), isLoggedIn, options, currentRouteName());
       }
     },
-    hide: (only?: PopupOptions) =>
+    hide: (only?: PopupOptions) => {
+      noteNewSight();
       setPopup((current) =>
         only && only !== current.options ? current : { ...current, isVisible: false },
-      ),
+      );
+    },
     showLoading: () => setPopup((current) => ({ ...current, isLoading: true })),
     hideLoading: () => setPopup((current) => ({ ...current, isLoading: false })),
   };

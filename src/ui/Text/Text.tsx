@@ -12,6 +12,7 @@ import {
   TypographyWeightEnum,
 } from '../theme/typography';
 import { textInBrowser } from '../Touchable/browserPresses';
+import { unlessStray } from '../Touchable/strayTaps';
 
 export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -42,7 +43,7 @@ export function CustomText({
       suppressHighlighting
       accessibilityRole={role}
       aria-disabled={disabled}
-      onPress={disabled ? undefined : onPress}
+      onPress={onPress && !disabled ? unlessStray(onPress) : undefined}
       {...(onPress && textInBrowser(role))}
       {...rest}
       style={[

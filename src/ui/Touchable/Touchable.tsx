@@ -2,8 +2,10 @@ import type { Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 
 import { touchableInBrowser } from './browserPresses';
+import { FinalTouchable } from './FinalTouchable';
+import { type PressKind, unlessStray } from './strayTaps';
 
-export interface TouchableProps extends TouchableOpacityProps {
+export interface TouchableProps extends TouchableOpacityProps, PressKind {
   ref?: Ref<View>;
 }
 
@@ -14,13 +16,18 @@ export function Touchable({
   activeOpacity = 0.5,
   hitSlop = wideTouchArea,
   accessibilityRole = 'button',
+  isFinal,
+  meaning,
+  onPress,
   ...rest
 }: TouchableProps) {
+  const Element = isFinal ? FinalTouchable : TouchableOpacity;
   return (
-    <TouchableOpacity
+    <Element
       activeOpacity={activeOpacity}
       hitSlop={hitSlop}
       accessibilityRole={accessibilityRole}
+      onPress={onPress && unlessStray(onPress, { isFinal, meaning })}
       {...touchableInBrowser(accessibilityRole)}
       {...rest}
     />

@@ -13,6 +13,7 @@ interface PayableRowProps {
   buttonText: string;
   disabled: boolean;
   onPress: () => void;
+  isFinal?: boolean;
 }
 
 /** What the basket costs, and the button that leads on from there. */
@@ -47,6 +48,7 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
         text={button.buttonText}
         disabled={button.disabled}
         onPress={button.onPress}
+        isFinal={button.isFinal}
         style={styles.button}
       />
     </View>

@@ -59,6 +59,7 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
         )}
         disabled={!isCovered || isModeMissing || (!isNow && !plannedFor)}
         onPress={onPress}
+        isFinal
       />
     </View>
   );

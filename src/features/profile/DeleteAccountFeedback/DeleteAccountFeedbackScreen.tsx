@@ -60,6 +60,7 @@ export function DeleteAccountFeedbackScreen() {
             text={t('deleteAccount.button.deleteMyAccount')}
             disabled={isRunning}
             onPress={press}
+            isFinal
           />
         </>
       }

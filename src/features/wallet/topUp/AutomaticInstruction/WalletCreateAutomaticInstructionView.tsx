@@ -37,6 +37,7 @@ export function WalletCreateAutomaticInstructionView({
           text={t('wallet.createAutomaticInstruction.createInstruction')}
           disabled={!cardName || !isWalletKnown || !form.isValid || form.isSubmitting}
           onPress={form.submit}
+          isFinal
         />
       }
     >

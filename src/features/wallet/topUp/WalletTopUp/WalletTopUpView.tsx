@@ -39,6 +39,7 @@ export function WalletTopUpView({
           text={t('wallet.topUp.topUpButton')}
           disabled={isEmpty || !form.isValid || form.isSubmitting}
           onPress={form.submit}
+          isFinal
         />
       }
     >

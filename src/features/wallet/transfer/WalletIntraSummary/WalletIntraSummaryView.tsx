@@ -40,6 +40,7 @@ export function WalletIntraSummaryView({
           text={t('wallet.intra.summary.approveAndSend')}
           disabled={isLocked}
           onPress={handleSubmit}
+          isFinal
         />
       }
     />

@@ -59,6 +59,7 @@ export function WalletMoneyDemandView({
           text={t('wallet.demand.approve')}
           disabled={!onPressApprove}
           onPress={onPressApprove}
+          isFinal
         />
       }
     />
