@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -8,6 +8,7 @@ import { goTo, stack } from '../../../test/openNavigator';
 import { openScreen, turn } from '../../../test/openScreen';
 import { settled } from '../../../test/render';
 import { mustVerifyAddress, showAddressChooser } from './AddressChooser/showAddressChooser';
+import { readMyAddresses } from './data/myAddresses';
 
 const CONTROL = 'mv/merchant/api/v1/cart/address-control';
 const DELIVERY = '10';
@@ -39,17 +40,61 @@ describe('the list of addresses', () => {
     if (!toast) expect(screen.queryByText(FAILED)).toBeNull();
   });
 
-  it('checks one address at a time, and can be asked again after a failure', async () => {
+  it('says so when an address cannot be chosen, and can be asked again', async () => {
     const backend = await openScreen('MyAddresses', {}, { user: '1', basket: true });
     backend.faults.add({ path: CONTROL, status: 500 });
-    act(() => ['Ofis', 'Anneannem'].forEach((name) => fireEvent.click(screen.getByText(name))));
-    await waitFor(() => expect(screen.queryByTestId('loading')).toBeNull());
+    await choose('Ofis');
+    expect(await screen.findByText(FAILED)).toBeTruthy();
     expect(chosen()).toMatch(/^Ev/);
 
     await choose('Ofis');
     await waitFor(() => expect(chosen()).toMatch(/^Ofis/));
-    const asked = backend.sent.filter(({ url }) => url === CONTROL).map(({ body }) => body);
-    expect(asked).toMatchObject([{ addressId: '102' }, { addressId: '102' }]);
+  });
+
+  it('goes by the last choice, however slow the first one is', async () => {
+    const backend = await openScreen('MyAddresses', {}, { user: '1', basket: true });
+    const letGo = backend.faults.hold(CONTROL);
+    await choose('Ofis');
+    await choose('Ev');
+    letGo();
+    await settled();
+    expect(chosen()).toMatch(/^Ev/);
+    expect(backend.world.addresses.activeAddressOf(session)?.name).toBe('Ev');
+  });
+
+  it.each([
+    ['the check', CONTROL],
+    ['the choice', 'mv/user/api/v1/user-address/set-user-active-address'],
+  ])(
+    'ends a change that has cost the basket, though the answer to %s got lost',
+    async (_, path) => {
+      const backend = await openScreen(
+        'MyAddresses',
+        { isCheckoutScreen: true },
+        { user: '1', basket: true },
+      );
+      await choose('Anneannem');
+      await screen.findByRole('button', { name: 'Onayla' });
+      backend.faults.add({ path, loseAnswer: true });
+      await press('Onayla');
+      await waitFor(() => expect(stack()).toBe('Split'));
+      expect(readMyAddresses().find(({ selected }) => selected)?.name).toBe('Anneannem');
+      expect(screen.queryByText(FAILED)).toBeNull();
+    },
+  );
+
+  it('stays in the list of the checkout when the basket could not be given up', async () => {
+    const backend = await openScreen(
+      'MyAddresses',
+      { isCheckoutScreen: true },
+      { user: '1', basket: true },
+    );
+    await choose('Anneannem');
+    await screen.findByRole('button', { name: 'Onayla' });
+    backend.faults.add({ path: CONTROL, status: 500 });
+    await press('Onayla');
+    expect(await screen.findByText(FAILED)).toBeTruthy();
+    expect(stack()).toBe('MyAddresses');
   });
 
   it('keeps the basket that cannot come along until its owner gives it up', async () => {

@@ -3,13 +3,15 @@ import { useCheckoutAddressControlMutation } from '#/features/checkout/data/addr
 import { type TextKey, translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { untilAnswered } from '#/services/http/untilAnswered';
+import { inTurn } from '#/services/inTurn';
 import { logger } from '#/services/logger/logger';
 import { clearScreenParams } from '#/services/navigation/navigationRef';
-import { oneAtATime } from '#/services/oneAtATime';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useUserSelectAddressMutation } from './data/myAddresses';
@@ -23,7 +25,7 @@ interface ChangeOptions {
   /** Whose basket has to come along. */
   channel?: string;
   isFromSheet?: boolean;
-  /** Runs when somebody has given their basket up for it. */
+  /** Runs once somebody has given their basket up for the new address. */
   onApproved?: () => void;
 }
 
@@ -39,8 +41,10 @@ const TROUBLES: Partial<Record<number, TextKey>> = {
   [Code.AddressChangeError]: 'checkout.address.AddressChangeError',
 };
 
-/** One change at a time in the whole app: the answer to one must not bring about another. */
-const changeOnce = oneAtATime();
+const oneByOne = inTurn();
+
+/** Who chooses another one meanwhile has changed their mind: the change before it is left where it stands. */
+let lastWish: { addressId: string } | undefined;
 
 /**
  * Has orders go to another address of the user's. The back end says first whether the basket can come along;
@@ -56,44 +60,63 @@ export function useChangeAddress({
   const { mutateAsync: control } = useCheckoutAddressControlMutation();
   const { mutateAsync: select } = useUserSelectAddressMutation();
 
-  const change = (address: Address, isApproved = false) =>
-    changeOnce(() =>
-      behindVeil(async () => {
-        const { data } = await control({ addressId: address.id, channel, isApproved });
-        await settle(address, data?.responseResult?.infoCode);
-      })
-        .catch((error) => logger.error('Address change error', String(error)))
-        .finally(() => {
-          clearScreenParams('RestaurantDetail', 'campaignProducts');
-          // The back end has emptied it, also when its answer got lost.
-          if (isApproved) void fetchBasket(channel);
-        }),
-    );
+  /** Resolves to whether orders go there now. */
+  async function change(address: Address, isApproved = false): Promise<boolean> {
+    if (lastWish?.addressId === address.id) return false;
+    const wish = { addressId: address.id };
+    lastWish = wish;
+    const isWanted = () => lastWish === wish;
+    try {
+      return await oneByOne(async () => {
+        if (!isWanted()) return false;
+        return behindVeil(() => settle(address, isApproved, isWanted));
+      });
+    } catch (error) {
+      logger.error('Address change error', String(error));
+      if (isWanted()) showBackEndToast(error);
+      return false;
+    } finally {
+      if (isWanted()) lastWish = undefined;
+      clearScreenParams('RestaurantDetail', 'campaignProducts');
+      // The back end has emptied it, also when its answer got lost.
+      if (isApproved) void fetchBasket(channel);
+    }
+  }
 
-  async function settle(address: Address, infoCode?: number) {
-    if (infoCode === Code.AddressChangeInfo) return ask(address);
+  async function settle(address: Address, isApproved: boolean, isWanted: () => boolean) {
+    const addressId = address.id;
+    const { data } = await untilAnswered(() => control({ addressId, channel, isApproved }));
+    if (!isWanted()) return false;
 
+    const result = data?.responseResult?.infoCode;
+    // The basket that was given up is gone already when the first answer got lost.
+    const infoCode = isApproved && result === Code.CartNotFound ? Code.Success : result;
+    if (infoCode === Code.AddressChangeInfo) {
+      ask(address);
+      return false;
+    }
     const trouble = TROUBLES[infoCode ?? NaN];
     if (trouble) {
       CustomBottomSheet.hide();
       Toast.show({ text: translate(trouble) });
     }
-    if (!MAY_SELECT.includes(infoCode)) return;
+    if (!MAY_SELECT.includes(infoCode)) return false;
 
     const isSuccess = infoCode === Code.Success;
     // The chooser stays open for an address that has to be verified next.
     if (!isSuccess || !address.forceAddressUpdate) CustomBottomSheet.hide();
-    if (isSuccess) addressChangedViewEvent(merchant, address.id, isFromSheet, address.isComeOut);
-    await select({ addressId: address.id });
+    if (isSuccess) addressChangedViewEvent(merchant, addressId, isFromSheet, address.isComeOut);
+    await untilAnswered(() => select({ addressId }));
     if (isSuccess || isFromSheet) selectAddressEventForFirebase(merchant, isLoggedIn);
+    return true;
   }
 
   function ask(address: Address) {
-    const approve = () => {
+    const approve = async () => {
       Popup.hide();
-      void change(address, true).then(onApproved);
+      if (await change(address, true)) onApproved?.();
     };
-    Popup.show(questionAboutBasket(approve));
+    Popup.show(questionAboutBasket(() => void approve()));
     CustomBottomSheet.hide();
   }
 
