@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -111,11 +111,15 @@ describe('the list of addresses', () => {
     expect(baskets()).toBeUndefined();
   });
 
-  it('shows what a link asks for', async () => {
+  it('shows what a link asks for, also when it is open', async () => {
     await openScreen('MyAddresses', { isComeOut: 'true' }, { user: '1' });
-    expect(screen.getAllByRole('radio').map(({ textContent }) => textContent)).toEqual([
-      expect.stringMatching(/^Parktaki bank/),
-    ]);
+    const names = () => screen.getAllByRole('radio').map(({ textContent }) => textContent);
+    expect(names()).toEqual([expect.stringMatching(/^Parktaki bank/)]);
+    act(() => void fireEvent.click(screen.getByRole('tab', { name: 'Kormila' })));
+    expect(names()).toHaveLength(3);
+    await goTo('MyAddresses', { isComeOut: 'true' });
+    expect(names()).toHaveLength(1);
+    expect(screen.getByRole('tab', { name: 'Kormila' })).toBeTruthy();
   });
 });
 
@@ -128,6 +132,21 @@ it('can be asked for again when it could not be loaded', async () => {
 });
 
 describe('the sheet', () => {
+  it('offers another try, and no new address, while the list cannot be read', async () => {
+    const path = 'mv/user/api/v1/user-address/get-all-user-address';
+    const { faults } = await openScreen('Settings', undefined, {
+      user: '1',
+      prepare: ({ faults }) => faults.add({ path, status: 500, times: 99 }),
+    });
+    act(() => showAddressChooser());
+    const retry = await screen.findByRole('button', { name: 'Tekrar Dene' });
+    expect(screen.queryByText('Yeni Adres Ekle')).toBeNull();
+    faults.clear();
+    act(() => void fireEvent.click(retry));
+    await screen.findByText('Yeni Adres Ekle');
+    expect(await screen.findByText('Ofis')).toBeTruthy();
+  });
+
   it('offers the place where the phone is only to an empty basket, and not in checkout', async () => {
     await openScreen('MyAddresses', {}, { user: '3' });
     await openChooser();

@@ -43,8 +43,22 @@ const TROUBLES: Partial<Record<number, TextKey>> = {
 
 const oneByOne = inTurn();
 
-/** Who chooses another one meanwhile has changed their mind: the change before it is left where it stands. */
 let lastWish: { addressId: string } | undefined;
+
+/**
+ * Who chooses another address meanwhile has changed their mind: the change before it is left where it stands. The same
+ * one again changes nothing.
+ */
+function wishFor(addressId: string) {
+  if (lastWish?.addressId === addressId) return undefined;
+  const wish = { addressId };
+  lastWish = wish;
+  const isWanted = () => lastWish === wish;
+  const end = () => {
+    if (isWanted()) lastWish = undefined;
+  };
+  return { isWanted, end };
+}
 
 /**
  * Has orders go to another address of the user's. The back end says first whether the basket can come along;
@@ -62,25 +76,25 @@ export function useChangeAddress({
 
   /** Resolves to whether orders go there now. */
   async function change(address: Address, isApproved = false): Promise<boolean> {
-    if (lastWish?.addressId === address.id) return false;
-    const wish = { addressId: address.id };
-    lastWish = wish;
-    const isWanted = () => lastWish === wish;
-    try {
-      return await oneByOne(async () => {
-        if (!isWanted()) return false;
-        return behindVeil(() => settle(address, isApproved, isWanted));
+    const wish = wishFor(address.id);
+    if (!wish) return false;
+    const { isWanted, end } = wish;
+
+    return oneByOne(async () => {
+      if (!isWanted()) return false;
+      return behindVeil(() => settle(address, isApproved, isWanted));
+    })
+      .catch((error) => {
+        logger.error('Address change error', String(error));
+        if (isWanted()) showBackEndToast(error);
+        return false;
+      })
+      .finally(() => {
+        end();
+        clearScreenParams('RestaurantDetail', 'campaignProducts');
+        // The back end has emptied it, also when its answer got lost.
+        if (isApproved) void fetchBasket(channel);
       });
-    } catch (error) {
-      logger.error('Address change error', String(error));
-      if (isWanted()) showBackEndToast(error);
-      return false;
-    } finally {
-      if (isWanted()) lastWish = undefined;
-      clearScreenParams('RestaurantDetail', 'campaignProducts');
-      // The back end has emptied it, also when its answer got lost.
-      if (isApproved) void fetchBasket(channel);
-    }
   }
 
   async function settle(address: Address, isApproved: boolean, isWanted: () => boolean) {

@@ -13,7 +13,7 @@ export function useLocation(followCurrent = true) {
   const [location, setLocation] = useState<Position | MapRegion>();
   const isPermitted = useGetLocationPermissionStatus();
   const { currentPosition, getCurrentPosition } = useCurrentPosition();
-  const { data: locationInfo } = useGetBasarsoftLocationQuery(
+  const { data: locationInfo, refetch } = useGetBasarsoftLocationQuery(
     location?.latitude,
     location?.longitude,
   );
@@ -31,7 +31,14 @@ export function useLocation(followCurrent = true) {
     if (isPermitted) void locate();
   }, [isPermitted]);
 
-  return { location, locationInfo: locationInfo ?? undefined, setLocation, getCurrentPosition };
+  return {
+    location,
+    locationInfo: locationInfo ?? undefined,
+    /** For who can't go on without it: waits for the answer, and asks again after a failure. */
+    findPlace: () => refetch({ cancelRefetch: false, throwOnError: true }),
+    setLocation,
+    getCurrentPosition,
+  };
 }
 
 /** Both coordinates have to differ: a phone that lies still must not move the map. */

@@ -1,4 +1,4 @@
-import { readMyAddresses, useGetMyAddresses } from '#/features/address/data/myAddresses';
+import { readMyAddresses, useAddressList } from '#/features/address/data/myAddresses';
 import type { UserAddress } from '#/features/address/data/userAddress';
 import { useChangeAddress } from '#/features/address/useChangeAddress';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -9,13 +9,15 @@ import { navigationRef } from '#/services/navigation/navigationRef';
  * but nobody can deliver there. Nor does an order go to an address that only stands in for one that is gone.
  */
 export function useDeliveryAddress() {
-  const saved = useGetMyAddresses().filter((address): address is UserAddress & typeof address =>
+  const { addresses, isLoading, hasFailed } = useAddressList();
+  const saved = addresses.filter((address): address is UserAddress & typeof address =>
     Boolean(address.id),
   );
   const active = saved.find(({ selected }) => selected);
   const isToChooseAnew = active?.isStandIn === true;
   return {
-    hasSaved: saved.length > 0,
+    // While nobody knows, the list of addresses says so: nobody should save their home again.
+    hasSaved: saved.length > 0 || isLoading || hasFailed,
     selected: isToChooseAnew ? undefined : active,
     isToChooseAnew,
   };

@@ -7,7 +7,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
-import { connectAsGuest } from '../../../../test/connect';
+import { connectAsGuest, connectAsUser } from '../../../../test/connect';
 import { standAt } from '../../../../test/phone';
 import { renderWithApp } from '../../../../test/render';
 import { readPickupAddress } from '../data/pickupAddress';
@@ -33,7 +33,8 @@ function Header({ isLoggedIn }: { isLoggedIn: boolean }) {
 }
 
 async function openHeader(merchant: Merchant, isLoggedIn = false) {
-  connectAsGuest();
+  if (isLoggedIn) connectAsUser();
+  else connectAsGuest();
   currentMerchant.write(merchant);
   renderWithApp(<Header isLoggedIn={isLoggedIn} />);
   await act(async () => undefined);

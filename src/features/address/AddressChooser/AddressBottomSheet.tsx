@@ -11,6 +11,8 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { raiseVeil } from '#/ui/Loading/veil';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { AddressCard } from '../AddressCard/AddressCard';
 import { AddressCardByMap } from '../AddressCard/AddressCardByMap';
@@ -20,7 +22,7 @@ import {
   type CurrentLocationEntry,
   type MyAddress,
   selectAddress,
-  useGetMyAddresses,
+  useAddressList,
 } from '../data/myAddresses';
 import {
   addressBottomSheetButtonClickEvent,
@@ -32,11 +34,15 @@ import { useChangeAddress } from '../useChangeAddress';
 import type { ChooserProps } from './chooserProps';
 
 /** The user's addresses, one of which is where orders go. */
-export function AddressBottomSheet({ fromScreen, isCheckoutScreen = false }: ChooserProps) {
+export function AddressBottomSheet({
+  fromScreen,
+  isCheckoutScreen = false,
+  onLoaded,
+}: ChooserProps & { onLoaded?: () => void }) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const addresses = useGetMyAddresses();
+  const { addresses, isLoading, hasFailed, refetch } = useAddressList();
   const isPermitted = useGetLocationPermissionStatus() === true;
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
   const { data: basket } = useBasketQuery({ channel: salesChannelId }, false);
@@ -62,6 +68,12 @@ export function AddressBottomSheet({ fromScreen, isCheckoutScreen = false }: Cho
   );
   const ids = addresses.map(({ id }) => id).join();
   useEffect(() => reportView(), [ids]);
+
+  useEffect(() => (isLoading ? raiseVeil() : undefined), [isLoading]);
+  const reportLoaded = useEffectEvent(() => onLoaded?.());
+  useEffect(() => {
+    if (!isLoading) reportLoaded();
+  }, [isLoading]);
 
   const choose = (address: SavedAddress) => {
     checkoutAddressChangedEventFullStory(merchant, 'Checkout Page', basket, profile);
@@ -106,6 +118,7 @@ export function AddressBottomSheet({ fromScreen, isCheckoutScreen = false }: Cho
   // A basket belongs to a saved address.
   const mayChooseCurrentLocation = !isCheckoutScreen && summary?.totalAmount === 0;
 
+  if (hasFailed) return <FailedPage isSmall onRetry={refetch} />;
   return (
     <View style={styles.list}>
       {addresses.map((address) => {
@@ -141,4 +154,4 @@ type SavedAddress = Exclude<MyAddress, CurrentLocationEntry>;
 
 const isSaved = (address: MyAddress): address is SavedAddress => Boolean(address.id);
 
-const styles = StyleSheet.create({ list: { gap: 12, padding: 16 } });
+const styles = StyleSheet.create({ list: { gap: 12, padding: 16, paddingTop: 4 } });

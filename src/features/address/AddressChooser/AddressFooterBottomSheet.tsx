@@ -10,7 +10,7 @@ import { Button } from '#/ui/Button/Button';
 
 import { showAtLocationModal } from '../data/addressSheets';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
-import { useGetMyAddresses } from '../data/myAddresses';
+import { useAddressList } from '../data/myAddresses';
 import { addAddressButtonClickEvent, addressBottomSheetButtonClickEvent } from '../events';
 import type { ChooserProps } from './chooserProps';
 
@@ -24,7 +24,7 @@ export function AddressFooterBottomSheet({
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const isPermitted = useGetLocationPermissionStatus() === true;
-  const addresses = useGetMyAddresses();
+  const { addresses, isLoading, hasFailed } = useAddressList();
   const saved = addresses.filter(({ id }) => id);
   const selected = addresses.find((address) => address.selected);
 
@@ -65,6 +65,8 @@ export function AddressFooterBottomSheet({
     CustomBottomSheet.hide();
   };
 
+  // Nobody should save an address again that only isn't in sight.
+  if (isLoading || hasFailed) return null;
   return (
     <View style={styles.buttons}>
       {!isCheckoutScreen && !isProductScreen && isPermitted && (

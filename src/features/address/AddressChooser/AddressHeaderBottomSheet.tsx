@@ -6,17 +6,19 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CustomText } from '#/ui/Text/Text';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
-import { useGetMyAddresses } from '../data/myAddresses';
+import { useAddressList } from '../data/myAddresses';
 import type { ChooserProps } from './chooserProps';
 
 export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }: ChooserProps) {
   const translate = useTranslate();
   const isPermitted = useGetLocationPermissionStatus() === true;
-  const hasSavedAddress = useGetMyAddresses().some(({ id }) => id);
+  const { addresses, isLoading, hasFailed } = useAddressList();
+  const hasSavedAddress = addresses.some(({ id }) => id);
+  const mayHaveAddress = hasSavedAddress || isLoading || hasFailed;
 
   const title = (): TextKey => {
     if (isApproveLocation && isPermitted) return 'address.bottomSheet.approveLocation';
-    return hasSavedAddress || !isPermitted
+    return mayHaveAddress || !isPermitted
       ? 'address.bottomSheet.selectAddress'
       : 'address.bottomSheet.selectLocation';
   };
@@ -47,6 +49,13 @@ export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  // The cards that scroll away end with some white beneath the title.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
   title: { flex: 1 },
 });

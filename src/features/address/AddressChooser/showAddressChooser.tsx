@@ -3,6 +3,7 @@ import { lazyPart } from '#/ui/Screen/lazyScreen';
 
 import { showBottomSheetUnverifiedAddress } from '../data/addressSheets';
 import { readMyAddresses } from '../data/myAddresses';
+import { areAddressesKnown } from '../data/userAddress';
 import { isSelectedUnverifiedAddressFunc } from '../rules/addressLists';
 import type { ChooserProps } from './chooserProps';
 
@@ -17,15 +18,25 @@ const AddressHeaderBottomSheet = lazyPart(
 );
 
 /** Opens the sheet in which a signed-in user chooses where orders go. */
-export const showAddressChooser = (props: ChooserProps = {}, onClose?: () => void): void =>
+export function showAddressChooser(props: ChooserProps = {}, onClose?: () => void): void {
+  const isKnown = areAddressesKnown();
   CustomBottomSheet.show({
-    snapPoints: [isEmpty(props) ? '25%' : '60%', '90%'],
+    snapPoints: [isKnown && isEmpty(props) ? '25%' : '60%', '90%'],
     scrollable: true,
     header: <AddressHeaderBottomSheet {...props} />,
     footer: <AddressFooterBottomSheet {...props} />,
-    children: <AddressBottomSheet {...props} />,
+    children: (
+      <AddressBottomSheet
+        {...props}
+        // Its height goes by the list.
+        onLoaded={
+          isKnown ? undefined : () => areAddressesKnown() && showAddressChooser(props, onClose)
+        }
+      />
+    ),
     onClose,
   });
+}
 
 /** Only the title and the button for a new address stand in it. */
 const isEmpty = ({ isProductScreen, isCheckoutScreen, isApproveLocation }: ChooserProps) =>

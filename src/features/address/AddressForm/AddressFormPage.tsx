@@ -1,4 +1,5 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
@@ -24,6 +25,7 @@ interface AddressFormPageProps {
 export function AddressFormPage({ form, buttonText, isEdit, onToggle }: AddressFormPageProps) {
   const translate = useTranslate();
   const { latitude, longitude, isComeOut } = form.values;
+  const scrollView = useRef<ScrollView>(null);
 
   const toggle = (isOutside: boolean) => {
     onToggle?.(isOutside);
@@ -34,6 +36,7 @@ export function AddressFormPage({ form, buttonText, isEdit, onToggle }: AddressF
   return (
     <FormPage
       contentStyle={styles.content}
+      scrollView={scrollView}
       footer={<Button size="large" text={buttonText} onPress={form.submit} />}
     >
       <View style={styles.map}>
@@ -47,7 +50,11 @@ export function AddressFormPage({ form, buttonText, isEdit, onToggle }: AddressF
       <OutsideSwitch isComeOut={isComeOut} onToggle={toggle} />
       <ToastComponent type="info" icon="exclamation" text={translate('addressAddForm.info')} />
       <AddressType form={form} />
-      <DeliveryToAddressForm form={form} isEdit={isEdit} />
+      <DeliveryToAddressForm
+        form={form}
+        isEdit={isEdit}
+        onScrollTo={(y) => scrollView.current?.scrollTo({ y })}
+      />
     </FormPage>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -21,10 +21,11 @@ import { fieldMarks } from './fieldMarks';
 interface PlacePickersProps {
   form: Form<AddressFormValues>;
   disabled: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** City, county and neighbourhood. Another one empties those that lie in it. */
-export function PlacePickers({ form, disabled }: PlacePickersProps) {
+export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
@@ -68,7 +69,7 @@ export function PlacePickers({ form, disabled }: PlacePickersProps) {
   });
 
   return (
-    <>
+    <View style={styles.places} onLayout={onLayout}>
       <View style={styles.row}>
         <DropdownInput
           {...picker('city', cityId, cities?.map(byCode), onChangeCity)}
@@ -95,13 +96,14 @@ export function PlacePickers({ form, disabled }: PlacePickersProps) {
         )}
         label={translate('addressAddForm.input.neighborhood')}
       />
-    </>
+    </View>
   );
 }
 
 const byCode = ({ name, uavt }: { name: string; uavt: number }) => ({ name, code: uavt });
 
 const styles = StyleSheet.create({
+  places: { gap: 16 },
   row: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
 });

@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { recorded } from '#/platform/recorder';
+import { fullStoryEnabled } from '#/services/query/appState';
+
 import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
 
@@ -118,6 +121,33 @@ describe('a saved address', () => {
       expect(world.addresses.find(who('1'), '102')).toMatchObject({ name, telephone: number });
       await goTo('EditAddress', { addressId: '102' });
     }
+  });
+
+  it('is sent without the app’s own marks, and reported with what was changed alone', async () => {
+    const { sent } = await edit('101');
+    fullStoryEnabled.write(true);
+    await fill('Adres Başlığı', 'Yuva');
+    await press('Adresi Güncelle');
+    await waitFor(() => expect(stack()).toBe('MyAddresses'));
+    const { body } = sent.findLast(({ method }) => method === 'PUT') ?? {};
+    expect(body).toMatchObject({ id: '101', name: 'Yuva', selected: true });
+    expect(body).not.toHaveProperty('isStandIn');
+    const [, event] =
+      recorded('sessionRecording', 'event')
+        .map(({ values }) => values)
+        .findLast(([name]) => name === 'address_updated') ?? [];
+    expect(event).toMatchObject({ updated_section: ['name'] });
+  });
+
+  it.each([
+    ['saved', ['Adresi Güncelle'], `${SAVED}/update-user-address`],
+    ['deleted', ['Sil', 'Sil'], `${SAVED}/102`],
+  ])('stays open when it cannot be %s, and says so', async (_, buttons, path) => {
+    const { faults } = await edit('102');
+    faults.add({ path, status: 500 });
+    for (const button of buttons) await press(button);
+    await screen.findByText('Beklenmeyen bir hata oluştu.');
+    expect(stack()).toBe('MyAddresses EditAddress');
   });
 
   it('is verified at its pin, and both pages close', async () => {

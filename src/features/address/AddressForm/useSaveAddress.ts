@@ -1,5 +1,6 @@
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { useAddressDistanceCalculation } from '../data/userAddress';
 import type { AddressFormValues } from '../rules/addressForm';
@@ -18,9 +19,10 @@ const saveOnce = oneAtATime();
 export function useSaveAddress() {
   const { mutateAsync: measure } = useAddressDistanceCalculation();
 
-  // What there is to say about a failure, the work itself has said.
   const run = (work: () => Promise<unknown>) =>
-    saveOnce(() => behindVeil(work)).catch(() => undefined);
+    saveOnce(() => behindVeil(work)).catch((error) =>
+      showBackEndToast(error, { icon: 'info_circle' }),
+    );
 
   const saveNearPin = async (values: AddressFormValues, save: () => Promise<unknown>) => {
     const { data } = await measure(values);

@@ -10,7 +10,6 @@ import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { AddressFormPage } from '../AddressForm/AddressFormPage';
@@ -73,8 +72,7 @@ export function NewAddressForm({ pin, profile }: NewAddressFormProps) {
 
   const save = (values: AddressFormValues) =>
     run(async () => {
-      const { data, error } = place ? { data: place, error: null } : await askAgain();
-      if (error) return showBackEndToast(error);
+      const { data } = place ? { data: place } : await askAgain({ throwOnError: true });
       if (!data || !isAtPin(values, data)) return showPinMismatch();
       await saveNearPin(values, () => add(values));
     });
@@ -85,7 +83,6 @@ export function NewAddressForm({ pin, profile }: NewAddressFormProps) {
     const request = { ...withCallingCode(values), selected };
     const address = await addAddress(request).catch((error) => {
       fullstoryErrorLog(`addUserMyAddress error: ${describeError(error)}`);
-      showBackEndToast(error, { icon: 'minus_circle' }, false);
       throw error;
     });
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { fullstoryErrorLog, fullstoryInfoLog } from '#/analytics/fullstory';
 import { fetchBasket } from '#/features/basket/data/basket';
@@ -10,9 +10,9 @@ import { responseResultInfoCodeMessage as Code } from '#/services/enums/response
 import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';
+import { useHeader } from '#/ui/Header/useHeader';
 import { Popup } from '#/ui/Popup/Popup';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { backEndMessage, showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { AddressFormPage } from '../AddressForm/AddressFormPage';
@@ -76,14 +76,15 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
     const request = withCallingCode(values);
     const { data } = await updateAddress(request).catch((error) => {
       fullstoryErrorLog(`updateAddressMutation error: ${describeError(error)}`);
-      if (backEndMessage(error)) showBackEndToast(error, { icon: 'info_circle' });
       throw error;
     });
     // Nobody waits for it: where the basket doesn't come along, the next page says so.
     if (isFromCheckout) void checkBasket();
     fullstoryInfoLog(`updateAddressMutation ${JSON.stringify({ request, data })}`);
     Toast.show({ text: translate('updateAddressSuccess'), icon: 'check_circle' });
-    addressUpdatedEvent(merchant, request, address, isLoggedIn);
+    // As the form shows it: a field that was never filled has not changed.
+    const before = withCallingCode(valuesOfSavedAddress(address));
+    addressUpdatedEvent(merchant, request, before, isLoggedIn);
     close();
   };
 
@@ -130,12 +131,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
 
   // The last address stays: orders need one.
   const mayDelete = savedCount > 1;
-  const shapeHeader = useEffectEvent(() =>
-    navigation.setParams({
-      actions: mayDelete ? [{ source: 'trash', onPress: askToDelete }] : undefined,
-    }),
-  );
-  useEffect(() => shapeHeader(), [mayDelete]);
+  useHeader({ actions: mayDelete ? [{ source: 'trash', onPress: askToDelete }] : undefined });
 
   const pin = latitude && longitude && place ? { latitude, longitude, place } : undefined;
   const form = useForm({

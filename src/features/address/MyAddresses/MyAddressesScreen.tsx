@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
@@ -6,12 +5,14 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { OutsideSwitch } from '../AddressForm/OutsideSwitch';
-import { type MyAddress, useGetMyAddresses } from '../data/myAddresses';
-import { type UserAddress, useGetMyAddressQuery } from '../data/userAddress';
+import { type MyAddress, useAddressList } from '../data/myAddresses';
+import type { UserAddress } from '../data/userAddress';
 import {
   addAddressButtonClickEvent,
   myAddressesPageViewEvent,
@@ -29,29 +30,23 @@ export function MyAddressesScreen() {
   const { params, navigation } = useScreen<'MyAddresses'>();
   const { isCheckoutScreen } = params;
   const translate = useTranslate();
-  const isFocused = useIsFocused();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { deliverySalesChannelId } = useSalesChannelId();
-  const { data: saved, isError, refetch } = useGetMyAddressQuery(undefined, isLoggedIn);
-  const addresses = useGetMyAddresses();
+  const { addresses, isLoading, hasFailed, refetch } = useAddressList();
+  useVeil(isLoading);
 
-  // Until somebody toggles it, the page shows where orders go, or what its link asks for.
+  // Until somebody toggles it, the page shows where orders go, or what its link asks for; so does each new link.
   const selected = addresses.find((address) => address.selected);
-  const [chosenMode, setMode] = useState<boolean>();
+  const [chosen, setChosen] = useState<{ isComeOut: boolean; params: object }>();
+  const chosenMode = chosen?.params === params ? chosen.isComeOut : undefined;
   const isComeOut = chosenMode ?? modeOf(params.isComeOut) ?? selected?.isComeOut === true;
   const shown = isComeOut
     ? getDeliveryToOutsideData(addresses)
     : getDeliveryToMyAddressData(addresses);
 
-  const shapeHeader = useEffectEvent(() =>
-    navigation.setParams({
-      bottomMiddle: <OutsideSwitch isComeOut={isComeOut} onToggle={setMode} />,
-    }),
-  );
-  useEffect(() => {
-    if (isFocused) shapeHeader();
-  }, [isFocused, isComeOut]);
+  const toggle = (isOutside: boolean) => setChosen({ isComeOut: isOutside, params });
+  useHeader({ bottomMiddle: <OutsideSwitch isComeOut={isComeOut} onToggle={toggle} /> });
 
   const reportView = useEffectEvent(() => myAddressesPageViewEvent(merchant, isComeOut, shown));
   const ids = shown.map(({ id }) => id).join();
@@ -93,7 +88,8 @@ export function MyAddressesScreen() {
     });
   };
 
-  if (isError && !saved) return <FailedPage onRetry={refetch} />;
+  if (hasFailed) return <FailedPage onRetry={refetch} />;
+  if (isLoading) return null;
   return (
     <MyAddressesView
       data={shown.filter(isSaved)}

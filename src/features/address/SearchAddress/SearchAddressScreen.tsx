@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
+import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
@@ -24,14 +25,11 @@ export function SearchAddressScreen() {
     search({ words }, { onSuccess: ({ data }) => setPlaces(data?.results ?? []) });
   };
 
-  const shapeHeader = useEffectEvent(() =>
-    navigation.setParams({
-      isSearchInput: true,
-      searchInputPlaceholder: translate('selectAddressFromMap.searchPlaceholder'),
-      onSearch: searchFor,
-    }),
-  );
-  useEffect(() => shapeHeader(), []);
+  useHeader({
+    isSearchInput: true,
+    searchInputPlaceholder: translate('selectAddressFromMap.searchPlaceholder'),
+    onSearch: searchFor,
+  });
 
   const takeBack = ({ latitude, longitude }: PickedPlace, searchTitle = '') => {
     const to =

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
@@ -48,7 +49,8 @@ export function SelectAddressFromMapScreen() {
 
   // The pin goes to the phone until somebody has said where it belongs.
   const [isFollowing, setIsFollowing] = useState(!isEdit);
-  const { location, locationInfo, setLocation, getCurrentPosition } = useLocation(isFollowing);
+  const { location, locationInfo, findPlace, setLocation, getCurrentPosition } =
+    useLocation(isFollowing);
 
   // Each time the page opens, and comes back from a search, the pin stands where it was told to.
   const given = isFocused ? `${latitude} ${longitude}` : undefined;
@@ -62,16 +64,11 @@ export function SelectAddressFromMapScreen() {
   }
 
   const openSearch = useThrottledPress(() => navigation.navigate('SearchAddress', { fromScreen }));
-  const shapeHeader = useEffectEvent(() =>
-    navigation.setParams({
-      isBottomSearch: true,
-      bottomSearchText: translate('selectAddressFromMap.searchPlaceholder'),
-      onPressBottomSearch: openSearch,
-    }),
-  );
-  useEffect(() => {
-    if (isFocused) shapeHeader();
-  }, [isFocused]);
+  useHeader({
+    isBottomSearch: true,
+    bottomSearchText: translate('selectAddressFromMap.searchPlaceholder'),
+    onPressBottomSearch: openSearch,
+  });
 
   const moveByHand = (region: MapRegion) => {
     setIsFollowing(false);
@@ -84,6 +81,9 @@ export function SelectAddressFromMapScreen() {
     void getCurrentPosition();
   };
 
+  const sayThatItIsOutside = () =>
+    Toast.show({ text: translate('selectAddressFromMap.undefinedLocation') });
+
   const enterAddress = () => {
     fullstoryInfoLog(
       `${OPENED} Adres Gir butonu ile ilerlendi ${JSON.stringify({ isLoggedIn, location })}`,
@@ -94,11 +94,10 @@ export function SelectAddressFromMapScreen() {
   const openHome = () => navigationRef.navigate('MainTab', { screen: 'Home' });
 
   async function collectHere(position: Position) {
-    const asked = askWhatStandsAt({ lat: position.latitude, lon: position.longitude });
-    const answer = await asked.catch(() => undefined);
-    // The page stays open, to confirm the pin again or to move it.
-    if (!answer?.data) return;
-    writePickupAddress(pickupAddressAt(position, answer.data));
+    const { data } = await askWhatStandsAt({ lat: position.latitude, lon: position.longitude });
+    // The page stays open, to move the pin.
+    if (!data) return sayThatItIsOutside();
+    writePickupAddress(pickupAddressAt(position, data));
     if (navigation.isFocused()) openHome();
   }
 
@@ -140,13 +139,16 @@ export function SelectAddressFromMapScreen() {
     if (isForTakeAway && !location) {
       return Toast.show({ text: translate('selectAddressFromMap.isNotSelectedLocation') });
     }
-    if (!location || (!isForTakeAway && !locationInfo)) {
-      return Toast.show({ text: translate('selectAddressFromMap.undefinedLocation') });
-    }
-    if (!isForTakeAway && isLoggedIn) return openForm(location);
-    await behindVeil(() =>
-      isForTakeAway ? collectHere(location) : deliverToGuest(location),
-    ).catch(showBackEndToast);
+    if (!location) return sayThatItIsOutside();
+    await behindVeil(async (isStillHere) => {
+      if (isForTakeAway) return collectHere(location);
+      // People are quicker than the answer about the pin that they have just moved.
+      const { data } = locationInfo ? { data: locationInfo } : await findPlace();
+      if (!isStillHere()) return;
+      if (!data) return sayThatItIsOutside();
+      if (isLoggedIn) openForm(location);
+      else await deliverToGuest(location);
+    }).catch(showBackEndToast);
   });
 
   return (

@@ -87,3 +87,19 @@ it('refuses a place that nobody delivers to', async () => {
   await screen.findByText('Hizmet bölgemizin dışındasın.');
   expect(stack()).toBe('SelectAddressFromMap');
 });
+
+it.each([
+  ['', {}, 'CreateAddress'],
+  [', and says when it fails', { status: 500, times: 2 }, 'SelectAddressFromMap'],
+])('waits for the answer about a pin that has just been moved%s', async (_, fault, route) => {
+  const { faults } = await openMap({}, { user: '1' });
+  const path = 'mv/user/api/v1/Basarsoft/ReverseGeoCode';
+  const letGo = faults.hold(path, fault);
+  await goTo('SelectAddressFromMap', { latitude: 39.9062, longitude: 32.8606, searchTitle: '' });
+  await press('Konumu Onayla');
+  expect(inFront()?.name).toBe('SelectAddressFromMap');
+  letGo();
+  if (route !== 'CreateAddress') await screen.findByText('Beklenmeyen bir hata oluştu.');
+  await waitFor(() => expect(inFront()?.name).toBe(route));
+  expect(screen.queryByText('Hizmet bölgemizin dışındasın.')).toBeNull();
+});

@@ -27,6 +27,9 @@ export function SelectLocationFromFormScreen() {
       selectedCity: city,
       selectedDistrict: district,
       selectedNeighborhood: neighborhood,
+      city: cities,
+      district: districts,
+      neighborhood: neighborhoods,
     };
     fullstoryInfoLog(
       `SelectLocationFromFormScreen sayfası açıldı ve Devam Et butonu ile ilerlendi ${JSON.stringify(selected)}`,

@@ -55,6 +55,23 @@ export function useGetMyAddresses(): MyAddress[] {
   return listOf(saved ?? [], deliveryPlace.useValue());
 }
 
+/** The list with what there is to say while it is not known. People without a word would save their home again. */
+export function useAddressList() {
+  const { isLoggedIn = false } = useAuthContext();
+  const { data: saved, isLoading, isError, refetch } = useGetMyAddressQuery(undefined, isLoggedIn);
+  const addresses = listOf(saved ?? [], deliveryPlace.useValue());
+  return { addresses, isLoading, hasFailed: isError && !saved, refetch };
+}
+
+/** An address as the back end keeps it, to be changed: the list's marks are the app's own. */
+export function useSavedAddress(id: UserAddress['id']): UserAddress | undefined {
+  const active = useGetMyAddresses().find((address) => address.id);
+  const { isLoggedIn = false } = useAuthContext();
+  const { data: saved } = useGetMyAddressQuery(undefined, isLoggedIn);
+  const address = saved?.find((one) => one.id === id);
+  return address && { ...address, selected: active?.id === id };
+}
+
 export const readMyAddresses = (): MyAddress[] =>
   listOf(readSavedAddresses(), deliveryPlace.read());
 

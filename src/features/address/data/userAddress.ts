@@ -68,6 +68,9 @@ const wholeList = { queryKey: addressKeyFactory.getMyAddress(), exact: true };
 export const readSavedAddresses = (): UserAddress[] =>
   queryClient.getQueryData<ApiResponse<UserAddress[]>>(wholeList.queryKey)?.data ?? [];
 
+export const areAddressesKnown = (): boolean =>
+  queryClient.getQueryData(wholeList.queryKey) !== undefined;
+
 /** Asks now, for whoever has reason to doubt what the app shows. */
 export async function fetchSavedAddresses(): Promise<UserAddress[]> {
   await queryClient.cancelQueries(wholeList);

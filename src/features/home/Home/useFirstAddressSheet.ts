@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { showAtLocationModal } from '#/features/address/data/addressSheets';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
-import { useAddress } from '#/features/address/useAddress';
+import { useAddressList } from '#/features/address/data/myAddresses';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 
@@ -14,16 +14,19 @@ export function useFirstAddressSheet(): void {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const isPermitted = useGetLocationPermissionStatus();
-  const addressId = useAddress().deliveryAddressData?.id;
+  const { addresses, isLoading, hasFailed } = useAddressList();
+  const isKnown = !isLoading && !hasFailed;
+  const addressId = addresses.find(({ selected }) => selected)?.id;
   const mayAsk = showAtLocationModal.useValue();
 
   const ask = useEffectEvent(() => {
-    const isDue = isLoggedIn && !addressId && isPermitted && merchant === MerchantEnum.Delivery;
+    const isWithout = isLoggedIn && isKnown && !addressId;
+    const isDue = isWithout && isPermitted && merchant === MerchantEnum.Delivery;
     if (!isDue || !mayAsk) return;
     showAtLocationModal.write(false);
     showAddressChooser({ fromScreen: MerchantEnum.Delivery, isApproveLocation: true });
   });
   useEffect(() => {
     if (isInFront) ask();
-  }, [isInFront, mayAsk, merchant, addressId]);
+  }, [isInFront, mayAsk, merchant, isKnown, addressId]);
 }
