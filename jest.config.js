@@ -2,7 +2,9 @@ process.env.TZ = 'Europe/Istanbul';
 
 const { watchPlugins, ...webPreset } = require('jest-expo/web/jest-preset');
 
-const { watchPlugins: _, ...iosPreset } = require('jest-expo/ios/jest-preset');
+const { watchPlugins: _ios, ...iosPreset } = require('jest-expo/ios/jest-preset');
+
+const { watchPlugins: _android, ...androidPreset } = require('jest-expo/android/jest-preset');
 
 const SOURCES = '\\.[jt]sx?$';
 
@@ -18,6 +20,21 @@ const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
 };
+
+/** For tests that draw the app as a phone does. */
+const phone = (preset) => ({
+  ...preset,
+  ...shared,
+  transform: compiled(preset),
+  resolver: '<rootDir>/test/phones/resolver.js',
+  setupFiles: [...preset.setupFiles, '<rootDir>/test/phones/nativeModules.ts'],
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/src/$1',
+    '^@testing-library/react$': '@testing-library/react-native',
+    '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
+    ...preset.moduleNameMapper,
+  },
+});
 
 module.exports = {
   cacheDirectory: '<rootDir>/node_modules/.cache/jest',
@@ -48,19 +65,14 @@ module.exports = {
       },
     },
     {
-      ...iosPreset,
-      ...shared,
+      ...phone(iosPreset),
       displayName: 'iphone',
-      transform: compiled(iosPreset),
-      testMatch: ['<rootDir>/test/iphone/*.test.{ts,tsx}'],
-      resolver: '<rootDir>/test/iphone/resolver.js',
-      setupFiles: [...iosPreset.setupFiles, '<rootDir>/test/iphone/nativeModules.ts'],
-      moduleNameMapper: {
-        '^#/(.*)$': '<rootDir>/src/$1',
-        '^@testing-library/react$': '@testing-library/react-native',
-        '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
-        ...iosPreset.moduleNameMapper,
-      },
+      testMatch: ['<rootDir>/test/phones/*.test.{ts,tsx}'],
+    },
+    {
+      ...phone(androidPreset),
+      displayName: 'android',
+      testMatch: ['<rootDir>/test/phones/everyRoute.test.tsx'],
     },
     {
       ...shared,

@@ -2,7 +2,7 @@ import type { Page, Request, Response } from '@playwright/test';
 import { gzipSync } from 'node:zlib';
 
 import { linkTable } from '../../src/app/navigation/linkTable';
-import { parameters } from '../../test/iphone/parameters';
+import { parameters } from '../../test/phones/parameters';
 import { channelCard, rest, type SlowPhone } from './slowPhone';
 
 /** Starts the app on a phone and a back end of its own, after some of the back end's switches. */
