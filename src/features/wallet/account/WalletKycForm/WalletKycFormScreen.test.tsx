@@ -59,6 +59,12 @@ it('goes on to what it was asked for, although the answer got lost, and leaves n
   await waitFor(() => expect(stack()).toBe('WalletVerificationSteps WalletBankList'));
 });
 
+it('shows a foreign number with its own country', async () => {
+  await openScreen('WalletKycForm', {}, { user: '4' });
+  expect(screen.getByText(/\+49/)).toBeTruthy();
+  expect(field('Telefon Numaran').value).toBe('15123456789');
+});
+
 it('shows what was accepted, and lets nobody change it', async () => {
   await openScreen('WalletKycForm', {}, { user: '1' });
   const day = screen.getByRole('button', { name: 'Doğum Tarihin, 03/05/1994' });

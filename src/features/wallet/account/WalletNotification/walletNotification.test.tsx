@@ -30,6 +30,7 @@ it('follows the link of a message with each tap once, also after a failure', asy
     ['morvanta://wallet-vesko-money'],
     ['morvanta://wallet-vesko-money'],
   ]);
+  expect(backend.sent.filter(({ url }) => url.includes('notification/get?'))).toHaveLength(3);
   stop();
 });
 

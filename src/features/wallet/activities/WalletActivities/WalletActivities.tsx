@@ -5,6 +5,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { resetWalletActivities } from '../../data/walletActivities';
 import { WalletType } from '../../data/walletEnums';
@@ -17,6 +18,8 @@ interface WalletActivitiesProps {
   walletActivities?: WalletTransaction[];
   vpCurrenctCode?: string;
   walletType?: WalletType;
+  /** The rows could not be read: asks again. */
+  onRetry?: () => void;
   /** Leads to another list than the wallet's. */
   onPressAllActivities?: () => void;
 }
@@ -27,6 +30,7 @@ export function WalletActivities({
   walletActivities,
   vpCurrenctCode,
   walletType,
+  onRetry,
   onPressAllActivities,
 }: WalletActivitiesProps) {
   const translate = useTranslate();
@@ -54,6 +58,7 @@ export function WalletActivities({
           {translate('wallet.home.components.walletActivities.all')}
         </CustomText>
       </View>
+      {onRetry && <FailedPage isSmall onRetry={onRetry} />}
       {walletActivities?.length === 0 && <NothingYet />}
       {walletActivities?.map((activity) => (
         <ActivityRow

@@ -8,6 +8,7 @@ import { oneAtATime } from '#/services/oneAtATime';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { reloadCardInfo, useWalletVirtualCardSetLimitsMutation } from '../../data/virtualCard';
@@ -24,7 +25,7 @@ export function WalletVirtualTransactionLimitScreen() {
   const t = useTranslate();
   const { key: page } = useRoute();
   const { cardDetailForm } = useScreen<'WalletVirtualTransactionLimit'>().params;
-  const { data: limits, isLoading } = useWalletAccountLimitQuery();
+  const { data: limits, isLoading, isError, refetch } = useWalletAccountLimitQuery();
   const { mutateAsync: setLimits } = useWalletVirtualCardSetLimitsMutation();
   const [failures, setFailures] = useState(0);
   useVeil(isLoading);
@@ -56,6 +57,8 @@ export function WalletVirtualTransactionLimitScreen() {
       }),
   });
 
+  // Without them every amount would seem too high.
+  if (!limits && isError) return <FailedPage onRetry={refetch} />;
   return (
     <WalletVirtualTransactionLimitView
       key={failures}

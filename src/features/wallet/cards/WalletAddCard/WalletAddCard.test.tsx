@@ -90,6 +90,17 @@ it('finds a card in the list whose last answer got lost', async () => {
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
 });
 
+it('asks nobody at the bank who has gone elsewhere meanwhile', async () => {
+  await open('1');
+  await fill();
+  const letGo = backend.faults.hold(CREATE);
+  await act(async () => screen.getByRole('button', { name: 'Kartı Ekle' }).click());
+  await act(async () => navigationRef.goBack());
+  letGo();
+  await settled();
+  expect(stack()).toBe('Settings');
+});
+
 it('says that a card is saved already, and keeps the form', async () => {
   await open('1');
   await fill('4111111111111111');

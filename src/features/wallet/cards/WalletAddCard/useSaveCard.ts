@@ -102,13 +102,16 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
     dropPages(form);
   };
 
-  const start = async (card: SaveCardBody) => {
+  const start = async (card: SaveCardBody, isStillHere: () => boolean) => {
     if (!isWallet && !(await openWallet())) return;
+    // Who has left has called it off: no bank asks them for this card wherever they are by now.
+    if (!isStillHere()) return;
     const answer = await send(card);
-    if (answer?.base64) askBank(card, answer);
-    else if (answer) finish(form);
+    if (!answer) return;
+    if (!answer.base64) finish(form);
+    else if (isStillHere()) askBank(card, answer);
   };
-  return (card) => saveOnce(() => behindVeil(() => start(card)));
+  return (card) => saveOnce(() => behindVeil((isStillHere) => start(card, isStillHere)));
 }
 
 /** The end of the reload that is under way. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useCardListQuery } from '../../data/bankCards';
 import { addCardClickEvent } from '../../topUp/fundingEvents';
@@ -12,7 +13,7 @@ import { WalletCardListView } from './WalletCardListView';
 export function WalletCardListScreen() {
   const { navigation, params } = useScreen<'WalletCardList'>();
   const { mustSavedCard = false, cbCardSelectionInfo } = params;
-  const { data: savedCards = [], isLoading } = useCardListQuery({ enabled: true });
+  const { data: savedCards, isLoading, isError, refetch } = useCardListQuery({ enabled: true });
   const [selectedCardId, setSelectedCardId] = useState(params.selectedCardId);
   const [unSavedCardList, setUnSavedCardList] = useState(params.unSavedCardList);
   useVeil(isLoading);
@@ -31,9 +32,10 @@ export function WalletCardListScreen() {
     });
   };
 
+  if (!savedCards && isError) return <FailedPage onRetry={refetch} />;
   return (
     <WalletCardListView
-      cardOptions={[...savedOptions(savedCards), ...unsavedOptions(unSavedCardList)]}
+      cardOptions={[...savedOptions(savedCards ?? []), ...unsavedOptions(unSavedCardList)]}
       selectedCardId={selectedCardId}
       onSelect={setSelectedCardId}
       onAddCard={addCard}

@@ -77,11 +77,14 @@ export function WalletMyCardsScreen() {
     }),
   );
 
+  const isVirtualSide = isVeskopayCardsEnabled && isVeskopayCards;
+  const shown = isVirtualSide ? virtualCards : bankCards;
   return (
     <WalletMyCardsView
       cardList={bankCards.data}
       veskopayCardList={virtualCards.data?.results?.map(virtualCardItem) ?? []}
-      isVeskopayCards={isVeskopayCardsEnabled && isVeskopayCards}
+      onRetry={!shown.data && shown.isError ? () => void shown.refetch() : undefined}
+      isVeskopayCards={isVirtualSide}
       isVeskopayCardsEnabled={isVeskopayCardsEnabled}
       onToggle={setIsVeskopayCards}
       onCreateVirtualCard={createVirtualCard}

@@ -8,6 +8,7 @@ import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { hiddenNumber, type VirtualCardItem } from '../../rules/myCards';
 import { CardItem } from './CardItem';
@@ -16,6 +17,8 @@ interface WalletMyCardsViewProps {
   /** Absent until it has loaded. */
   cardList?: SavedCard[];
   veskopayCardList: VirtualCardItem[];
+  /** There while the shown cards could not be read. */
+  onRetry?: () => void;
   isVeskopayCards: boolean;
   isVeskopayCardsEnabled: boolean;
   onToggle: (isVeskopayCards: boolean) => void;
@@ -25,6 +28,7 @@ interface WalletMyCardsViewProps {
 export function WalletMyCardsView({
   cardList,
   veskopayCardList,
+  onRetry,
   isVeskopayCards,
   isVeskopayCardsEnabled,
   onToggle,
@@ -46,14 +50,18 @@ export function WalletMyCardsView({
           />
         </View>
       )}
-      <ScrollView contentContainerStyle={styles.content}>
-        {isVeskopayCards ? (
-          <VirtualCards cards={veskopayCardList} />
-        ) : (
-          cardList && <BankCards cards={cardList} />
-        )}
-      </ScrollView>
-      {!(isVeskopayCards && veskopayCardList.length > 0) && (
+      {onRetry ? (
+        <FailedPage onRetry={onRetry} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          {isVeskopayCards ? (
+            <VirtualCards cards={veskopayCardList} />
+          ) : (
+            cardList && <BankCards cards={cardList} />
+          )}
+        </ScrollView>
+      )}
+      {!onRetry && !(isVeskopayCards && veskopayCardList.length > 0) && (
         <MainButton
           color="primary"
           text={t(

@@ -22,7 +22,7 @@ export function WalletVeskoMoneyScreen() {
   const { navigation } = useScreen<'WalletVeskoMoney'>();
   const { wallet: loyalty, isPending, isError, ask } = useOpeningWallet(WalletType.VeskoMoney);
   const { startDate, endDate } = currentYear();
-  const { data, isFetching } = useWalletActivitiesQueryWithPagination(
+  const activities = useWalletActivitiesQueryWithPagination(
     {
       endDate,
       startDate,
@@ -33,13 +33,13 @@ export function WalletVeskoMoneyScreen() {
     Boolean(loyalty?.number),
     WalletType.VeskoMoney,
   );
-  const rows = data?.pages[0]?.results;
+  const rows = activities.data?.pages[0]?.results;
 
   const report = useEffectEvent(() => {
     if (rows) walletVeskomoneyPageViewEvent(loyalty?.totalBalance, rows.length > 0);
   });
   // Rows of an earlier visit are there before the balance is.
-  const isComplete = loyalty !== undefined && !isFetching;
+  const isComplete = loyalty !== undefined && !activities.isFetching;
   useEffect(() => {
     if (isComplete) report();
   }, [isComplete, rows]);
@@ -78,6 +78,7 @@ export function WalletVeskoMoneyScreen() {
       loyaltyInfo={loyalty}
       isPendingWalletsInfo={isPending}
       walletActivities={rows}
+      onRetryActivities={!rows && activities.isError ? activities.refetch : undefined}
       onPressAllActivities={() => {
         walletVeskomoneyAllActivitiesClickEvent();
         navigation.navigate('WalletVeskoMoneyActivities');

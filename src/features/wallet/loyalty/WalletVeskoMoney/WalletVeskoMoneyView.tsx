@@ -13,6 +13,8 @@ interface WalletVeskoMoneyViewProps {
   loyaltyInfo?: WalletListEntry;
   isPendingWalletsInfo: boolean;
   walletActivities?: WalletTransaction[];
+  /** There while the activities could not be read. */
+  onRetryActivities?: () => void;
   onPressAllActivities: () => void;
 }
 
@@ -20,6 +22,7 @@ export function WalletVeskoMoneyView({
   loyaltyInfo,
   isPendingWalletsInfo,
   walletActivities,
+  onRetryActivities,
   onPressAllActivities,
 }: WalletVeskoMoneyViewProps) {
   const t = useTranslate();
@@ -43,6 +46,7 @@ export function WalletVeskoMoneyView({
         walletActivities={walletActivities}
         vpCurrenctCode={loyaltyInfo?.currencyCode}
         walletType={WalletType.VeskoMoney}
+        onRetry={onRetryActivities}
         onPressAllActivities={onPressAllActivities}
       />
       <Advantages />

@@ -8,6 +8,7 @@ import { CameraPermissionStatus } from '#/platform/codeScanner.types';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { Popup } from '#/ui/Popup/Popup';
 import { colors } from '#/ui/theme/colors';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useWalletPaymentSettings } from '../../data/walletAccount';
 import { KYCStatus } from '../../data/walletEnums';
@@ -26,8 +27,10 @@ interface QrCodeScannerScreenProps {
 export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenProps) {
   const isFocused = useIsFocused();
   const permission = useCameraPermission();
-  const { data: profile } = useProfileQuery(true);
-  const { data: settings } = useWalletPaymentSettings();
+  const profileQuery = useProfileQuery(true);
+  const settingsQuery = useWalletPaymentSettings();
+  const { data: profile } = profileQuery;
+  const { data: settings } = settingsQuery;
   const { data: wallets, isFetching } = useGetWalletListQuery();
   const kycLevel = wallets?.kycLevel;
   const [pay, isPaying] = useCodePayment(kycLevel);
@@ -47,11 +50,16 @@ export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenPro
     if (mustVerify) askToVerify();
   }, [mustVerify]);
 
-  if (permission === CameraPermissionStatus.DENIED || !isWallet || !isEnabled) {
+  const missing = [profileQuery, settingsQuery].find(({ data, isError }) => !data && isError);
+  if (missing) return <FailedPage onRetry={missing.refetch} />;
+  const isKnown = profile !== undefined && settings !== undefined;
+  if (permission === CameraPermissionStatus.DENIED || (isKnown && !(isWallet && isEnabled))) {
     return <QrAccessCloseScreen />;
   }
-  const isActive = isFocused && permission === CameraPermissionStatus.GRANTED && !isPaying;
-  return isActive ? <QrCodeScannerView onScan={pay} /> : <View style={styles.empty} />;
+  const isAllowed = isKnown && permission === CameraPermissionStatus.GRANTED;
+  if (!isAllowed || !isFocused || isPaying) return <View style={styles.empty} />;
+  // Behind the question the camera goes on, but nobody means to pay what it sees.
+  return <QrCodeScannerView onScan={(code) => !mustVerify && pay(code)} />;
 }
 
 const showVerification = (showOwnCode: () => void) =>

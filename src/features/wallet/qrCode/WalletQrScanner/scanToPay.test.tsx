@@ -106,8 +106,10 @@ const atFirstLevel = ({ world }: ConnectedBackend) =>
   void Object.assign(world.wallets.open('1'), { level: 10 });
 
 it('asks people at the first level to verify themselves, and leads the others to the code', async () => {
-  await open(atFirstLevel);
+  const backend = await open(atFirstLevel);
+  await hold('till:behind-the-question:40');
   await userEvent.click(await screen.findByRole('button', { name: 'Vazgeç' }));
+  expect(payments(backend)).toEqual([]);
   expect(await screen.findByTestId('qr-image')).toBeTruthy();
 });
 

@@ -31,7 +31,8 @@ export function WalletCreateAutomaticInstructionScreen() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'WalletCreateAutomaticInstruction'>();
   const { id } = params;
-  const { data: cards = [], isFetching } = useCardListQuery({ enabled: true });
+  const cardList = useCardListQuery({ enabled: true });
+  const cards = cardList.data ?? [];
   const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
   const { data: known } = useWalletAutomaticInstructionQuery({ enabled: false });
   const instruction = id !== undefined && known?.id === id ? known : undefined;
@@ -41,7 +42,7 @@ export function WalletCreateAutomaticInstructionScreen() {
     instructionId: id,
   });
   const change = useChangeInstruction();
-  useVeil(isFetching);
+  useVeil(cardList.isFetching);
 
   const cardOf = ({ selectedCardId }: InstructionForm) =>
     cards.find((card) => String(card.id) === selectedCardId);
@@ -90,6 +91,7 @@ export function WalletCreateAutomaticInstructionScreen() {
 
   const card = cardOf(form.values);
   if (!wallet && isError) return <FailedPage onRetry={ask} />;
+  if (!cardList.data && cardList.isError) return <FailedPage onRetry={cardList.refetch} />;
   return (
     <WalletCreateAutomaticInstructionView
       form={form}

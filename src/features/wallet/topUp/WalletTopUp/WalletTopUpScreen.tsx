@@ -91,8 +91,9 @@ export function WalletTopUpScreen() {
     });
   };
 
-  // Without them every amount would seem too high.
-  if (!limits.data && limits.isError) return <FailedPage onRetry={limits.refetch} />;
+  // Every amount would seem too high, and no card saved.
+  const missing = [limits, cards].find(({ data, isError }) => !data && isError);
+  if (missing) return <FailedPage onRetry={missing.refetch} />;
   return (
     <WalletTopUpView
       form={form}

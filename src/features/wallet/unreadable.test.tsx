@@ -1,0 +1,54 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { openScreen } from '../../../test/openScreen';
+import { settled } from '../../../test/render';
+
+type Opening = Parameters<typeof openScreen>[2];
+
+const chooser = { selectedCardId: '', unSavedCardList: [], cbCardSelectionInfo: () => undefined };
+
+// The library warns of functions among a route's parameters.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+/** Each page would otherwise say that there is nothing, or refuse what people want. */
+it.each<[string, string, (opening: Opening) => Promise<unknown>]>([
+  [
+    'virtual-card/get-all',
+    'Veskopay Kartı Bulunamadı!',
+    (opening) => openScreen('WalletMainTab', { screen: 'WalletMyCards' }, opening),
+  ],
+  [
+    'credit-card/list',
+    'Kayıtlı Kartlarım',
+    (opening) => openScreen('WalletCardList', chooser, opening),
+  ],
+  ['credit-card/list', 'Ödeme Yöntemi', (opening) => openScreen('WalletTopUp', {}, opening)],
+  [
+    'core/app-settings',
+    'camera',
+    (opening) => openScreen('WalletQrCode', { isQrCodeScanner: 'true' }, opening),
+  ],
+  [
+    'quest/list',
+    '3 Adımda 200 Veskopara Kazanabilirsin!',
+    (opening) => openScreen('WalletThreeStepQuest', undefined, opening),
+  ],
+  [
+    'wallet/get-wallet-limit-info',
+    'Devam Et',
+    (opening) => openScreen('WalletRequestMoney', undefined, opening),
+  ],
+  ['wallet/get-wallet-list', 'Gönder', (opening) => openScreen('WalletIntraMoney', {}, opening)],
+])('without %s offers another try before it shows "%s"', async (path, shown, open) => {
+  await open({
+    user: '1',
+    prepare: ({ faults }) => faults.add({ path: `pay/api/v1/${path}`, status: 500 }),
+  });
+  const isShown = () => (screen.queryByText(shown) ?? screen.queryByTestId(shown)) !== null;
+  expect(isShown()).toBe(false);
+  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await settled();
+  expect(isShown()).toBe(true);
+});
