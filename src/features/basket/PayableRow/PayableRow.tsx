@@ -57,8 +57,8 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  // No more than its own room: the button's text needs one line on small phones, too.
-  amounts: { flexShrink: 1, maxWidth: '50%' },
+  // The button's text needs one line on small phones, too. The amounts take two, if they must.
+  amounts: { flexShrink: 1 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  button: { flex: 1 },
+  button: { flexGrow: 1 },
 });

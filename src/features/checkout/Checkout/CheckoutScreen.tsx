@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { metaTrackEventView } from '#/analytics/meta';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
-import { fetchBasket } from '#/features/basket/data/basket';
+import { fetchBasket, isBasketAnswered } from '#/features/basket/data/basket';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -48,17 +48,19 @@ export function CheckoutScreen() {
 
   const { selected: address, isToChooseAnew } = useDeliveryAddress();
   const isToMend =
-    merchant === MerchantEnum.Delivery &&
-    // An order without a basket goes nowhere.
-    Boolean(cart?.cart) &&
-    address !== undefined &&
-    !isReadyForOrders(address);
+    merchant === MerchantEnum.Delivery && address !== undefined && !isReadyForOrders(address);
+  const askedToMend = useRef<string>(undefined);
   const askToMend = useEffectEvent(() => {
-    if (address) handleInvalidAddress(address);
+    // With another address the basket may be gone, and then there is nothing to mend it for.
+    if (!address || !cart?.cart || !isBasketAnswered(salesChannelId)) return;
+    if (askedToMend.current === address.id) return;
+    askedToMend.current = address.id;
+    handleInvalidAddress(address);
   });
   useEffect(() => {
-    if (isInFront && isToMend) askToMend();
-  }, [isInFront, isToMend, address?.id]);
+    if (!isInFront || !isToMend) askedToMend.current = undefined;
+    else if (isCurrent) askToMend();
+  }, [isInFront, isToMend, isCurrent, address?.id]);
 
   const onPressNavigate = useDeliverToNewAddress();
   const askForAddress = useEffectEvent(() =>

@@ -80,11 +80,14 @@ test('an address that was deleted on another phone is told of, and people choose
 });
 
 test('an address without the restaurant costs the basket, after a question', async () => {
-  await openWith('102', { latitude: 40.99, longitude: 29.03 });
+  // Nobody has to verify it for an order that can't be any more.
+  await openWith('102', { latitude: 40.99, longitude: 29.03, forceAddressUpdate: true });
   await press('Ev');
   await userEvent.click(await screen.findByText('Ofis'));
   await press('Onayla');
   await waitFor(() => expect(currentRouteName()).toBe('Split'));
+  await settled();
+  expect(screen.queryByText('Adresini Doğrula')).toBeNull();
 });
 
 test('a basket that is given up for an address does not pass for an order without an answer', async () => {

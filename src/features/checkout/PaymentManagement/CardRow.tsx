@@ -31,6 +31,7 @@ export function CardRow() {
         icon={getCardIcon(card?.cardBin ? card : null)}
         iconColor={card?.isMasterpassCard ? undefined : themeColor}
         text={text}
+        isWrapped
         right={!isSelectTempCard && <Icon source="alt_arrow_down" color="BW-black" />}
         onPress={isSelectTempCard ? undefined : showRegisteredCards}
       />
