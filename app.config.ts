@@ -2,6 +2,8 @@ import { existsSync } from 'node:fs';
 
 import type { ExpoConfig } from 'expo/config';
 
+import { version } from './package.json';
+
 const fontFile = (face: string) =>
   `node_modules/@expo-google-fonts/plus-jakarta-sans/${face}/PlusJakartaSans_${face}.ttf`;
 
@@ -27,11 +29,17 @@ const {
   FULLSTORY_ORG,
   GOOGLE_MAPS_KEY,
   GOOGLE_IOS_URL_SCHEME,
+  EXPO_PUBLIC_ADJUST_TOKEN,
   EXPO_PUBLIC_APP_PREFIX_URL,
   EXPO_PUBLIC_INSIDER_PARTNER_NAME,
   EXPO_PUBLIC_WEB_SITE_URL,
   SENTRY_AUTH_TOKEN,
 } = process.env;
+
+/** These services recognise phones by it. The store wants to hear of every app that may. */
+const knowsAdvertisingId =
+  hasFirebase ||
+  Boolean(EXPO_PUBLIC_ADJUST_TOKEN || EXPO_PUBLIC_INSIDER_PARTNER_NAME || FACEBOOK_APP_ID);
 
 /** Web sites whose links open the app. */
 const linkHosts = [EXPO_PUBLIC_APP_PREFIX_URL, EXPO_PUBLIC_WEB_SITE_URL].flatMap((address) =>
@@ -63,7 +71,7 @@ const LOCATION_USE =
 const config: ExpoConfig = {
   name: 'morvanta',
   slug: 'morvanta',
-  version: '1.0.0',
+  version,
   runtimeVersion: { policy: 'appVersion' },
   scheme: 'morvanta',
   orientation: 'portrait',
@@ -86,6 +94,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.morvanta.app',
     googleServicesFile: firebaseAndroid,
+    versionCode: versionCodeOf(version),
     // Libraries ask for these, and the app never needs them. It only reads contacts.
     blockedPermissions: [
       'android.permission.ACTIVITY_RECOGNITION',
@@ -93,6 +102,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_CONTACTS',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+      ...(knowsAdvertisingId ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -211,6 +221,12 @@ const config: ExpoConfig = {
   },
   experiments: { reactCompiler: true },
 };
+
+/** The store takes only packages with a higher number than the last: 10203 for 1.2.3. */
+function versionCodeOf(text: string) {
+  const [major = 0, minor = 0, patch = 0] = text.split('.').map(Number);
+  return major * 10_000 + minor * 100 + patch;
+}
 
 /** The service's own set-up, where the build has its settings. */
 function withSettings(plugin: string, isSet: string | undefined, settings: object) {
