@@ -48,7 +48,7 @@ export function cartAnswer(viewer: CartViewer, responseResult: ResponseResult): 
 }
 
 /** What a line costs: a product on sale has both prices. */
-const paidFor = ({ amount, discountedAmount = amount }: CartItem) => discountedAmount;
+const paidFor = ({ amount = 0, discountedAmount = amount }: CartItem) => discountedAmount;
 
 /** One line with everything that the app shows of it; nothing when the channel doesn't sell the product. */
 export function cartItem(line: CartLine, shop: Shop, viewer: CartViewer): CartItem | undefined {
@@ -99,7 +99,7 @@ function withPrices(
       choiceGroupName: group.name,
       choiceItemId: item.id,
       choiceItemName: item.name,
-      actionWayInfoValue: group.actionWayInfo.value,
+      actionWayInfoValue: group.actionWayInfo?.value,
       isSelected: option.isSelected,
       price: priceIn(item.pricesBasedOnSalesChannel, viewer.salesChannelId),
       quantity: 1,

@@ -14,7 +14,7 @@ it('refuses a menu without its required choices, those of its parts included', a
     return askBackend(backend, '1', 'POST', `${M}/cart/create`, { channel: '10', cartItem });
   };
   const standard = standardOptions(menu);
-  const isOfDrinks = ({ choiceGroupName }: { choiceGroupName: string }) =>
+  const isOfDrinks = ({ choiceGroupName }: { choiceGroupName?: string }) =>
     choiceGroupName === 'İçecek';
   const drink = standard.find(isOfDrinks)!;
   const others = standard.filter((option) => !isOfDrinks(option));

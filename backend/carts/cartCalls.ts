@@ -123,10 +123,10 @@ export const cartCalls = [
   call('POST', `${CART}/get-user-cart-summary`, 'guest', (context): CartSummary => {
     const { cart, totalAmount = 0 } = cartAnswer(viewerOf(context), result(Code.Success));
     const isDelivery = context.body.text('channel') === CHANNEL_IDS.Delivery;
-    const minimum = cart?.items[0]?.storeInfo?.deliveryInfo?.minimumBasketAmount ?? 0;
+    const minimum = cart?.items?.[0]?.storeInfo?.deliveryInfo?.minimumBasketAmount ?? 0;
     return {
       cartType: isDelivery ? 0 : 1,
-      itemCount: cart?.items.length ?? 0,
+      itemCount: cart?.items?.length ?? 0,
       totalAmount,
       minimumBasketAmount: isDelivery ? minimum : 0,
     };

@@ -15,8 +15,8 @@ export function recommendationsFor(viewer: CartViewer): RecommendedProduct[] {
     Boolean(world.stores.product(shop, id, salesChannelId)?.choiceGroups?.length);
   const products = menuOf(shop, channel)
     .categories.flatMap(({ products: own, categories }) => [
-      ...(own ?? []),
-      ...(categories ?? []).flatMap((section) => section.products ?? []),
+      ...own,
+      ...categories.flatMap((section) => section.products),
     ])
     .filter(
       ({ productId }) => !isTaken(productId) && world.stores.isForPublicSale(shop, productId),

@@ -41,7 +41,7 @@ export function addOrder(context: Context): AddOrderResult {
     userId: session.userId,
     shop,
     channel: channelOf(viewer.salesChannelId) ?? 'Delivery',
-    items: cart.items.map(orderItem),
+    items: (cart.items ?? []).map(orderItem),
     amount,
     discount,
     serviceFee: cart.serviceFee ?? 0,
@@ -101,7 +101,12 @@ function pricedCart(viewer: CartViewer) {
 }
 
 /** The minimum counts what is to be paid, the delivery fee included, unless that is nothing at all. */
-function checkBasket({ items }: CartBlock, total: number, shop: Shop, viewer: CartViewer): void {
+function checkBasket(
+  { items = [] }: CartBlock,
+  total: number,
+  shop: Shop,
+  viewer: CartViewer,
+): void {
   const obstacle = obstacleAt(shop, viewer);
   if (obstacle === Code.StoreNotFound) refuse(400, 'StoreNotFound');
   if (obstacle !== Code.Success) refuse(400, 'StoreIsNotAvailable');

@@ -125,5 +125,5 @@ function paymentInfo(order: PlacedOrder): Order['paymentInfo'] {
 /** Orders name what was paid at the door without saying so, and the wallet by its code. */
 const nameInOrders = ({ code, name, groupName }: StorePaymentMethod) => {
   if (code === 'Wallet') return code;
-  return groupName === 'Offline' ? name.replace('Kapıda ', '') : name;
+  return groupName === 'Offline' ? name?.replace('Kapıda ', '') : name;
 };

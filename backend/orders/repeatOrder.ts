@@ -93,7 +93,7 @@ const lineOf = ({ productId = '', quantity = 1, itemOptions = [] }: OrderItem) =
 
 function successCode({ items }: PlacedOrder, cart: CartBlock | null | undefined, distance: number) {
   const hasNewPrice = items.some(({ productId, price }) =>
-    cart?.items.some((item) => item.productId === productId && item.price !== price),
+    cart?.items?.some((item) => item.productId === productId && item.price !== price),
   );
   if (hasNewPrice) return Code.ProductChangedPrice;
   return distance > FAR ? Code.StoreDistanceInfo : Code.Success;

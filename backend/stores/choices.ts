@@ -8,7 +8,7 @@ export const standardOptions = ({ choiceGroups = [] }: Product): ItemOption[] =>
       choiceGroupName: group.name,
       choiceItemId: item.id,
       choiceItemName: item.name,
-      actionWayInfoValue: group.actionWayInfo.value,
+      actionWayInfoValue: group.actionWayInfo?.value,
       isSelected: true,
     })),
   );

@@ -1,5 +1,4 @@
 import type {
-  CatalogCategory,
   CatalogCategoryProduct,
   ChannelCategories,
 } from '../../src/features/restaurant/data/storeCatalog';
@@ -47,13 +46,13 @@ const priceIn = (channel: MerchantType, price: number): number =>
   channel === 'Pickup' ? Math.round(price * 0.9) : price;
 
 /** A restaurant's menu in one channel. */
-export function menuOf({ brand }: Shop, channel: MerchantType): ChannelCategories {
+export function menuOf({ brand }: Shop, channel: MerchantType) {
   const products = (dishes: Dish[] = []) =>
     dishes.filter((dish) => isSoldIn(dish, channel)).map((dish) => menuEntry(brand, dish, channel));
 
   return {
     salesChannelId: CHANNEL_IDS[channel],
-    categories: brand.menu.map(({ name, dishes, sections = [] }, index): CatalogCategory => ({
+    categories: brand.menu.map(({ name, dishes, sections = [] }, index) => ({
       id: `${brand.id}-${index + 1}`,
       name,
       products: products(dishes),
@@ -63,19 +62,19 @@ export function menuOf({ brand }: Shop, channel: MerchantType): ChannelCategorie
         products: products(section.dishes),
       })),
     })),
-  };
+  } satisfies ChannelCategories;
 }
 
-function menuEntry(brand: Brand, dish: Dish, channel: MerchantType): CatalogCategoryProduct {
+function menuEntry(brand: Brand, dish: Dish, channel: MerchantType) {
   return {
     productId: productIdOf(brand, dish),
     name: dish.name,
     description: dish.description,
     imageUri: pictureOf(dish),
     price: priceIn(channel, dish.price),
-    ...(dish.discountedPrice && { discountedPrice: priceIn(channel, dish.discountedPrice) }),
+    discountedPrice: dish.discountedPrice && priceIn(channel, dish.discountedPrice),
     currency: CURRENCY,
-  };
+  } satisfies CatalogCategoryProduct;
 }
 
 export function productOf(shop: Shop, dish: Dish): Product {

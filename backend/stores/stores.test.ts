@@ -117,7 +117,7 @@ it('sells a product at its channel’s price, with options that lead to products
   const menu = shop && stores.product(shop, 'tombul-burger-menu', '20');
   expect(priceIn(menu?.pricesBasedOnSalesChannel, '10')).toBe(295);
   expect(priceIn(menu?.pricesBasedOnSalesChannel, '20')).toBe(266);
-  expect(new Set(menu?.choiceGroups?.map(({ actionWayInfo }) => actionWayInfo.value))).toEqual(
+  expect(new Set(menu?.choiceGroups?.map(({ actionWayInfo }) => actionWayInfo?.value))).toEqual(
     new Set([0, 1, 2]),
   );
   const nested = menu?.choiceGroups?.flatMap(({ choiceItems = [] }) => choiceItems);

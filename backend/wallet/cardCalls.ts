@@ -57,7 +57,7 @@ function save(world: World, wallet: Wallet, invoiceId: string) {
   return {};
 }
 
-function refuseSavedCard({ cards }: Wallet, masked: string) {
+function refuseSavedCard({ cards }: Wallet, masked: string | undefined) {
   if (cards.some(({ cardNumber }) => cardNumber === masked)) {
     refuseWallet('CARD_ALREADY_EXIST', 'Bu kart zaten kayıtlı.');
   }

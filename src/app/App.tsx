@@ -9,6 +9,7 @@ import { env, isProduction } from '#/services/env';
 import { withoutSecretsInText } from '#/services/secrets';
 import { getBooleanItemFromStorage, getItemFromStorage } from '#/services/storage/storage';
 import { ONBOARDING_SHOWN_KEY, StorageKeyEnum } from '#/services/storage/storageKeys';
+import { Boundary } from '#/ui/Screen/Boundary';
 import { lazyPart } from '#/ui/Screen/lazyScreen';
 
 import { Main } from './Main/Main';
@@ -51,7 +52,9 @@ function Root() {
       {showsOnboarding ? (
         <OnboardingScreen onChangeRoute={() => setShowsOnboarding(false)} />
       ) : (
-        <Main />
+        <Boundary>
+          <Main />
+        </Boundary>
       )}
       <Overlays />
     </Providers>

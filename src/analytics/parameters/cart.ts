@@ -7,7 +7,7 @@ import {
 export function prepareCartParamsForEvents(answer?: Cart | null) {
   const lines = answer?.cart?.items;
   const store = lines?.[0]?.storeInfo;
-  const prices = (lines ?? []).map(({ price }) => price);
+  const prices = (lines ?? []).flatMap(({ price }) => price ?? []);
   const sum = sumOf(prices);
   return {
     restaurant_name: store?.name,
@@ -21,7 +21,7 @@ export function prepareCartParamsForEvents(answer?: Cart | null) {
     cart_discount_amount: answer?.discount,
     cart_total_original_price: answer?.totalAmount,
     cart_total_price: answer?.totalAmount ? answer.totalAmount - (answer.discount ?? 0) : 0,
-    cart_product_quantity: prices.length,
+    cart_product_quantity: (lines ?? []).length,
     cart_empty: lines?.length === 0,
     cart_max_item_price: Math.max(0, ...prices),
     cart_min_item_price: prices.length > 0 ? Math.min(...prices) : undefined,
@@ -39,8 +39,8 @@ export function prepareItemParamsForCartEvents(cart?: CartBlock | null) {
     restaurant_id: store?.id,
     brand_name: store?.brandInfo?.brandName,
     cart_discounted: hasDiscount(lines),
-    cart_total_original_price: sumOf(lines.map(({ price }) => price)),
-    cart_total_price: sumOf(lines.map(({ amount }) => amount)),
+    cart_total_original_price: sumOf(lines.map(({ price = 0 }) => price)),
+    cart_total_price: sumOf(lines.map(({ amount = 0 }) => amount)),
   };
 }
 

@@ -5,10 +5,10 @@ import { useAuthContext } from '#/services/session/auth.context';
 import type { DeviceAddress } from './data/deviceAddress';
 import type { MyAddress } from './data/myAddresses';
 import type { PickupAddress } from './data/pickupAddress';
-import type { Position } from '#/platform/position.types';
 import { useGetDeviceAddress } from './data/deviceAddress';
 import { useGetPickupAddress } from './data/pickupAddress';
 import { useGetMyAddresses } from './data/myAddresses';
+import { positionOf } from './rules/positionOf';
 
 /**
  * For which place the user orders: a saved address, a guest's position, or where take-away is looked for.
@@ -49,9 +49,6 @@ export function useAddress() {
     pickupAddressData,
   };
 }
-
-const positionOf = ({ latitude, longitude }: Partial<Position> = {}): Position | undefined =>
-  latitude && longitude ? { latitude, longitude } : undefined;
 
 /** Saved addresses have one set of names, the place where the phone is the other. */
 const titleOfAddress = (address?: MyAddress) =>

@@ -28,7 +28,7 @@ import { isSameRecommendationID } from './data/recommendation';
 const BASKET_PAGE = 'Basket Page';
 const CART_PAGE = 'Cart Page';
 
-const storeOf = (answer?: Cart | null) => answer?.cart?.items[0]?.storeInfo;
+const storeOf = (answer?: Cart | null) => answer?.cart?.items?.[0]?.storeInfo;
 
 /** A line as the page's visits report it. */
 const shownItem = (line: CartItem, index: number) => ({
@@ -110,7 +110,7 @@ export const viewCartEventForFirebase = quietly(
       ab_testing: 'Default',
       cart_orginal_value: totalAmount,
       cart_discounted: Boolean(discount),
-      cart_empty: cart?.items.length === 0,
+      cart_empty: cart?.items?.length === 0,
       currency: 'TRY',
       value: discountedAmount,
       items: (cart?.items ?? []).map(shownItem),
@@ -284,7 +284,7 @@ export const removeAllFromCartEvent = quietly(
         ...removedItem(line, index),
         item_brand: line.storeInfo?.brandName ?? '',
         item_category4: '',
-        value: line.price * line.quantity || 0,
+        value: (line.price ?? 0) * line.quantity || 0,
       })),
       restaurant_id: store?.id,
       ab_testing: 'Default',

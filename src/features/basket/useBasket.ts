@@ -94,7 +94,8 @@ export function useBasket() {
   };
 
   /** What the answer says is told with the new basket, unless that has nothing more to say. */
-  const keep = (answer: Cart) => {
+  const keep = (answer: Cart | null) => {
+    if (!answer) return void fetchBasket(channel);
     setBasketAndBasketSummaryQuery(channel, answer);
     const result = answer.responseResult;
     if (!result || IS_GONE.includes(result.infoCode)) errorMessageToast();
@@ -134,7 +135,7 @@ export function useBasket() {
   const deleteAll = async () => {
     await changeInTurn(() => emptyBasket({ channel, ...location })).catch((error: unknown) => {
       // The answer may have got lost after the basket was emptied.
-      if (readBasket(channel)?.cart?.items.length) throw error;
+      if (readBasket(channel)?.cart?.items?.length) throw error;
     });
     clearSelectedOffers();
     if (cart) reportView(cart);
@@ -146,7 +147,7 @@ export function useBasket() {
     void behindVeil(async (isStillHere) => {
       await changeInTurn(() => Promise.resolve());
       const answer = readBasket(channel);
-      if (isStillHere() && answer?.cart?.items.length) leadOn(answer);
+      if (isStillHere() && answer?.cart?.items?.length) leadOn(answer);
     });
   };
 

@@ -70,9 +70,9 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
 
   /** The answer got lost, but the basket may have moved all the same. */
   const lookForBasket = async () => {
-    const isStillHere = readBasket(channel)?.cart?.items.length;
+    const isStillHere = readBasket(channel)?.cart?.items?.length;
     const moved = isStillHere ? undefined : await fetchBasket(target.channel);
-    if (moved?.cart?.items.length) move(moved);
+    if (moved?.cart?.items?.length) move(moved);
     else errorMessageToast();
   };
 

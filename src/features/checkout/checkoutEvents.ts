@@ -68,7 +68,7 @@ export const createOrderClickEvent = quietly(
     uid: string | undefined,
     answer?: Cart,
   ) => {
-    const store = answer?.cart?.items[0]?.storeInfo;
+    const store = answer?.cart?.items?.[0]?.storeInfo;
     fullstoryEvent('create_order_click', {
       ...onPage(merchant, isLoggedIn),
       ...prepareCartParamsForEvents(answer),

@@ -54,7 +54,7 @@ function purchaseEventForAdjust({ merchant, cart: answer }: Purchase): void {
   adjustEventForPurchase(...given);
   if (merchant === MerchantEnum.Pickup) adjustEventForPurchasePikaro(...given);
   if (merchant === MerchantEnum.Delivery) adjustEventForPurchaseDorvel(...given);
-  const brandName = cart?.items[0]?.storeInfo?.brandInfo?.brandName;
+  const brandName = cart?.items?.[0]?.storeInfo?.brandInfo?.brandName;
   if (brandName === 'Belkora') adjustEventForPurchaseBelkora(...given);
 }
 
@@ -74,7 +74,7 @@ function purchaseEventForFullstory(purchase: Purchase): void {
     restaurant_stars: order?.storeInfo?.averagePoint,
     restaurant_distance: order?.storeInfo?.distanceInMeters,
     restaurant_favorited: order?.storeInfo?.isFavorite,
-    restaurant_status: answer?.cart?.items[0]?.storeInfo?.isActive === true ? 'Open' : 'Close',
+    restaurant_status: answer?.cart?.items?.[0]?.storeInfo?.isActive === true ? 'Open' : 'Close',
     address_type: deliveryTypeOf(addressType),
   });
 }

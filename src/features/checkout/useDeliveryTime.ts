@@ -9,7 +9,7 @@ import { offeredTimes } from './rules/deliveryTimes';
 export function useDeliveryTime(cart?: Cart) {
   const isNow = isWantedNow.useValue();
   const { scheduledOrderDate } = usePaymentConfig();
-  const offered = offeredTimes(cart?.cart?.items[0]?.storeInfo);
+  const offered = offeredTimes(cart?.cart?.items?.[0]?.storeInfo);
   const plannedFor = offered.later ? scheduledOrderDate : undefined;
   return {
     offered,

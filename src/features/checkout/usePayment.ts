@@ -2,6 +2,7 @@ import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { metaTrackEventView } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
 import type { Cart } from '#/features/basket/data/cart';
+import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { translate } from '#/i18n/translate';
 import { newUuid } from '#/platform/uuid';
@@ -51,7 +52,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
   const { payWithSavedMPCard } = useMasterpass();
 
   const terms = () => ({
-    ...{ salesChannelId, amount: cart?.discountedAmount },
+    ...{ salesChannelId, amount: payableAmount(cart) },
     chosen: paymentChoice.read().body,
   });
   const keep = (payment: PaymentBody) => keepConfirmedPayment(terms(), payment);
@@ -121,7 +122,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
     fullstoryInfoLog('payWithSavedMPCard işlemi başladı.');
     await payWithSavedMPCard({
       ...{ card, keep, order },
-      amount: cart.discountedAmount ?? 0,
+      amount: payableAmount(cart) ?? 0,
       items: cart.cart?.items ?? [],
     });
   };

@@ -1,4 +1,5 @@
 import { useBasketQuery } from '#/features/basket/data/basket';
+import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { useWalletPaymentSettings } from '#/features/wallet/data/walletAccount';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -38,7 +39,7 @@ export function usePaymentMethod() {
     wallets?.results?.find(({ walletType }) => walletType === type);
   const wallet = walletOf(PaymentMethodCode.Wallet);
   const veskoMoney = walletOf(PaymentMethodCode.VeskoMoney);
-  const basketAmount = Number(cart?.discountedAmount);
+  const basketAmount = Number(payableAmount(cart));
   const is3DForced = basketAmount > (settings?.threeDsPaymentLimit ?? Infinity);
   const funds: Funds = {
     amount: basketAmount,

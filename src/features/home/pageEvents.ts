@@ -39,7 +39,7 @@ export const homePageViewEvent = quietly(
       ...whereabouts(isPermitted, position, place),
       restaurant_view: Boolean(restaurantCount),
       empty_screen_view: false,
-      restaurant_view_status: Boolean(page?.widgets.length),
+      restaurant_view_status: Boolean(page?.widgets?.length),
     }),
 );
 

@@ -43,7 +43,7 @@ export const splitScreenViewEvent = quietly(
       user_district: place?.district,
       user_neighbourhood: place?.neighbourhood,
       user_lat_long: position,
-      restaurant_view_status: Boolean(page?.widgets.length),
+      restaurant_view_status: Boolean(page?.widgets?.length),
     });
     logEvent('split_screen_view', {
       ...loginStatus(isLoggedIn),

@@ -147,7 +147,7 @@ function watchPage(): () => boolean {
 
 /** Whether everything that was ordered lies in the basket, as the app knows it. */
 function isInBasket({ basketInfo, salesChannelId }: Order): boolean {
-  const inBasket = readBasket(salesChannelId)?.cart?.items.map(({ productId }) => productId);
+  const inBasket = readBasket(salesChannelId)?.cart?.items?.map(({ productId }) => productId);
   const ordered = basketInfo?.items ?? [];
   return (
     ordered.length > 0 && ordered.every(({ productId }) => inBasket?.includes(productId ?? ''))

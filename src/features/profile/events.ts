@@ -199,7 +199,7 @@ export const qrPageViewEvent = (
     eventSpecialParams: { qr_type: isScanner ? 'QR ile Okut' : 'QR Üret' },
   });
 
-export function qrGeneratedEvent(merchant: Merchant, code: string): void {
+export function qrGeneratedEvent(merchant: Merchant, code?: string): void {
   fullstoryEvent('qr_generated', {
     ...prepareChannelInfoParamsForEvents(merchant, undefined, QR_PAGE),
     eventSpecialParams: { qr_id: code },

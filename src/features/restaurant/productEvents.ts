@@ -21,7 +21,7 @@ import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 const PRODUCT_PAGE = 'Item Detail Page';
 
 /** A product as its page knows it, or a line of the basket. Only the line says how many there are. */
-type AddedProduct = Partial<FoundProduct> & { quantity?: number };
+type AddedProduct = Partial<FoundProduct> & { quantity?: number; price?: number };
 
 /** `quantity` is how many have been added, whatever the basket holds now. */
 export const addToCartEvent = quietly(
@@ -42,7 +42,7 @@ export const addToCartEvent = quietly(
     addToCartEventForFirebase(merchant, lines, isLoggedIn, quantity);
     tagEngagementEvent('cart_add_new_product', {
       product_name: answer?.cart?.items,
-      brand_name: answer?.cart?.items[0]?.storeInfo?.brandName,
+      brand_name: answer?.cart?.items?.[0]?.storeInfo?.brandName,
       amount: answer?.discount?.toString(),
     });
 
@@ -114,7 +114,7 @@ function quantityEvent(name: string) {
     isLoggedIn: boolean | undefined,
     page: string,
     productId: string,
-    productName: string,
+    productName?: string,
   ): void =>
     fullstoryEvent(name, {
       ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page),

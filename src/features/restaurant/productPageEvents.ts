@@ -103,7 +103,7 @@ const itemFields = (product?: Product) => ({
 export const itemOptionClickEvent = (
   merchant: Merchant,
   groupId: string,
-  groupName: string,
+  groupName: string | undefined,
   isLoggedIn?: boolean,
 ): void =>
   fullstoryEvent('item_option_clicked', {
@@ -114,7 +114,7 @@ export const itemOptionClickEvent = (
 
 export const itemOptionChangedEvent = (
   merchant: Merchant,
-  option: { id: string; name: string },
+  option: { id: string; name?: string },
   isLoggedIn?: boolean,
 ): void =>
   fullstoryEvent('item_option_changed', {

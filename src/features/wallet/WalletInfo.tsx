@@ -9,6 +9,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { WalletListEntry } from './data/walletRecords';
+import { isBalanceUnknown } from './data/walletList';
 
 interface WalletInfoProps {
   title: string;
@@ -53,7 +54,9 @@ export function WalletInfo({
       <View style={styles.balance}>
         <Skeleton isLoading={isPendingWalletsInfo} width={100} height={8}>
           <CustomText typography="Title1" weight="bold" color="BW-jet">
-            {isUnknown ? '-' : formatAndAddCurrency(walletInfo?.totalBalance, currency)}
+            {isUnknown || isBalanceUnknown(walletInfo)
+              ? '-'
+              : formatAndAddCurrency(walletInfo?.totalBalance, currency)}
           </CustomText>
         </Skeleton>
       </View>

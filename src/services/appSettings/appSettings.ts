@@ -1,7 +1,7 @@
 export interface Announcement {
-  isActive: boolean;
+  isActive?: boolean;
   /** The address of its icon, and its identity in the list. */
-  url: string;
+  url?: string;
   description: string;
 }
 

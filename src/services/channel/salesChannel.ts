@@ -4,11 +4,11 @@ import type { MerchantType } from './merchant';
 export interface SalesChannel {
   salesChannelId: string;
   salesChannelCode: MerchantType;
-  salesChannelName: string;
+  salesChannelName?: string;
   /** An inactive channel is shown greyed and cannot be chosen. */
-  isActive: boolean;
+  isActive?: boolean;
   /** Whether the start screen has a card for it. */
-  isDisplay: boolean;
-  description: string;
-  image: string;
+  isDisplay?: boolean;
+  description?: string;
+  image?: string;
 }

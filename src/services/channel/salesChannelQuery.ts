@@ -21,6 +21,7 @@ export const merchantKeyFactory = {
 /** The operator's channels. The start-up fetches them; everybody else passes false and reads the answer. */
 export function useMerchantQuery(enabled: boolean) {
   const query = useFetchByQuery<SalesChannel[]>({
+    needs: ['salesChannelId', 'salesChannelCode'],
     queryKey: merchantKeyFactory.getMerchants(),
     path: TenantEndpointEnum.merchant,
     enabled,

@@ -49,6 +49,20 @@ it.each([
   expect(queryClient.getQueryData(['gaps'])).toStrictEqual({ data: expected });
 });
 
+it.each([
+  [[{ id: 1, name: 'Kiraz' }, { id: 2 }, { id: 3, name: null }, null], [{ id: 1, name: 'Kiraz' }]],
+  [null, []],
+])('leaves out of a list what it could not show: %j', async (data, expected) => {
+  connectBackend().faults.add({ path: PATH, status: 200, body: { data } });
+  const useFruits = () =>
+    useFetchByQuery<{ id: number; name: string }[]>({
+      queryKey: ['fruits'],
+      path: PATH,
+      needs: ['id', 'name'],
+    });
+  expect(await answerOf(useFruits)).toEqual(expected);
+});
+
 it('fails after one attempt, whatever the caller asks for', async () => {
   const backend = connectBackend();
   backend.faults.add({ path: PATH, times: 9, status: 500 });

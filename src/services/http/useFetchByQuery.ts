@@ -43,8 +43,9 @@ export function useFetchByQuery<T>({
     ...useRest(options),
     queryFn: async ({ signal }) => {
       const body = await send<T>({ method, url: path, data: params, signal });
-      if (accepts && !accepts(body.data)) throw new Error(`Malformed answer: ${path}`);
-      return { ...body, data: showable(body.data, needs) };
+      const data = showable(body.data, needs);
+      if (accepts && !accepts(data)) throw new Error(`Malformed answer: ${path}`);
+      return { ...body, data };
     },
     select: (body) => (select ? select(body) : body).data,
     retry: false,

@@ -1,6 +1,7 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 
 import { reportCrash } from '#/platform/crashReports';
+import { hideLaunchScreen } from '#/platform/launchScreen';
 import { logger } from '#/services/logger/logger';
 import { renewAnswers } from '#/services/query/renewAnswers';
 
@@ -21,6 +22,8 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     logger.error('A part of the app failed', String(error), componentStack ?? '');
     reportCrash(error);
+    // At the start it may still lie over the error page.
+    hideLaunchScreen();
   }
 
   /** An answer that could not be drawn would fail again, also where other parts of the app hold on to it. */

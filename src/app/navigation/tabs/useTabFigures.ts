@@ -47,5 +47,5 @@ function useCampaignCount() {
     merchant,
     campaignChannelFilter: getCampaignChannelFilter(merchant, 'All'),
   });
-  return count;
+  return count ?? undefined;
 }

@@ -25,8 +25,8 @@ export function useSaveAddress() {
     );
 
   const saveNearPin = async (values: AddressFormValues, save: () => Promise<unknown>) => {
-    const { data } = await measure(values);
-    if (data.distance > FAR) askAboutDistance(data.distance, () => void run(save));
+    const distance = (await measure(values)).data?.distance ?? 0;
+    if (distance > FAR) askAboutDistance(distance, () => void run(save));
     else await save();
   };
 

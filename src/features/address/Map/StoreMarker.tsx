@@ -2,6 +2,7 @@ import type { Store } from '#/features/discovery/data/store';
 import { MapMarker } from '#/platform/MapView';
 import { icons } from '#/ui/Icon/icons';
 
+import { positionOf } from '../rules/positionOf';
 import { getIcon } from '../rules/storeMarkers';
 
 interface StoreMarkerProps {
@@ -11,17 +12,23 @@ interface StoreMarkerProps {
   onChangeSelectedStore?: (store: Store, index: number) => void;
 }
 
-export const StoreMarker = ({
+/** Nothing for a restaurant whose place isn't known. */
+export function StoreMarker({
   data,
   index,
   selectedStore,
   onChangeSelectedStore,
-}: StoreMarkerProps) => (
-  <MapMarker
-    position={data}
-    picture={icons[getIcon(data, selectedStore)]}
-    isOnTop={selectedStore}
-    onPress={onChangeSelectedStore && (() => onChangeSelectedStore(data, index))}
-    accessibilityLabel={data.name}
-  />
-);
+}: StoreMarkerProps) {
+  const position = positionOf(data);
+  return (
+    position && (
+      <MapMarker
+        position={position}
+        picture={icons[getIcon(data, selectedStore)]}
+        isOnTop={selectedStore}
+        onPress={onChangeSelectedStore && (() => onChangeSelectedStore(data, index))}
+        accessibilityLabel={data.name}
+      />
+    )
+  );
+}

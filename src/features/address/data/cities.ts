@@ -22,6 +22,7 @@ export interface Neighbourhood extends Position {
 
 export const useGetCityQuery = () =>
   useFetchByQuery<City[]>({
+    needs: ['id', 'uavt', 'name'],
     queryKey: addressKeyFactory.getCities(),
     path: AddressEndpointEnum.city,
     staleTime: Infinity,
@@ -29,6 +30,7 @@ export const useGetCityQuery = () =>
 
 export const useGetDistrictsQuery = (cityId?: number) =>
   useFetchByQuery<County[]>({
+    needs: ['id', 'uavt', 'name'],
     queryKey: addressKeyFactory.getDistricts(cityId),
     path: withQuery(AddressEndpointEnum.district, { cityId }),
     staleTime: Infinity,
@@ -38,6 +40,7 @@ export const useGetDistrictsQuery = (cityId?: number) =>
 /** Of one county, which forms call a district. */
 export const useGetNeightbourhoodQuery = (districtId?: number) =>
   useFetchByQuery<Neighbourhood[]>({
+    needs: ['id', 'externalNeighbourhoodId', 'name'],
     queryKey: addressKeyFactory.getNeighbourhoods(districtId),
     path: withQuery(AddressEndpointEnum.neighborhood, { countyId: districtId }),
     staleTime: Infinity,

@@ -210,7 +210,8 @@ export const useUpdateUserMyAddressMutation = () =>
     mutationKey: addressKeyFactory.updateMyAddress(),
     method: RequestMethodEnum.PUT,
     path: AddressEndpointEnum.updateAddress,
-    onSuccess: ({ data }) => updateAddress(data),
+    // What was cleared is missing in the answer, and must not come back from the old address.
+    onSuccess: ({ data }, sent) => updateAddress({ ...sent, ...data }),
     onError: askAgain,
   });
 
@@ -229,7 +230,7 @@ export const useUserSelectAddressMutation = () =>
     mutationKey: addressKeyFactory.selectAddress(),
     method: RequestMethodEnum.PUT,
     path: AddressEndpointEnum.selectAddress,
-    onSuccess: ({ data }) => selectAddress(data),
+    onSuccess: (_answer, { addressId }) => selectAddress({ id: addressId }),
   });
 
 interface NearAddressAnswer {

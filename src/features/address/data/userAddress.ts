@@ -55,6 +55,7 @@ export interface UserAddress extends Position {
  */
 export const useGetMyAddressQuery = (deliveryToAddress?: boolean, enabled = true) =>
   useFetchByQuery<UserAddress[]>({
+    needs: ['id'],
     queryKey: addressKeyFactory.getMyAddress(deliveryToAddress),
     method: RequestMethodEnum.POST,
     path: withQuery(AddressEndpointEnum.addressList, { isComeOut: deliveryToAddress }),
@@ -98,7 +99,7 @@ export type AddressFields = Omit<UserAddress, 'id'>;
 
 /** How many metres the typed address lies from its pin. */
 export const useAddressDistanceCalculation = () =>
-  useFetchByMutation<{ distance: number }, AddressFields>({
+  useFetchByMutation<{ distance?: number } | null, AddressFields>({
     mutationKey: addressKeyFactory.addressDistanceCalculation(),
     method: RequestMethodEnum.POST,
     path: AddressEndpointEnum.calculationDistance,

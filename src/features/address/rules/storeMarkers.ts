@@ -8,8 +8,9 @@ const ASIDE = 0.0003;
 export const adjustMarkerPosition = (stores: Store[]): Store[] =>
   stores.map((store, index) => {
     const before = stores[index - 1];
-    return store.latitude === before?.latitude && store.longitude === before.longitude
-      ? { ...store, longitude: store.longitude + ASIDE }
+    const { latitude, longitude } = store;
+    return longitude && latitude === before?.latitude && longitude === before?.longitude
+      ? { ...store, longitude: longitude + ASIDE }
       : store;
   });
 

@@ -33,7 +33,7 @@ export function useOpenAccount() {
       externalLoginInfo,
       validateSecretKey,
     });
-    if (!data) return;
+    if (!data?.token || !data.refreshToken) return;
 
     signupEvent(
       { ...user, telephoneNumber: phoneNumber },

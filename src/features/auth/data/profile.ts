@@ -68,6 +68,7 @@ export function useProfileQuery(enabled: boolean) {
 /** The teams among which a user can choose. */
 export const useProfileTeamQuery = (enabled: boolean) =>
   useFetchByQuery<ProfileTeam[]>({
+    needs: ['teamId', 'name'],
     queryKey: authKeyFactory.getProfileTeam(),
     path: AuthEndpointEnum.teams,
     enabled,
@@ -75,10 +76,10 @@ export const useProfileTeamQuery = (enabled: boolean) =>
   });
 
 /** The answer of an update is the profile as it now is: what was cleared is missing in it. */
-const storeProfile = (profile: UserProfile) =>
+const storeProfile = (profile: UserProfile | null) =>
   queryClient.setQueryData<ApiResponse<UserProfile>>(
     authKeyFactory.getProfile(),
-    (body) => body && { ...body, data: profile },
+    (body) => body && { ...body, data: profile ?? body.data },
   );
 
 export const refreshProfile = (): void =>
@@ -95,8 +96,8 @@ export interface ProfileUpdate {
   teamId?: ProfileTeam['teamId'] | '';
 }
 
-export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile) => void) =>
-  useFetchByMutation<UserProfile, ProfileUpdate>({
+export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile | null) => void) =>
+  useFetchByMutation<UserProfile | null, ProfileUpdate>({
     mutationKey: authKeyFactory.updateProfile(),
     method: RequestMethodEnum.PUT,
     path: AuthEndpointEnum.user,

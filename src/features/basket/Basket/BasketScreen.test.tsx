@@ -112,7 +112,7 @@ test.each([
   fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement);
   await settled();
   expect(quantities()).toEqual(left);
-  expect(readBasket(DELIVERY)?.cart?.items.map(({ quantity }) => quantity)).toEqual(left);
+  expect(readBasket(DELIVERY)?.cart?.items?.map(({ quantity }) => quantity)).toEqual(left);
   expect(show.mock.calls).toEqual('hangUp' in fault ? [[{ text: FAILED }]] : []);
 });
 

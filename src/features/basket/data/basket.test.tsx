@@ -73,7 +73,7 @@ function basket(channel = DELIVERY, place: { latitude?: number; longitude?: numb
         }),
       ),
     change: ({ cart }: Cart, quantity: number) => {
-      const line = cart?.items[0];
+      const line = cart?.items?.[0];
       if (!line) throw new Error('The basket is empty');
       return cartOf(() =>
         result.current.update({
@@ -123,7 +123,7 @@ test('a menu with nested options is priced, changed and read back line by line',
   expect(codeOf(added)).toBe(Code.Success);
   expect(await change(added, 3)).toMatchObject({ amount: 1035 });
 
-  const { itemId } = added.cart?.items[0] ?? {};
+  const { itemId } = added.cart?.items?.[0] ?? {};
   const line = await answerOf(() => useBasketItemQuery({ channel: DELIVERY, itemId }));
   expect(line.cartItem?.quantity).toBe(3);
   const options = line.cartItem?.itemOptions;
@@ -137,7 +137,7 @@ test('what a request says about prices is not believed', async () => {
   connectAsUser();
   const { add, change } = basket();
   const cart = await add(FRIES);
-  const line = cart.cart?.items[0];
+  const line = cart.cart?.items?.[0];
   if (line) Object.assign(line, { price: 0, amount: 0 });
   expect(await change(cart, 2)).toMatchObject({ amount: 190 });
 });
@@ -165,7 +165,7 @@ describe('result codes', () => {
     await add(FRIES);
     const refused = await add('luferi-water', { storeId: 'luferi-kizilay' });
     expect(codeOf(refused)).toBe(Code.AllStoreMustSame);
-    expect(refused.cart?.items[0]?.storeId).toBe(STORE);
+    expect(refused.cart?.items?.[0]?.storeId).toBe(STORE);
 
     world.carts.orderResult({ infoCode: Code.SomeProductsPriceNotFound });
     expect(await codeFor(FRIES)).toBe(Code.SomeProductsPriceNotFound);
@@ -214,7 +214,7 @@ test('moves to the other channel, and asks before it leaves something behind', a
   expect(asked.responseResult).toEqual({ infoCode: 2, infoData: ['Personel Burger'] });
 
   const moved = await pickup.remove();
-  expect(moved.cart?.items.map(({ productId }) => productId)).toEqual([FRIES]);
+  expect(moved.cart?.items?.map(({ productId }) => productId)).toEqual([FRIES]);
   // Take-away costs less.
   expect(moved.totalAmount).toBe(190);
   expect(codeOf(await pickup.move())).toBe(Code.CartNotFound);
@@ -293,7 +293,7 @@ describe('the basket on the screen tells the truth', () => {
 
     const letGo = faults.hold('mv/merchant/api/v1/cart/delete-item', { loseAnswer: true });
     const { result } = renderHookWithApp(useDeleteBasketItemMutation);
-    const itemId = cart.cart?.items[0]?.itemId;
+    const itemId = cart.cart?.items?.[0]?.itemId;
     act(() => result.current.mutate({ channel: DELIVERY, itemId }));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     expect(screen.current.isCurrent).toBe(false);
@@ -346,7 +346,7 @@ describe('the basket on the screen tells the truth', () => {
     const screen = shown();
     await act(async () => {
       const answers = await Promise.all([fetchBasket(DELIVERY), fetchBasket(DELIVERY)]);
-      expect(answers.map((answer) => answer?.cart?.items.length)).toEqual([1, 1]);
+      expect(answers.map((answer) => answer?.cart?.items?.length)).toEqual([1, 1]);
     });
     letGo();
     await settled();

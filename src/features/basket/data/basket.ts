@@ -36,7 +36,7 @@ export interface GetBasketRequest extends Place, ChosenOffers {
 
 /** How the order will be paid, as far as prices depend on it. */
 export type CartPayment =
-  { paymentType?: string | number } | { cardBIN: string; IsCardMasterPassRegistered?: boolean };
+  { paymentType?: string | number } | { cardBIN?: string; IsCardMasterPassRegistered?: boolean };
 
 // Most readers don't fetch: a basket must be there for them, however long nobody has looked at it.
 queryClient.setQueryDefaults(basketKeyFactory.basket, { gcTime: Infinity });
@@ -127,12 +127,12 @@ export const readBasket = (channel: string | undefined): Cart | undefined =>
 
 /** A line of it, by the time of the call. */
 export const readLine = (channel: string | undefined, itemId: string) =>
-  readBasket(channel)?.cart?.items.find((line) => line.itemId === itemId);
+  readBasket(channel)?.cart?.items?.find((line) => line.itemId === itemId);
 
 /** How many of a product lie in a channel's basket. Nothing while the app doesn't know the basket. */
 export function countInBasket(channel: string | undefined, productId: string): number | undefined {
   if (!queryClient.getQueryData(basketKeyFactory.getBasket(channel))) return undefined;
-  const lines = readBasket(channel)?.cart?.items.filter((line) => line.productId === productId);
+  const lines = readBasket(channel)?.cart?.items?.filter((line) => line.productId === productId);
   return (lines ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
 }
 

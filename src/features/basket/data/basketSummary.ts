@@ -11,9 +11,9 @@ import type { Cart } from './cart';
 export interface CartSummary {
   cartType?: number | string | null;
   /** Lines, not units. */
-  itemCount: number;
-  totalAmount: number;
-  minimumBasketAmount: number;
+  itemCount?: number;
+  totalAmount?: number;
+  minimumBasketAmount?: number;
 }
 
 export interface BasketSummaryRequest {

@@ -23,7 +23,7 @@ export interface Cart {
 
 export interface CartBlock {
   /** The lines, all of one store. */
-  items: CartItem[];
+  items?: CartItem[];
   campaign?: CartCampaign;
   bestOffers?: BestOffer[];
   totalAmount?: number;
@@ -35,12 +35,12 @@ export interface CartBlock {
 export interface CartItem {
   itemId: string;
   productId: string;
-  productName: string;
+  productName?: string;
   productImage?: string;
   quantity: number;
-  price: number;
+  price?: number;
   /** The whole line. */
-  amount: number;
+  amount?: number;
   discountedAmount?: number;
   discount?: number;
   /** Of one unit. */
@@ -56,7 +56,7 @@ export interface CartItem {
 
 /** The store as a basket line carries it. The first line's stands for the whole basket. */
 export interface CartStoreInfo {
-  id: string;
+  id?: string;
   name?: string;
   brandName?: string;
   brandId?: string;
@@ -82,7 +82,7 @@ export interface StoreShift {
 }
 
 export interface CartCampaign {
-  isApplied: boolean;
+  isApplied?: boolean;
   campaignName?: string;
   /** In percent. */
   rate?: number;
@@ -93,7 +93,7 @@ export interface CartCampaign {
 
 /** A campaign or coupon that fits the basket. */
 export interface BestOffer {
-  campaignCode: string;
+  campaignCode?: string;
   couponCodes?: string[];
   isCouponCampaign?: boolean;
   /** This offer is applied. */

@@ -21,7 +21,7 @@ export const recommendationKeyFactory = {
 export interface RecommendedProduct {
   productId: string;
   name: string;
-  price: number;
+  price?: number;
   /** Shown beside the price when there is one. */
   discountedAmount?: number | null;
   imageUri?: string;
@@ -33,6 +33,7 @@ export const useRecommendationQuery = (
   enabled: boolean,
 ) =>
   useFetchByQuery<RecommendedProduct[]>({
+    needs: ['productId', 'name', 'price'],
     queryKey: recommendationKeyFactory.getRecommendation(body.channel),
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.getRecommendation,

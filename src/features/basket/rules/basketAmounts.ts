@@ -12,6 +12,10 @@ export interface BasketAmounts {
   canContinue: boolean;
 }
 
+/** What is to be paid. Without a discount, some back ends name only the total. */
+export const payableAmount = (cart: Cart | undefined): number | undefined =>
+  cart?.discountedAmount ?? cart?.totalAmount;
+
 /** An order that costs nothing needs no minimum, and neither does one that is collected. */
 export function basketAmounts(cart: Cart | undefined, merchant: Merchant): BasketAmounts {
   const total = cart?.totalAmount;

@@ -5,8 +5,9 @@ import { ActionWayInfoEnum, type ItemOption } from '#/features/restaurant/data/p
  * has a line to itself, and theirs below it. Of ingredients, only those that were taken out are named.
  */
 export function groupProductOptions(options?: readonly ItemOption[] | null): string {
-  const lines = new Map<string, { group: string; items: string[] }>();
+  const lines = new Map<string, { group?: string; items: string[] }>();
   const add = ({ choiceGroupName: group, choiceItemName }: ItemOption, key: string) => {
+    if (!choiceItemName) return;
     const line = lines.get(key) ?? { group, items: [] };
     line.items.push(choiceItemName);
     lines.set(key, line);
@@ -18,7 +19,9 @@ export function groupProductOptions(options?: readonly ItemOption[] | null): str
     add(option, keyOf(option, place));
     nested.filter(isNamed).forEach((part) => add(part, keyOf(part, `${place} nested`)));
   });
-  return [...lines.values()].map(({ group, items }) => `${group}: ${items.join(', ')}`).join('\n');
+  return [...lines.values()]
+    .map(({ group, items }) => (group ? `${group}: ` : '') + items.join(', '))
+    .join('\n');
 }
 
 const keyOf = ({ choiceGroupName }: ItemOption, place: string) => `${place}|${choiceGroupName}`;

@@ -31,7 +31,7 @@ export const RewardCard = memo(function RewardCard({
   onPressCollect,
   style,
 }: RewardCardProps) {
-  const { pickCount, earnedPickCount, campaignOffer, description } = yummyGift;
+  const { pickCount, earnedPickCount = 0, campaignOffer, description } = yummyGift;
   const strip = useRef<ScrollView>(null);
   const showLastStamp = useEffectEvent(() =>
     strip.current?.scrollTo({ x: earnedPickCount * STEP, animated: true }),
@@ -74,7 +74,7 @@ export const RewardCard = memo(function RewardCard({
       <Touchable activeOpacity={1} disabled={!onPress} onPress={open} style={styles.footer}>
         <Icon source="ion_gift_filled" color="green-5star" />
         <CustomText typography="Headline1" weight="bold" color="green-5star" style={styles.earned}>
-          {`${yummyGift.earnedGiftCount} ${yummyGift.earnedGiftText}`}
+          {[yummyGift.earnedGiftCount, yummyGift.earnedGiftText].join(' ')}
         </CustomText>
       </Touchable>
     </LinearGradient>

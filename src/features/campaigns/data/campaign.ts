@@ -159,7 +159,7 @@ export const useGetCustomerCampaignQuery = (
 
 /** How many campaigns wait behind the tab. */
 export const useCampaignCountQuery = (request: CampaignCountRequest) =>
-  useFetchByQuery<number>({
+  useFetchByQuery<number | null>({
     queryKey: campaignKeyFactory.getCampaignCount(
       request.salesChannelId,
       request.latitude,

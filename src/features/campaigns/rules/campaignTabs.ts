@@ -29,7 +29,7 @@ export function createTabs(
           merchant !== MerchantEnum.Pickup || salesChannelCode !== MerchantType.Delivery,
       )
       .map((channel) => ({
-        label: channel.salesChannelName,
+        label: channel.salesChannelName ?? '',
         code: channel.salesChannelCode,
         channelId:
           channel.salesChannelCode === MerchantType.QR ? salesChannelId : channel.salesChannelId,

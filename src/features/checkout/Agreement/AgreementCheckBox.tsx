@@ -34,7 +34,7 @@ export function AgreementCheckBox({ cart }: { cart: Cart }) {
   const methods = useSelectPaymentMethod();
   const { checked = false, isScrollEnd = false, isAgreementAppear } = useAgreementState() ?? {};
 
-  const hasPackaged = cart.cart?.items.some(({ isPackagedProduct }) => isPackagedProduct) === true;
+  const hasPackaged = cart.cart?.items?.some(({ isPackagedProduct }) => isPackagedProduct) === true;
   const isNeeded = hasPackaged && methods !== undefined;
   const address = isDelivery ? deliveryAddressData?.openAddress : undefined;
   const { data, refetch } = useGetAgreement(

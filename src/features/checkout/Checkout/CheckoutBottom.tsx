@@ -35,16 +35,18 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const card = useSelectCreditCard();
   const methods = useSelectPaymentMethod();
 
-  const { total = 0, discounted } = basketAmounts(cart, merchant);
+  const { total, discounted } = basketAmounts(cart, merchant);
   const amount = discounted ?? total;
   const hasOffer = Boolean(cart.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer));
-  const isCovered = isAmountCovered({
-    ...{ amount, methods, hasCard: isSavedCard(card) },
-    isGift: amount === 0 && hasOffer,
-    isWalletMember: profile?.isWallet === true,
-    wallet: walletBalance,
-    veskoMoney: veskoMoneyBalance,
-  });
+  const isCovered =
+    amount !== undefined &&
+    isAmountCovered({
+      ...{ amount, methods, hasCard: isSavedCard(card) },
+      isGift: amount === 0 && hasOffer,
+      isWalletMember: profile?.isWallet === true,
+      wallet: walletBalance,
+      veskoMoney: veskoMoneyBalance,
+    });
   const isModeMissing = merchant === MerchantEnum.Pickup && !orderMode;
   const isAddressMissing =
     merchant === MerchantEnum.Delivery && (!address || address.isValidAddress === false);

@@ -19,14 +19,16 @@ const NAME_LENGTH = 33;
 /** What the order costs, and why. */
 export function CheckoutDetailSummary({ cart, discountName = '' }: CheckoutDetailSummaryProps) {
   const t = useTranslate();
-  const { amount, discount, discountedAmount } = cart;
+  const { amount, discount, totalAmount, discountedAmount = totalAmount } = cart;
   const deliveryFee = cart.cart?.serviceFee;
   const name =
     discountName.length > NAME_LENGTH ? `${discountName.slice(0, NAME_LENGTH)}...` : discountName;
 
   return (
     <Section title={t('orderDetail.orderSummary')}>
-      <Row label={t('orderDetail.basketAmount')} amount={formatAndAddCurrency(amount)} />
+      {amount !== undefined && (
+        <Row label={t('orderDetail.basketAmount')} amount={formatAndAddCurrency(amount)} />
+      )}
       {Boolean(deliveryFee) && (
         <Row label={t('checkout.delivery.price')} amount={formatAndAddCurrency(deliveryFee)} />
       )}

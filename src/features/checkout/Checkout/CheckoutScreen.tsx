@@ -79,7 +79,7 @@ export function CheckoutScreen() {
       isCoupon,
       campaignIds: offers
         ?.filter(({ isCouponCampaign }) => !isCouponCampaign)
-        .map(({ campaignCode }) => campaignCode),
+        .flatMap(({ campaignCode }) => campaignCode ?? []),
       couponCodes: offers
         ?.filter(({ isCouponCampaign }) => isCouponCampaign)
         .flatMap(({ couponCodes = [] }) => couponCodes),

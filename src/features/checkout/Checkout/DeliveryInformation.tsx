@@ -62,7 +62,7 @@ const iconOf = (type?: number): IconName => ICONS[type ?? 0] ?? 'away';
 
 function Restaurant({ cart }: DeliveryInformationProps) {
   const t = useTranslate();
-  const store = cart.cart?.items[0]?.storeInfo;
+  const store = cart.cart?.items?.[0]?.storeInfo;
   return (
     <Section title={t('checkout.pickup.information')}>
       <Choice

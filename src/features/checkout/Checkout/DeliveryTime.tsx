@@ -32,7 +32,7 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
   const { themeColor } = useTheme();
   const merchant = useGetMerchant();
   const isPickup = merchant === MerchantEnum.Pickup;
-  const store = cart.cart?.items[0]?.storeInfo;
+  const store = cart.cart?.items?.[0]?.storeInfo;
   const { offered, isNow, plannedFor } = useDeliveryTime(cart);
   const [picked, setPicked] = useState<PickedTime>({ day: 0, time: 0 });
   const [statusAtFirst] = useState(store?.status);

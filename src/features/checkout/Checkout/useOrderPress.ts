@@ -5,6 +5,7 @@ import { useCurrentPosition } from '#/features/address/useCurrentPosition';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { fetchBasket } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
+import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -75,9 +76,9 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     if (!now) Toast.show({ text: t('checkout.error.unkown') });
     if (!now?.cart) return false;
 
-    const isSame = now.discountedAmount === cart?.discountedAmount;
+    const isSame = payableAmount(now) === payableAmount(cart);
     const obstacle = isSame
-      ? obstacleOfTime(now.cart.items[0]?.storeInfo, config.scheduledOrderDate)
+      ? obstacleOfTime(now.cart.items?.[0]?.storeInfo, config.scheduledOrderDate)
       : PaymentErrorMessageEnum.PriceDisputeError;
     if (!obstacle) return true;
     Toast.show({ text: t(failureText(obstacle)) });
@@ -109,7 +110,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     const run = obstacle() ?? order;
     const isEnded = run();
     if (cart) {
-      insiderCustomAttributeLastPurchasedBrand(cart.cart?.items[0]?.storeInfo?.brandName);
+      insiderCustomAttributeLastPurchasedBrand(cart.cart?.items?.[0]?.storeInfo?.brandName);
     }
     createOrderClickEvent(merchant, isLoggedIn, checkout, profile?.uid, cart);
     await isEnded;

@@ -38,7 +38,7 @@ export interface MasterpassPaymentToken {
 /** Asks for each payment anew, and keeps nothing: a payment token is good once. */
 export const fetchPaymentToken = async (
   price: number,
-  binNumber: string,
+  binNumber: string | undefined,
 ): Promise<MasterpassPaymentToken> => {
   const { data } = await send<MasterpassPaymentToken>({
     method: RequestMethodEnum.POST,

@@ -10,15 +10,15 @@ import { checkoutKeyFactory } from './checkoutKeyFactory';
 
 /** A bank card that can pay without being typed again: kept by the back end, or by the card network. */
 export interface SavedCard {
-  id: number;
+  id?: number;
   /** Pays with the card. */
   cardToken: string;
   /** Masked. */
-  cardNumber: string;
-  cardAlias: string;
-  cardIssuerBank: string;
+  cardNumber?: string;
+  cardAlias?: string;
+  cardIssuerBank?: string;
   /** The first six digits. */
-  cardBin: string;
+  cardBin?: string;
   cardUserKey?: string;
   customerNumber?: string;
   customerName?: string;
@@ -63,6 +63,7 @@ const FIVE_MINUTES = 300000;
 /** The user's bank cards, without those that the card network keeps. */
 export const useGetCreditCard = () =>
   useFetchByQuery<SavedCard[]>({
+    needs: ['cardToken'],
     queryKey: checkoutKeyFactory.getCreditCard(),
     path: `${CheckoutEndpointEnum.cart}/list`,
     staleTime: FIVE_MINUTES,

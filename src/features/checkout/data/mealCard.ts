@@ -25,6 +25,7 @@ export type ApmType = 'EDENRED' | 'METROPOL' | 'MULTINET';
 /** The saved meal cards of these providers, named by the codes of their payment methods. */
 export const useGetSavedMealCardListQuery = ({ cardTypes }: { cardTypes?: readonly string[] }) =>
   useFetchByQuery<MealCard[]>({
+    needs: ['cardProvider'],
     queryKey: checkoutKeyFactory.getMealCardList({ cardTypes }),
     method: RequestMethodEnum.POST,
     path: PaymentEndpointEnum.getMealCardList,

@@ -11,6 +11,7 @@ export interface SavedOrderNote {
 
 export const useGetOrderNoteQuery = () =>
   useFetchByQuery<SavedOrderNote[]>({
+    needs: ['id', 'note'],
     queryKey: checkoutKeyFactory.getOrderNote(),
     path: CheckoutEndpointEnum.getOrderNote,
   });

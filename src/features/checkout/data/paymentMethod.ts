@@ -6,7 +6,7 @@ export interface StorePaymentMethod {
   code: PaymentMethodCode;
   name: string;
   /** Offline methods are paid at the door. */
-  groupName: GroupNameEnum;
+  groupName?: GroupNameEnum;
   isMealCardPayment?: boolean;
   /** How the price request names the method. */
   elTenderId?: string | number;

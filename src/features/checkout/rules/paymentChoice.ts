@@ -162,7 +162,7 @@ export const isSavedCard = (card: SelectedCard | null): card is SavedCard =>
 
 /** The numbers of the card network's cards are positions in a list, so they repeat those of bank cards. */
 export const isSameCard = (one: SelectedCard | null, other: SavedCard) =>
-  one?.id === other.id && one.cardToken === other.cardToken;
+  one?.id === other.id && one?.cardToken === other.cardToken;
 
 const payByCard = (card: SavedCard, config: PaymentConfig, funds: Funds): PaymentBody =>
   card.isMasterpassCard

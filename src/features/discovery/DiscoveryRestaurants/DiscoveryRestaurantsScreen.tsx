@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { MapRegion, Position } from '#/platform/position.types';
-import type { PickedPlace } from '#/features/address/routes';
+import { positionOf } from '#/features/address/rules/positionOf';
 import { useAddress } from '#/features/address/useAddress';
 import { useTranslate } from '#/i18n/translate';
 import type { MapHandle } from '#/platform/MapView.types';
@@ -52,7 +52,7 @@ export function DiscoveryRestaurantsScreen() {
 
   const map = useRef<MapHandle>(null);
   const [area, setArea] = useState<Area>();
-  const picked = placeOf(params);
+  const picked = positionOf(params);
   const { restaurants, ...search } = useRestaurantsAround(
     area ? area.searched : (picked ?? location),
     brandIds,
@@ -108,12 +108,9 @@ export function DiscoveryRestaurantsScreen() {
   );
 }
 
-const placeOf = ({ latitude, longitude }: PickedPlace): Position | undefined =>
-  latitude && longitude ? { latitude, longitude } : undefined;
-
 /** Shows the user's place together with the nearest restaurant, where that is known already. */
 const firstRegion = (location: Position, nearest?: Store) => ({
-  ...(calculateMidpoint(location, nearest) ?? location),
+  ...(calculateMidpoint(location, positionOf(nearest)) ?? location),
   latitudeDelta: calculateDeltaValue(nearest),
   longitudeDelta: 0.001,
 });

@@ -17,6 +17,7 @@ import {
 
 import type { MapRegion, Position } from '#/platform/position.types';
 import { Map } from '#/features/address/Map/Map';
+import { positionOf } from '#/features/address/rules/positionOf';
 import type { MapHandle } from '#/platform/MapView.types';
 import { useWindowSize } from '#/platform/windowSize';
 import { type Merchant, useGetMerchant } from '#/services/channel/merchant';
@@ -88,7 +89,8 @@ export function RestaurantMap({
     if (!store || index === selected) return;
     setSelected(index);
     setFurthest((reached) => Math.max(reached, index));
-    map.current?.animateToRegion({ latitude: store.latitude, longitude: store.longitude, ...span });
+    const position = positionOf(store);
+    if (position) map.current?.animateToRegion({ ...position, ...span });
   };
   const pressMarker = (index: number) => {
     if (index === selected) return;

@@ -20,9 +20,10 @@ export function useSearchHistory({ searchText, ...scope }: HistoryOfSearches) {
 
   return {
     /** Absent until it has arrived. */
-    past: data && (data.searchTextList ?? []).map(({ text }) => text),
+    past:
+      data === undefined ? data : (data?.searchTextList ?? []).flatMap(({ text }) => text ?? []),
     holds: (text: string) =>
-      data?.searchTextList?.some((known) => isSameSearch(known.text, text)) ?? false,
+      data?.searchTextList?.some((known) => isSameSearch(known.text ?? '', text)) ?? false,
     remember: (SearchText: string) => add({ SearchText }),
     forget: (onForgotten?: () => void) => clear(undefined, { onSuccess: onForgotten }),
   };

@@ -26,6 +26,7 @@ export const kitchenKeyFactory = {
 /** The kitchens of the restaurants around. */
 export const useGetKitchens = ({ enabled, ...scope }: ListScope & { enabled?: boolean }) =>
   useFetchByQuery<CommerceArea[]>({
+    needs: ['id', 'code', 'name'],
     queryKey: kitchenKeyFactory.getKitchenByLocation(scope),
     path: withQuery(`${RestaurantEndpointEnum.store}/commerce-areas`, { ...scope }),
     enabled,

@@ -31,6 +31,7 @@ export function useGetFavoritesRestaurants({
 }: ListScope) {
   const path = joinPath(RestaurantEndpointEnum.favorites, salesChannelId);
   return useFetchByQuery<Store[]>({
+    needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.gelFavoritesRestaurant(salesChannelId),
     path:
       latitude && longitude ? withQuery(path, { Latitude: latitude, Longitude: longitude }) : path,

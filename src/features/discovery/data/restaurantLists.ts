@@ -30,6 +30,7 @@ export function useGetRestaurantWithoutPagination({
 }) {
   const { latitude, longitude, salesChannelId, pageSize } = params;
   return useFetchByQueryForPagination<Store[]>({
+    needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getRestaurants(slug, queryKeys),
     path: withQuery(joinPath(RestaurantEndpointEnum.store, slug), {
       latitude,
@@ -54,6 +55,7 @@ export function useGetDiscoveryRestaurantWithoutPagination({
 }) {
   const { latitude, longitude, salesChannelId, ...filter } = params;
   return useFetchByQuery<Store[]>({
+    needs: ['id', 'name', 'latitude', 'longitude'],
     queryKey: restaurantKeyFactory.getDiscoveryRestaurantsWithoutPagination(slug, params),
     path: withQuery(joinPath(RestaurantEndpointEnum.store, SlugEnum.discoveryRestaurant), {
       latitude,
@@ -82,6 +84,7 @@ export function useGetRestaurantWithPagination({
     ? joinPath(RestaurantEndpointEnum.store, slug)
     : `${RestaurantEndpointEnum.all}/`;
   return useFetchByInfinityQuery<Store>({
+    needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getRestaurantsWithPagination({ salesChannelId, slug }),
     path: withQuery(list, {
       latitude,
@@ -103,6 +106,7 @@ export function useGetFilteredRestaurantWithPagination({
 }) {
   const { latitude, longitude, salesChannelId, ...filter } = params;
   return useFetchByInfinityQuery<Store>({
+    needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getFilteredRestaurantsWithPagination(params),
     path: withQuery(`${RestaurantEndpointEnum.all}/`, {
       latitude,
@@ -121,6 +125,7 @@ export const useGetRestaurantsByBrandIdQuery = (
   enabled?: boolean,
 ) =>
   useFetchByInfinityQuery<Store>({
+    needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getRestaurantsByBrandId(params),
     method: RequestMethodEnum.POST,
     path: withQuery(joinPath(RestaurantEndpointEnum.all, 'filter'), { pageSize: PAGE_SIZE }),
@@ -138,6 +143,7 @@ export function useGetKitchenAreaRestaurantWithPagination({
 }) {
   const { latitude, longitude, salesChannelId, commerceAreaId, ...filter } = params;
   return useFetchByInfinityQuery<Store>({
+    needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getKitchenListRestaurants(params),
     path: withQuery(RestaurantEndpointEnum.getByCommerceArea, {
       commerceAreaId: optional(commerceAreaId),

@@ -37,6 +37,7 @@ export function useGetSearchData({
 }) {
   const filter = filterFields({ ...filterData });
   return useFetchByQuery<Store[]>({
+    needs: ['id', 'name'],
     queryKey: storeProductSearchKeyFactory.getSearch(searchText, withQuery('', filter).slice(1)),
     path: withQuery(RestaurantEndpointEnum.storeProductSearch, {
       latitude,

@@ -41,7 +41,7 @@ export const useGetSearchHistory = ({
   historyType = HistoryTypeEnum.restaurantSearchHistory,
   searchText,
 }: HistoryScope & { searchText?: string }) =>
-  useFetchByQuery<{ searchTextList?: { text: string }[] }>({
+  useFetchByQuery<{ searchTextList?: { text?: string }[] } | null>({
     queryKey: searchHistoryKeyFactory.getHistory(SalesChannelId, historyType, searchText),
     path: withQuery(joinPath(RestaurantEndpointEnum.searchHistory, 'getAll'), {
       SalesChannelId,

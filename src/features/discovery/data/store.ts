@@ -14,9 +14,9 @@ export enum BrandStoreStatus {
 export interface Store {
   id: string;
   name: string;
-  status: BrandStoreStatus;
+  status?: BrandStoreStatus;
   /** The channel that this entry belongs to. */
-  orderOperationType: MerchantOrderOperationTypeEnum;
+  orderOperationType?: MerchantOrderOperationTypeEnum;
   brandInfo?: StoreBrand;
   companyInfo?: { image?: string; logo?: string };
   /** From the position that the list was asked for; a number or its text. */
@@ -34,13 +34,13 @@ export interface Store {
   /** The restaurant has an offer of its own. */
   isSpecialToRestaurant?: boolean;
   commerceAreas?: { name: string }[];
-  latitude: number;
-  longitude: number;
+  latitude?: number;
+  longitude?: number;
 }
 
 export interface StoreBrand {
-  brandId: string;
-  brandName: string;
+  brandId?: string;
+  brandName?: string;
   brandImage?: string;
   /** Orders at this brand earn loyalty money. */
   veskoParamEarnings?: boolean;

@@ -18,7 +18,7 @@ export function SearchSuggestions() {
   const { data: page } = useGetWidget({ pageName, enabled: false });
 
   const widgets = page?.widgets
-    .filter(({ code }) => SUGGESTED.includes(code))
+    ?.filter(({ code }) => SUGGESTED.includes(code))
     .sort((one, other) => one.code - other.code);
   return (
     <Widget

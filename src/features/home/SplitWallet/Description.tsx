@@ -9,7 +9,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface DescriptionProps {
-  walletData?: WalletListResult;
+  walletData?: WalletListResult | null;
   userProfile?: UserProfile;
 }
 
@@ -31,11 +31,11 @@ export function Description({ walletData, userProfile }: DescriptionProps) {
   }
   return (
     <View style={styles.row}>
-      {wallet && (
+      {wallet?.totalBalance !== undefined && (
         <BalanceDisplay balance={wallet.totalBalance} currencyCode={wallet.currencyCode} />
       )}
       <Separator />
-      {loyalty && (
+      {loyalty?.totalBalance !== undefined && (
         <BalanceDisplay balance={loyalty.totalBalance} currencyCode={loyalty.currencyCode} />
       )}
     </View>

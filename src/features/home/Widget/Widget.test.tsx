@@ -94,6 +94,6 @@ it('tells the recording which widgets there are, also when there are none', () =
 it('asks which widgets a page has', async () => {
   const backend = connectAsUser();
   const page = await answerOf(() => useGetWidget({ pageName: 'login-split' }));
-  expect(page.widgets[0]).toEqual({ code: 7, name: 'activeOrder' });
+  expect(page.widgets?.[0]).toEqual({ code: 7, name: 'activeOrder' });
   expect(backend.sent[0]).toMatchObject({ method: 'POST', body: { PageName: 'login-split' } });
 });

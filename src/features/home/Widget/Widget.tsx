@@ -31,12 +31,12 @@ export function Widget({
     ...pull,
   });
 
-  const names = widgetData && JSON.stringify(widgetData.widgets.map(({ name }) => name));
+  const names = widgetData && JSON.stringify(widgetData.widgets?.map(({ name }) => name));
   useEffect(() => {
     if (names) fullstoryInfoLog(`Widget Names: ${names} - Merchant: ${merchant}`);
   }, [names, merchant]);
 
-  return widgetData?.widgets.map(({ code, name }) => {
+  return widgetData?.widgets?.map(({ code, name }) => {
     const Component = widgets[code];
     return (
       Component && (

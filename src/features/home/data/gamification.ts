@@ -4,6 +4,7 @@ import {
   RequestMethodEnum,
   UserGamificationEnum,
 } from '#/services/endpoints/endpoints';
+import { showable } from '#/services/http/answerShape';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -23,12 +24,12 @@ export interface YummyGift {
   description?: string;
   /** The stamps that the gift needs, and those that the user has. */
   pickCount: number;
-  earnedPickCount: number;
+  earnedPickCount?: number;
   pickImage?: { url: string };
   wonImage?: { url: string };
   /** How many of the gift the user has collected so far. */
-  earnedGiftCount: number;
-  earnedGiftText: string;
+  earnedGiftCount?: number;
+  earnedGiftText?: string;
 }
 
 /** How far the user's spending has come in a campaign that rewards it. */
@@ -74,6 +75,10 @@ export const useGetUserGamification = ({ salesChannelId }: { salesChannelId?: st
     path: withQuery(UserGamificationEnum.getUserGamification, { salesChannelId }),
     enabled: Boolean(salesChannelId),
     staleTime: FRESH,
+    select: ({ data, ...body }) => ({
+      ...body,
+      data: { yummyGifts: showable(data?.yummyGifts, ['id', 'campaignId', 'pickCount']) },
+    }),
   });
 
 /** Gives the user the gift of a full stamp card. */

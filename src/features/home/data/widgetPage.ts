@@ -5,16 +5,16 @@ import type { WidgetType } from './widgetCodes';
 
 /** The widgets of a screen, as the operator has put them together. */
 export interface WidgetPage {
-  id: string;
-  pageName: string;
+  id?: string;
+  pageName?: string;
   /** In the order in which they are shown. */
-  widgets: HomeWidget[];
+  widgets?: HomeWidget[];
 }
 
 export interface HomeWidget {
   /** A `WidgetCodeEnum`. Newer widgets may have codes that this app does not know. */
   code: number;
-  name: string;
+  name?: string;
 }
 
 export const WIDGET_GET = 'WIDGET_GET';

@@ -16,6 +16,7 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 import type { Order } from '../data/order';
 import { activeOrderViewEvent } from '../events';
 import { OrderStatusIconAnimation } from '../OrderStatusIconAnimation/OrderStatusIconAnimation';
+import { itemNames } from '../rules/orderTexts';
 import { useCourierOffer } from '../useCourierOffer';
 import { useOrderWays } from '../useOrderWays';
 
@@ -103,9 +104,7 @@ export function ActiveOrderCard({
               {storeInfo?.b2BInfo?.storeName}
             </CustomText>
             <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
-              {basketInfo?.items
-                ?.map(({ quantity, productName }) => `${quantity}x${productName}`)
-                .join(', ')}
+              {itemNames(basketInfo?.items, 1)}
             </CustomText>
           </View>
         </View>

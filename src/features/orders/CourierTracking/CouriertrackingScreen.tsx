@@ -24,15 +24,15 @@ function CourierPage({ orderId }: { orderId: string }) {
   const merchant = useGetMerchant();
   const { location } = useAddress();
   const [isOver, setIsOver] = useState(false);
-  const { data, isSuccess, isFetchedAfterMount } = useGetCourierTracking(orderId, !isOver);
+  const { data: answer, isFetchedAfterMount } = useGetCourierTracking(orderId, !isOver);
+  const data = answer ?? undefined;
   const isDelivered = data?.isDelivered === true;
   if (isDelivered && !isOver) setIsOver(true);
   useDelivered(orderId, isDelivered);
 
   // Once alone: from then on the map is the user's. An answer of an earlier visit tells where the courier was.
   const [fitted, setFitted] = useState<MapRegion>();
-  const isFresh = isSuccess && isFetchedAfterMount;
-  const region = !fitted && isFresh ? courierRegion(data, location) : undefined;
+  const region = !fitted && isFetchedAfterMount && data ? courierRegion(data, location) : undefined;
   if (region) setFitted(region);
 
   // Every five seconds comes an answer, and most say nothing new of the courier.

@@ -22,11 +22,11 @@ interface OrderDetailSummaryProps {
 
 /** What the order costs, and why. */
 export function OrderDetailSummary({
-  basketAmount = 0,
+  basketAmount,
   deliveryFee,
   discount,
   campaign,
-  totalAmount = 0,
+  totalAmount,
   orderStatus,
 }: OrderDetailSummaryProps) {
   const t = useTranslate();
@@ -34,7 +34,9 @@ export function OrderDetailSummary({
     <View style={cardStyles.card}>
       <OrderDetailCardTitle title={t('orderDetail.orderSummary')} orderStatus={orderStatus} />
       <View style={styles.amounts}>
-        <Line label={t('orderDetail.basketAmount')} amount={linePrice(basketAmount)} />
+        {basketAmount !== undefined && (
+          <Line label={t('orderDetail.basketAmount')} amount={linePrice(basketAmount)} />
+        )}
         {!!deliveryFee && (
           <Line label={t('orderDetail.deliveryFee')} amount={linePrice(deliveryFee)} />
         )}
@@ -46,7 +48,9 @@ export function OrderDetailSummary({
           />
         )}
       </View>
-      <Line label={t('orderDetail.totalAmount')} amount={linePrice(totalAmount)} isTotal />
+      {totalAmount !== undefined && (
+        <Line label={t('orderDetail.totalAmount')} amount={linePrice(totalAmount)} isTotal />
+      )}
     </View>
   );
 }

@@ -102,11 +102,11 @@ export function OrderDetailView({
         )}
         <OrderPayments order={order} iconOf={() => 'card'} />
         <OrderDetailSummary
-          basketAmount={originalAmount}
+          basketAmount={paymentInfo?.originalAmount}
           deliveryFee={isDelivery ? Number(paymentInfo?.serviceFee) : undefined}
           discount={isQrOrder ? originalAmount - totalAmount : basketInfo?.campaign?.amount}
           campaign={basketInfo?.campaign}
-          totalAmount={totalAmount}
+          totalAmount={paymentInfo?.totalAmount}
           orderStatus={isPickup ? status : undefined}
         />
         {on.onPressCancel && (

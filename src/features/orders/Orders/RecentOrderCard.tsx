@@ -91,7 +91,8 @@ export function RecentOrderCard({
 /** "250.5 TL · 5.3.2027 - 14:30". */
 function captionOf({ paymentInfo, createdAt }: Order): string {
   const placed = createdAt && `${parseDate(createdAt)} - ${parseScheduleTime(createdAt, true)}`;
-  return `${paymentInfo?.totalAmount} TL · ${placed ?? ''}`;
+  const paid = paymentInfo?.totalAmount;
+  return [paid !== undefined && `${paid} TL`, placed].filter(Boolean).join(' · ');
 }
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ import { colors, colorSelector } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { Order } from '../data/order';
+import { itemNames } from '../rules/orderTexts';
 import {
   pastOrderClickEvent,
   recentOrdersOrderClickEvent,
@@ -57,11 +58,7 @@ export function RecentOrdersItem({ order, onPressRepeatOrder }: RecentOrdersItem
             {order.storeInfo?.b2BInfo?.storeName}
           </CustomText>
           <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
-            {items
-              .map(({ quantity = 1, productName }) =>
-                quantity > 1 ? `${quantity}x${productName}` : productName,
-              )
-              .join(', ')}
+            {itemNames(items, 2)}
           </CustomText>
         </View>
       </Touchable>

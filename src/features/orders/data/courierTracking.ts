@@ -21,7 +21,7 @@ const POLL_INTERVAL = 5000;
 
 /** Where the courier is, asked for again and again while the app is in view. */
 export const useGetCourierTracking = (orderId: string, enabled: boolean) =>
-  useFetchByQuery<CourierTrackingInfo>({
+  useFetchByQuery<CourierTrackingInfo | null>({
     queryKey: orderKeyFactory.getCourierTracking(orderId),
     path: joinPath(OrderEndpointEnum.courierTracking, orderId),
     enabled,

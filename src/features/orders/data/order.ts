@@ -6,6 +6,7 @@ import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { AddressTypeEnum } from '#/services/enums/addressType';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { isRecord } from '#/services/http/answerShape';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
@@ -150,6 +151,7 @@ export const useOrderDetailQuery = (request: OrderRequest) =>
   useFetchByQuery<Order>({
     queryKey: orderKeyFactory.getOrderDetail(request),
     path: pathOf(request),
+    accepts: isRecord,
   });
 
 /** For whoever has reason to think that an order has changed: lists and open pages ask again. */

@@ -29,6 +29,7 @@ export interface RatingQuestion {
 /** The questions of a rating: about a delivery, and about a take-away order. */
 export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
   useFetchByQuery<RatingQuestion[]>({
+    needs: ['code'],
     queryKey: orderKeyFactory.getOrderDeliveryPointTemplate(),
     path: OrderEndpointEnum.getDeliveryPointTemplate,
     enabled,
@@ -36,6 +37,7 @@ export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
 
 export const useOrderPickUpPointTemplateQuery = (enabled: boolean) =>
   useFetchByQuery<RatingQuestion[]>({
+    needs: ['code'],
     queryKey: orderKeyFactory.getOrderPickUpPointTemplate(),
     path: OrderEndpointEnum.getPickUpPointTemplate,
     enabled,

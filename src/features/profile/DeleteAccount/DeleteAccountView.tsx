@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { WalletListEntry } from '#/features/wallet/data/walletRecords';
+import { isBalanceUnknown } from '#/features/wallet/data/walletList';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
@@ -76,7 +77,7 @@ const ListItem = ({ icon, title, entry }: ListItemProps) => (
       {title}
     </CustomText>
     <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-      {formatAndAddCurrency(entry.totalBalance, entry.currencyCode)}
+      {isBalanceUnknown(entry) ? '-' : formatAndAddCurrency(entry.totalBalance, entry.currencyCode)}
     </CustomText>
   </View>
 );

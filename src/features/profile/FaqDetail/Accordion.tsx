@@ -6,8 +6,8 @@ import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface AccordionProps {
-  title: string;
-  content: string;
+  title?: string;
+  content?: string;
   isOpen: boolean;
   onPress: () => void;
 }

@@ -111,7 +111,7 @@ function useCardDeletion(refetch: () => void) {
   /** Says whether the card is gone. */
   const tryToDelete = async ({ cardAlias, cardToken }: SavedCard, isOfNetwork?: boolean) => {
     try {
-      if (isOfNetwork) await deleteNetworkCard(cardAlias);
+      if (isOfNetwork) await deleteNetworkCard(cardAlias ?? '');
       else await deleteSavedCard({ cardToken });
       return true;
     } catch {

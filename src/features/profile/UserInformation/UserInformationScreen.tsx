@@ -44,7 +44,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const { send: sendEmail, ...verification } = useVerificationEmail();
   const [hasSaved, setHasSaved] = useState(false);
   const update = useProfileUpdateMutation((updated) => {
-    insiderSetUser(updated);
+    if (updated) insiderSetUser(updated);
     Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
   });
 
@@ -59,6 +59,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
     const { data: updated } = answer;
     forget();
     setHasSaved(true);
+    if (!updated) return;
     userInformationUpdatedViewEvent(merchant, updated, sent, initial, teams);
     if (updated.email && !updated.isEmailVerified) {
       setItemToStorage(StorageKeyEnum.sentEmailVerification, true);

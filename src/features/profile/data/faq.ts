@@ -5,13 +5,13 @@ import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 export interface FaqGroup {
   questionGroupTitle: string;
   /** The address of a picture, or the name of an icon. */
-  iconUrl: string;
+  iconUrl?: string;
   questions: FaqQuestion[];
 }
 
 export interface FaqQuestion {
-  questionText: string;
-  answer: string;
+  questionText?: string;
+  answer?: string;
 }
 
 const FAQ_KEY = 'FAQ_KEY';
@@ -20,6 +20,7 @@ export const faqKeyFactory = { all: [FAQ_KEY], getFaq: () => [FAQ_KEY, FAQ_KEY] 
 
 export const useFaqQuery = () =>
   useFetchByQuery<FaqGroup[]>({
+    needs: ['questionGroupTitle', 'questions'],
     queryKey: faqKeyFactory.getFaq(),
     path: HelpCenterEndpointEnum.helpCenterFaq,
   });

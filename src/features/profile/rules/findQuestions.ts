@@ -4,7 +4,7 @@ import type { FaqGroup, FaqQuestion } from '../data/faq';
 export function findQuestions(groups: FaqGroup[], title: string, search: string): FaqQuestion[] {
   const wanted = search.toLowerCase();
   const matches = ({ questionText, answer }: FaqQuestion) =>
-    [questionText, answer].some((text) => text.toLowerCase().includes(wanted));
+    [questionText, answer].some((text) => text?.toLowerCase().includes(wanted));
 
   return (
     groups

@@ -9,7 +9,7 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 interface BasketProductProps {
   title: string;
   description: string;
-  price: number;
+  price?: number;
   discountPrice?: number;
   onPress?: () => void;
 }

@@ -124,7 +124,7 @@ function Restaurant() {
   });
   useEffect(() => reportSearch(), [search]);
 
-  const basketStoreId = basket.data?.cart?.items[0]?.storeId;
+  const basketStoreId = basket.data?.cart?.items?.[0]?.storeId;
   const openBasket = () => {
     if (isLoggedIn) navigation.navigate('Basket', { storeId: basketStoreId });
     else navigation.navigate('Signup', { isBasket: true });

@@ -94,7 +94,7 @@ export function RestaurantDetailView({
   const disabled =
     status === BrandStoreStatus.PassiveForSales || status === BrandStoreStatus.ComingSoon;
   const isOutOfReach = deliveryInfo?.isCoordinateInCoverage === false;
-  const hasLines = (basket?.cart?.items.length ?? 0) > 0;
+  const hasLines = (basket?.cart?.items?.length ?? 0) > 0;
 
   const pinned = HEADER_MIN_HEIGHT + insets.top + TAB_BAR_HEIGHT;
   const collapse = headerHeight - pinned;

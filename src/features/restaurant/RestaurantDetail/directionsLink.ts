@@ -1,3 +1,4 @@
+import { positionOf } from '#/features/address/rules/positionOf';
 import type { Position } from '#/platform/position.types';
 import { withQuery } from '#/services/endpoints/apiPath';
 import { env } from '#/services/env';
@@ -8,9 +9,9 @@ import type { StoreDetail } from '../data/storeDetail';
 export const directionsLink = (restaurant: StoreDetail, origin?: Position): string =>
   withQuery(env.DIRECTIONS_URL, {
     api: 1,
-    origin: origin && textOf(origin),
-    destination: textOf(restaurant),
+    origin: textOf(origin),
+    destination: textOf(positionOf(restaurant)),
     travelmode: 'driving',
   });
 
-const textOf = ({ latitude, longitude }: Position) => `${latitude},${longitude}`;
+const textOf = (place?: Position) => place && `${place.latitude},${place.longitude}`;

@@ -33,7 +33,7 @@ export function ChoiceList({
   const { view, showWhole } = useGroupInView(groupKey(group, parentGroup));
   const { choiceItems, choiceItemsIsDefault: chosen } = choiceItemsEdit(group, salesChannelId);
   const { min = 0, max } = group;
-  const takesOut = group.actionWayInfo.value === ActionWayInfoEnum.removeOut;
+  const takesOut = group.actionWayInfo?.value === ActionWayInfoEnum.removeOut;
   const isFailing = error && min > chosen.length;
 
   return (

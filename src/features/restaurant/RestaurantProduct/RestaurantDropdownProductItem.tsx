@@ -24,7 +24,7 @@ export function RestaurantDropdownProductItem({
   const { isLoggedIn } = useAuthContext();
   const { handleSubDropdownPress, handleSubMultipleSelect } = useGroupSelection() ?? {};
 
-  switch (group.actionWayInfo.value) {
+  switch (group.actionWayInfo?.value) {
     case ActionWayInfoEnum.none:
       return (
         <ChoiceDropdown

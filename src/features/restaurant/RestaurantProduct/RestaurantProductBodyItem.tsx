@@ -26,7 +26,7 @@ export const RestaurantProductBodyItem = memo(function RestaurantProductBodyItem
   const { isLoggedIn } = useAuthContext();
   const { handleMultipleSelect } = useGroupSelection() ?? {};
 
-  switch (group.actionWayInfo.value) {
+  switch (group.actionWayInfo?.value) {
     case ActionWayInfoEnum.none:
       return (
         <GroupCard>

@@ -47,7 +47,7 @@ export function RestaurantProductBottom({
   const { product, basketItem, createOrUpdate } = selection;
   const own = channelPriceOf(product, salesChannelId);
   const options = handleTotalPrice(product, salesChannelId, basketItem?.cartItem?.itemOptions);
-  const total = ((own?.discountedPrice || own?.price || 0) + options) * count;
+  const price = own?.discountedPrice || own?.price;
 
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
@@ -72,7 +72,7 @@ export function RestaurantProductBottom({
         <Button
           text={translate(
             basketItem ? 'restaurantProduct.updateToBasket' : 'restaurantProduct.addToBasket',
-            { price: formatAndAddCurrency(total) },
+            { price: price === undefined ? '' : formatAndAddCurrency((price + options) * count) },
           )}
           size={width < NARROW ? 'small' : 'medium'}
           disabled={disabled}

@@ -149,7 +149,7 @@ function ProductPage() {
       itemOptions,
     });
     if (answer?.responseResult?.infoCode !== Code.Success || !isFromTheCartScreen) return;
-    cartAddMoreItemDoneEvent(answer.cart?.items[0], merchant, quantity, search);
+    cartAddMoreItemDoneEvent(answer.cart?.items?.[0], merchant, quantity, search);
   };
 
   const share = () => {

@@ -75,7 +75,7 @@ export function RestaurantProductTopContentText({
           </CustomText>
         ))}
       <View style={styles.prices}>
-        {discountedPrice ? (
+        {discountedPrice && price ? (
           <CustomText typography="Headline2" color="BW-smoke" style={styles.struck}>
             {formatAndAddCurrency(price, currency)}
           </CustomText>

@@ -8,18 +8,18 @@ export interface Product {
   price?: number;
   pricesBasedOnSalesChannel?: ChannelPrice[];
   choiceGroups?: ChoiceGroup[];
-  storeInfo?: { id: string };
-  brandInfo?: { id: string; name: string };
-  merchantInfo?: { id: string; name: string };
+  storeInfo?: { id?: string };
+  brandInfo?: { id?: string; name?: string };
+  merchantInfo?: { id?: string; name?: string };
   /** Packaged goods show their storage conditions. */
   isPackagedProduct?: boolean;
-  storageConditions?: { text: string; weight: number };
+  storageConditions?: { text?: string; weight?: number };
 }
 
 /** What something costs in one sales channel. */
 export interface ChannelPrice {
-  salesChannelId: string;
-  price: number;
+  salesChannelId?: string;
+  price?: number;
   /** 0 or absent: no discount. */
   discountedPrice?: number;
   currency?: string;
@@ -27,9 +27,9 @@ export interface ChannelPrice {
 
 export interface ChoiceGroup {
   id: string;
-  name: string;
+  name?: string;
   /** The group's kind. Values beyond `ActionWayInfoEnum` may come; their items cannot be changed. */
-  actionWayInfo: { value: number };
+  actionWayInfo?: { value: number };
   isRequired?: boolean;
   min?: number;
   max?: number;
@@ -49,7 +49,7 @@ export const MULTIPLE_CHOICE = 1;
 
 export interface ChoiceItem {
   id: string;
-  name: string;
+  name?: string;
   /** Selected from the start; on the product screen, selected now. For an ingredient: still included. */
   isDefault?: boolean;
   pricesBasedOnSalesChannel?: ChannelPrice[];
@@ -64,10 +64,10 @@ export interface ChoiceItem {
 /** One chosen option of a basket line. */
 export interface ItemOption {
   choiceGroupId: string;
-  choiceGroupName: string;
+  choiceGroupName?: string;
   choiceItemId: string;
-  choiceItemName: string;
-  actionWayInfoValue: number;
+  choiceItemName?: string;
+  actionWayInfoValue?: number;
   /** Ingredients are all listed; false means taken out. */
   isSelected: boolean;
   /** The options of the product that the item stands for. They never nest further. */

@@ -73,7 +73,7 @@ const product = (fields: Partial<CatalogCategoryProduct> = {}) => ({
 
 it('draws categories with products only, a section for each sub-category', () => {
   const categories = [
-    { id: '1', name: 'Boş', products: null, categories: null },
+    { id: '1', name: 'Boş' },
     { id: '2', name: 'Boş bölümler', categories: [{ id: '2a', name: 'a' }] },
     { id: '3', name: 'Köfteler', products: [product()] },
     {
@@ -95,7 +95,6 @@ it('draws categories with products only, a section for each sub-category', () =>
 
 it.each([
   [{}, { price: 80, notSalesPrice: undefined, search: 'cig kofte' }],
-  [{ discountedPrice: null }, { price: 80, notSalesPrice: undefined }],
   [{ discountedPrice: 60 }, { price: 60, notSalesPrice: 80 }],
   [{ discountedPrice: 0 }, { price: 0, notSalesPrice: undefined }],
   [{ search: 'lavaş' }, { search: 'lavaş' }],

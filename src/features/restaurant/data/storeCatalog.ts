@@ -12,28 +12,28 @@ export interface StoreCatalog {
 }
 
 export interface ChannelCategories {
-  salesChannelId: string;
-  categories: CatalogCategory[];
+  salesChannelId?: string;
+  categories?: CatalogCategory[];
 }
 
 export interface CatalogCategory extends CatalogSubCategory {
-  categories?: CatalogSubCategory[] | null;
+  categories?: CatalogSubCategory[];
 }
 
 export interface CatalogSubCategory {
-  id: string;
-  name: string;
-  products?: CatalogCategoryProduct[] | null;
+  id?: string;
+  name?: string;
+  products?: CatalogCategoryProduct[];
 }
 
 export interface CatalogCategoryProduct {
-  productId: string;
-  name: string;
+  productId?: string;
+  name?: string;
   description?: string;
   imageUri?: string;
-  price: number;
+  price?: number;
   /** What is to be paid instead of the price. 0 is a price too. */
-  discountedPrice?: number | null;
+  discountedPrice?: number;
   currency?: string;
   /** A search text that the back end has prepared. */
   search?: string;

@@ -24,7 +24,7 @@ type ListFields =
 /** One restaurant in one channel, with everything that its own screen shows. */
 export interface StoreDetail extends Pick<Store, ListFields> {
   /** False while the restaurant is out of service altogether. */
-  isActive: boolean;
+  isActive?: boolean;
   campaignText?: string;
   brandInfo?: StoreBrand;
   brandBonusEarningInfo?: { bonusEarningValue?: number };

@@ -18,31 +18,32 @@ export function catalogMapper(catalog: ChannelCategories[], salesChannelId?: str
     .filter(({ data }) => data.some((section) => section.data.length > 0));
 }
 
-const tabOf = (category: CatalogCategory): CatalogTab => ({
-  id: category.id,
-  label: category.name,
-  direction: 'horizontal',
-  data: category.categories?.length ? category.categories.map(sectionOf) : [sectionOf(category)],
+const tabOf = (category: CatalogCategory, index: number): CatalogTab => ({
+  ...headOf(category, index),
+  data: category.categories?.length ? category.categories.map(sectionOf) : [sectionOf(category, 0)],
 });
 
-const sectionOf = ({ id, name, products }: CatalogSubCategory): CatalogSection => ({
-  id,
-  label: name,
-  direction: 'horizontal',
-  data: (products ?? []).map(productOf),
+const sectionOf = (category: CatalogSubCategory, index: number): CatalogSection => ({
+  ...headOf(category, index),
+  data: (category.products ?? []).flatMap(productOf),
 });
 
-function productOf(product: CatalogCategoryProduct): CatalogProduct {
-  const { productId, name, description, imageUri, price, discountedPrice, currency, search } =
-    product;
+const headOf = ({ id, name = '' }: CatalogSubCategory, index: number) =>
+  ({ id: id ?? `${index}`, label: name, direction: 'horizontal' }) as const;
+
+/** Nobody can order what has no name or no price. */
+function productOf(product: CatalogCategoryProduct): CatalogProduct | [] {
+  const { productId, name, description, imageUri, discountedPrice, currency, search } = product;
+  // A discount down to 0 counts, but there is nothing to strike through then.
+  const price = discountedPrice ?? product.price;
+  if (!productId || !name || price === undefined) return [];
   return {
     id: productId,
     productName: name,
     productDetail: description,
     imageUrl: imageUri,
-    // A discount down to 0 counts, but there is nothing to strike through then.
-    price: discountedPrice ?? price,
-    notSalesPrice: discountedPrice ? price : undefined,
+    price,
+    notSalesPrice: discountedPrice ? product.price : undefined,
     currency,
     search: search ?? replaceTurkishToEnglish(name),
   };

@@ -62,7 +62,7 @@ export function choiceItemsEdit(group: ChoiceGroup, salesChannelId: string) {
     ...item,
     price: channelPriceOf(item, salesChannelId)?.price?.toString(),
   }));
-  const takesOut = group.actionWayInfo.value === ActionWayInfoEnum.removeOut;
+  const takesOut = group.actionWayInfo?.value === ActionWayInfoEnum.removeOut;
   return {
     choiceItems,
     choiceItemsIsDefault: choiceItems.filter(({ isDefault = false }) => isDefault !== takesOut),
@@ -87,7 +87,8 @@ export function dropdownInputDataIndex(
   return { findIndex, value: selected ? labelOf(selected, salesChannelId, currency) : '' };
 }
 
-function labelOf(item: ChoiceItem, salesChannelId: string, currency: string) {
+function labelOf(item: ChoiceItem, salesChannelId: string, currency: string): string {
   const price = channelPriceOf(item, salesChannelId)?.price ?? 0;
-  return price > 0 ? `${item.name} +${price} ${currency}` : item.name;
+  const { name = '' } = item;
+  return price > 0 ? `${name} +${price} ${currency}` : name;
 }

@@ -30,7 +30,7 @@ export const multipleSelectProduct = (product: MaybeProduct, groupId: string, it
 function mayToggle({ isDefault }: ChoiceItem, group: ChoiceGroup): boolean {
   const { actionWayInfo, max, choiceItems = [] } = group;
   if (typeof max !== 'number') return true;
-  const isMore = actionWayInfo.value === MULTIPLE_CHOICE && !isDefault;
+  const isMore = actionWayInfo?.value === MULTIPLE_CHOICE && !isDefault;
   return max > 0 && (!isMore || choiceItems.filter((item) => item.isDefault).length < max);
 }
 
@@ -108,12 +108,12 @@ function withChoices(group: ChoiceGroup, options: ItemOption[] | undefined): Cho
   const choiceItems = group.choiceItems ?? [];
   if (!options) return { ...group, choiceItems };
   const entries = options.filter(({ choiceGroupId }) => choiceGroupId === group.id);
-  const isSelected = selectionIn(entries, group.actionWayInfo.value);
+  const isSelected = selectionIn(entries, group.actionWayInfo?.value);
   return { ...group, choiceItems: choiceItems.map((item) => select(item, isSelected(item))) };
 }
 
 /** How a line's entries for a group of this kind decide about the group's items. */
-function selectionIn(entries: ItemOption[], kind: number): (item: ChoiceItem) => boolean {
+function selectionIn(entries: ItemOption[], kind?: number): (item: ChoiceItem) => boolean {
   const states = new Map(entries.map((entry) => [entry.choiceItemId, entry.isSelected]));
   // Ingredients are all listed, so one without an entry is new on the menu.
   if (kind === ActionWayInfoEnum.removeOut)

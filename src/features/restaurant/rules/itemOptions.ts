@@ -63,14 +63,14 @@ const groupsInOrder = ({
 /** Ingredients are all sent, the ones taken out too; of other groups, what is selected. */
 function sentItems({ actionWayInfo, choiceItems }: ChoiceGroup) {
   const items = choiceItems ?? [];
-  return actionWayInfo.value === ActionWayInfoEnum.removeOut
+  return actionWayInfo?.value === ActionWayInfoEnum.removeOut
     ? items
     : items.filter(({ isDefault }) => isDefault);
 }
 
 function isBelowMinimum(group: ChoiceGroup) {
   const { actionWayInfo, isRequired, min } = group;
-  if (actionWayInfo.value === ActionWayInfoEnum.none || !isRequired) return false;
+  if (actionWayInfo?.value === ActionWayInfoEnum.none || !isRequired) return false;
   return sentItems(group).length < (min ?? 0);
 }
 
@@ -85,6 +85,6 @@ const optionOf = (group: ChoiceGroup, item: ChoiceItem): ItemOption => ({
   choiceGroupName: group.name,
   choiceItemId: item.id,
   choiceItemName: item.name,
-  actionWayInfoValue: group.actionWayInfo.value,
+  actionWayInfoValue: group.actionWayInfo?.value,
   isSelected: item.isDefault === true,
 });

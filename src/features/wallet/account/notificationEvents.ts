@@ -5,7 +5,7 @@ const PAGE = 'WalletNotifications';
 export const walletNotificationsPageViewEvent = (count: number): void =>
   fullstoryEvent('w_notifications_page_view', { page: PAGE, notification_count: count });
 
-export const walletNotificationClickEvent = (title: string): void =>
+export const walletNotificationClickEvent = (title?: string): void =>
   fullstoryEvent('w_notification_click', { page: PAGE, notification_content: title });
 
 export const walletNotificationDeletedEvent = (areAllDeleted: boolean): void =>

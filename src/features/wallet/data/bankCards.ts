@@ -10,6 +10,7 @@ const FIVE_MINUTES = 5 * 60 * 1000;
 
 export const useCardListQuery = ({ enabled }: { enabled: boolean }) =>
   useFetchByQuery<SavedCard[]>({
+    needs: ['cardToken'],
     queryKey: walletKeyFactory.getCardList(),
     path: `${PaymentEndpointEnum.creditCard}/list`,
     enabled,

@@ -67,13 +67,11 @@ async function startTopUp(total: number) {
 
 async function sendToEkin(amount: number) {
   const { number } = await walletNow();
-  const { walletNumber: receiver } = await answerOf(() =>
-    useCheckPersonalWalletQuery('0555 444 55 66'),
-  );
+  const receiver = await answerOf(() => useCheckPersonalWalletQuery('0555 444 55 66'));
   const body = {
     amount,
     senderWalletNumber: number,
-    receiverWalletNumber: receiver,
+    receiverWalletNumber: receiver?.walletNumber,
     currencyCode: 'TRY' as const,
   };
   const onSuccess = jest.fn();
@@ -89,7 +87,7 @@ function sumOfWallets({ world }: ConnectedBackend, money: Money = 'Wallet') {
 it('moves money in, across and out, and loses nothing on the way', async () => {
   const backend = connectAsUser(DENIZ);
   const before = sumOfWallets(backend);
-  const { totalBalance: balance } = await walletNow();
+  const { totalBalance: balance = NaN } = await walletNow();
 
   const invoiceId = await startTopUp(250);
   backend.world.bankChecks.confirm(invoiceId);
@@ -115,7 +113,7 @@ it('moves money in, across and out, and loses nothing on the way', async () => {
 
 it('pays one bill and one load once, however often they are sent', async () => {
   const backend = connectAsUser(DENIZ);
-  const { totalBalance: balance } = await walletNow();
+  const { totalBalance: balance = NaN } = await walletNow();
 
   const payment = { qrCode: 'till:a2:30' };
   await call(() => useQrScannerPayMutation({}), payment, payment);
@@ -128,7 +126,7 @@ it('pays one bill and one load once, however often they are sent', async () => {
 
 it('loads nothing before the bank’s page was confirmed', async () => {
   connectAsUser(DENIZ);
-  const { totalBalance: balance } = await walletNow();
+  const { totalBalance: balance = NaN } = await walletNow();
   const invoiceId = await startTopUp(250);
   await expect(call(useWalletPayTopupMutation, topUp(250, invoiceId))).rejects.toMatchObject({
     response: { data: { data: { message: 'Banka doğrulaması tamamlanmadı.' } } },

@@ -7,11 +7,11 @@ import { walletKeyFactory } from './walletKeyFactory';
 /** What the user shows at the till. */
 export interface GeneratedQrCode {
   /** The content of the picture. */
-  qrData: string;
+  qrData?: string;
   /** For a till that cannot scan. */
-  code: string;
+  code?: string;
   /** How long it is valid, from the answer on. */
-  ttlAsSecond: number;
+  ttlAsSecond?: number;
 }
 
 export const useGenerateQrCodeQuery = ({

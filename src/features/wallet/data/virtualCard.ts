@@ -16,11 +16,11 @@ const VIRTUAL_CARD = `${ServiceEnum.paymentv2}/virtual-card`;
 /** The prepaid card that spends from the e-money wallet. */
 export interface VirtualCard {
   /** The card's number, masked. */
-  mediaIdentifier: string;
+  mediaIdentifier?: string;
   /** When it expires, as it is shown. */
-  mediaDetails: string;
+  mediaDetails?: string;
   /** Names the card in every call about it. */
-  jsonConfig: { cardNo: string };
+  jsonConfig?: { cardNo: string };
   status?: string;
   /** Records may lack the wallet or its owner. */
   walletInfo?: {

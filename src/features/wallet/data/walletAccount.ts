@@ -13,7 +13,7 @@ import type {
 } from './walletRecords';
 
 export const useWalletAccountLimitQuery = () =>
-  useFetchByQuery<WalletAccountLimit>({
+  useFetchByQuery<WalletAccountLimit | null>({
     queryKey: walletKeyFactory.walletAccountLimit(),
     path: PaymentEndpointEnum.accountLimits,
   });
@@ -28,12 +28,13 @@ export const useWalletPaymentSettings = () =>
 
 export const useWalletGetQuestList = () =>
   useFetchByQuery<WalletQuest[]>({
+    needs: [],
     queryKey: walletKeyFactory.walletGetQuestList(),
     path: PaymentEndpointEnum.questList,
   });
 
 export const useWalletAccountGetKycDetailQuery = () =>
-  useFetchByQuery<WalletKycDetail>({
+  useFetchByQuery<WalletKycDetail | null>({
     queryKey: walletKeyFactory.getAccountKycDetail(),
     method: RequestMethodEnum.POST,
     path: PaymentEndpointEnum.accountKycDetail,

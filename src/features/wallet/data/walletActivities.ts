@@ -37,7 +37,9 @@ export function useWalletActivitiesQueryWithPagination(
     // Here the page itself says where it stands, not the answer around it.
     getNextPageParam: ({ data }, pages) => {
       const [page] = [data ?? []].flat();
-      return page && page.pageNo < page.totalPageCount ? pages.length + 1 : undefined;
+      return page?.pageNo && page.pageNo < (page.totalPageCount ?? 0)
+        ? pages.length + 1
+        : undefined;
     },
   });
 }

@@ -18,21 +18,27 @@ const walletList = {
 
 /** The user's wallets with their balances, and how well the wallet service knows the user. */
 export const useGetWalletListQuery = (enabled = true) =>
-  useFetchByQuery<WalletListResult>({ ...walletList, enabled });
+  useFetchByQuery<WalletListResult | null>({ ...walletList, enabled });
 
 export const findWallet = (
-  list: WalletListResult | undefined,
+  list: WalletListResult | null | undefined,
   type: WalletType,
 ): WalletListEntry | undefined => list?.results?.find(({ walletType }) => walletType === type);
 
+/** Whoever has no such wallet has nothing in it; but a wallet that doesn't say its balance may be full. */
+export const isBalanceUnknown = (wallet: WalletListEntry | undefined): boolean =>
+  wallet !== undefined && wallet.totalBalance === undefined;
+
 /** How well the wallet service knows the user; nothing while there is no answer. */
-export const levelOf = (list: WalletListResult | undefined): KYCStatus | undefined =>
-  list && (list.kycLevel ?? KYCStatus.NotJoined);
+export const levelOf = (list: WalletListResult | null | undefined): KYCStatus | undefined =>
+  list === undefined ? undefined : (list?.kycLevel ?? KYCStatus.NotJoined);
 
 /** The number never changes: any answer will do, and only who has none asks. */
 export const useWalletNumber = (type: WalletType): string | undefined =>
-  findWallet(useFetchByQuery<WalletListResult>({ ...walletList, staleTime: Infinity }).data, type)
-    ?.number;
+  findWallet(
+    useFetchByQuery<WalletListResult | null>({ ...walletList, staleTime: Infinity }).data,
+    type,
+  )?.number;
 
 /**
  * Asks for the wallet now, and keeps the answer for every page. Nothing comes back when there is none within the time,

@@ -8,13 +8,14 @@ import { walletKeyFactory } from './walletKeyFactory';
 export interface WalletNotificationEntry {
   id: string;
   title: string;
-  description: string;
-  createdAt: string;
-  isViewed: boolean;
+  description?: string;
+  createdAt?: string;
+  isViewed?: boolean;
 }
 
 export const useWalletNotificationListQuery = () =>
   useFetchByQuery<WalletNotificationEntry[]>({
+    needs: ['id', 'title'],
     queryKey: walletKeyFactory.notificationList(),
     path: PaymentEndpointEnum.notificationList,
   });
@@ -26,8 +27,8 @@ export const useWalletNotificationUnviwedCountQuery = () =>
   });
 
 export interface OpenedNotification {
-  id: string;
-  title: string;
+  id?: string;
+  title?: string;
   /** Where it leads in the app. */
   deepLink?: string;
 }

@@ -10,28 +10,28 @@ export interface WalletListResult {
 
 export interface WalletListEntry {
   walletType: WalletType;
-  number: string;
-  totalBalance: number;
+  number?: string;
+  totalBalance?: number;
   currencyCode?: string;
   transactionLimits?: { topUpCreditLimit?: number };
 }
 
 /** One page of a history. */
 export interface WalletTransactionPage {
-  pageNo: number;
-  totalPageCount: number;
-  results: WalletTransaction[];
+  pageNo?: number;
+  totalPageCount?: number;
+  results?: WalletTransaction[];
 }
 
 export interface WalletTransaction {
   id: string;
-  amount: number;
-  transactionDate: string;
+  amount?: number;
+  transactionDate?: string;
   isIncoming?: boolean;
   /** As a rule a `TransactionCode`; its text stands under "wallet." and this value. */
-  transactionType: string;
+  transactionType?: string;
   /** Who or what stands on the other side. */
-  fromDescription: string;
+  fromDescription?: string;
   /** Loyalty money alone: until when it can be spent, as "31.12.2027". */
   expireAt?: string;
   /** Loyalty money alone: it was spent, not earned. */
@@ -76,8 +76,8 @@ export interface WalletQuest {
 
 export interface WalletQuestStep {
   /** The screen that the step opens. */
-  route: string;
-  title: string;
-  description: string;
-  completed: boolean;
+  route?: string;
+  title?: string;
+  description?: string;
+  completed?: boolean;
 }

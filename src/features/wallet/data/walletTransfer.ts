@@ -7,14 +7,14 @@ import { walletKeyFactory } from './walletKeyFactory';
 
 /** Who has the wallet that belongs to a telephone number. */
 export interface PersonalWallet {
-  exist: boolean;
+  exist?: boolean;
   firstName?: string;
   lastName?: string;
   walletNumber?: string;
 }
 
 export const useCheckPersonalWalletQuery = (phone?: string, enabled = true) =>
-  useFetchByQuery<PersonalWallet>({
+  useFetchByQuery<PersonalWallet | null>({
     queryKey: walletKeyFactory.checkPersonalWallet(phone),
     method: RequestMethodEnum.POST,
     path: `${ServiceEnum.paymentv2}/account/check-personal-wallet`,

@@ -7,17 +7,20 @@ export interface VirtualCardItem {
   /** Names the card in every call about it. */
   id: string;
   /** Masked. */
-  cardNumber: string;
+  cardNumber?: string;
   name: string;
   totalBalance?: number;
   /** When it expires. */
-  details: string;
+  details?: string;
 }
 
-export function virtualCardItem(card: VirtualCard): VirtualCardItem {
+/** Without its number in the service nothing can be done with a card. */
+export function virtualCardItem(card: VirtualCard): VirtualCardItem | [] {
+  const id = card.jsonConfig?.cardNo;
+  if (!id) return [];
   const { totalBalance, userKycInfo } = card.walletInfo ?? {};
   return {
-    id: card.jsonConfig.cardNo,
+    id,
     cardNumber: card.mediaIdentifier,
     name: [userKycInfo?.firstName, userKycInfo?.lastName].filter(Boolean).join(' '),
     totalBalance,

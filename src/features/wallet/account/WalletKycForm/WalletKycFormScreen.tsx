@@ -27,7 +27,7 @@ export function WalletKycFormScreen() {
   const { navigation, params } = useScreen<'WalletKycForm'>();
   const { phoneNumber } = useAuthContext();
   const { data: profile } = useProfileQuery(true);
-  const { data: detail } = useWalletAccountGetKycDetailQuery();
+  const detail = useWalletAccountGetKycDetailQuery().data ?? undefined;
   const { data: wallets, isLoading, refetch: readWallets } = useGetWalletListQuery();
   const { mutateAsync: submit } = useSubmitKycFormMutation({});
   useVeil(isLoading);
@@ -81,5 +81,5 @@ export function WalletKycFormScreen() {
   );
 }
 
-const isIdentified = (wallets: WalletListResult | undefined): boolean =>
+const isIdentified = (wallets: WalletListResult | null | undefined): boolean =>
   (levelOf(wallets) ?? KYCStatus.NotJoined) >= KYCStatus.KYCFormFilled;

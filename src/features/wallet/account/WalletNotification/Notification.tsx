@@ -8,10 +8,10 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface NotificationProps {
   title: string;
-  description: string;
+  description?: string;
   date: string;
   /** It has been read. */
-  isVisible: boolean;
+  isVisible?: boolean;
   isRadioShow: boolean;
   isRadioCheck: boolean;
   onPress: () => void;

@@ -44,7 +44,7 @@ export function WalletNotificationView({
           <Notification
             title={title}
             description={description}
-            date={parseDate(createdAt) ?? ''}
+            date={(createdAt && parseDate(createdAt)) ?? ''}
             isVisible={isViewed}
             isRadioShow={isDelete}
             isRadioCheck={selectNotification.includes(id)}

@@ -8,8 +8,8 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 import { walletVerificationStepClickEvent } from '../identityEvents';
 
 interface StepProps {
-  title: string;
-  info: string;
+  title?: string;
+  info?: string;
   onPress: () => void;
   /** Another step has to be done before it. */
   disabled?: boolean;
@@ -21,7 +21,7 @@ export const Step = ({ title, info, onPress, disabled = false, isVerified = fals
   <Touchable
     disabled={disabled || isVerified}
     onPress={() => {
-      walletVerificationStepClickEvent(title);
+      walletVerificationStepClickEvent(title ?? '');
       onPress();
     }}
     style={[styles.row, disabled && styles.disabled]}

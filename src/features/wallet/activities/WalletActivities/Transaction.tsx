@@ -11,11 +11,11 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 import { WalletType } from '../../data/walletEnums';
 
 interface TransactionProps {
-  amount: number | string;
-  transactionDate: string;
+  amount?: number | string;
+  transactionDate?: string;
   isIncoming: boolean;
   transactionTypeText: string;
-  name: string;
+  name?: string;
   /** Loyalty money alone. */
   expireAt?: string;
   isVpBurn?: boolean;
@@ -56,7 +56,7 @@ export function Transaction({
           weight="bold"
           color={hasCome ? 'green-seafoam-type' : 'brand-red'}
         >
-          {formatAndAddCurrency(amount, currencyCode)}
+          {amount !== undefined && formatAndAddCurrency(amount, currencyCode)}
         </CustomText>
         <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
           {transactionTypeText}

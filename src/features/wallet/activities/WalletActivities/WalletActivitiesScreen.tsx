@@ -37,7 +37,7 @@ export function WalletActivitiesScreen() {
   );
   const { data, isFetching, isFetchingNextPage, isLoading } = query;
   const pages = data?.pages;
-  const rows = pages?.flatMap(({ results }) => results) ?? [];
+  const rows = pages?.flatMap(({ results }) => results ?? []) ?? [];
   useVeil(isLoading);
 
   useEffect(() => walletActivitiesPageViewEvent('wallet'), []);

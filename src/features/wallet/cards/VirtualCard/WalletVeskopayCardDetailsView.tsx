@@ -15,9 +15,9 @@ import { CARD_MARGIN, CardFace } from '../WalletCardDetails/CardFace';
 
 interface WalletVeskopayCardDetailsViewProps {
   cardName: string;
-  cardNumber: string;
+  cardNumber?: string;
   /** When the card expires. */
-  details: string;
+  details?: string;
   walletBalance: number;
   /** Absent until they have loaded. */
   walletActivities?: WalletTransaction[];

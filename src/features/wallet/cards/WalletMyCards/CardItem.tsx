@@ -7,9 +7,9 @@ import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface CardItemProps extends PropsWithChildren {
-  cardTitle: string;
+  cardTitle?: string;
   /** Masked. */
-  cardNumber: string;
+  cardNumber?: string;
   /** The name that stands on it. */
   cardName?: string;
   onPress: () => void;

@@ -82,7 +82,7 @@ export function WalletMyCardsScreen() {
   return (
     <WalletMyCardsView
       cardList={bankCards.data}
-      veskopayCardList={virtualCards.data?.results?.map(virtualCardItem) ?? []}
+      veskopayCardList={virtualCards.data?.results?.flatMap(virtualCardItem) ?? []}
       onRetry={!shown.data && shown.isError ? () => void shown.refetch() : undefined}
       isVeskopayCards={isVirtualSide}
       isVeskopayCardsEnabled={isVeskopayCardsEnabled}

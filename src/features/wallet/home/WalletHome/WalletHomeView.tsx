@@ -5,6 +5,7 @@ import { colors } from '#/ui/theme/colors';
 
 import { KYCStatus, WalletType } from '../../data/walletEnums';
 import type { WalletListEntry, WalletTransaction } from '../../data/walletRecords';
+import { isBalanceUnknown } from '../../data/walletList';
 import { WalletActivities } from '../../activities/WalletActivities/WalletActivities';
 import { WalletInfo } from '../../WalletInfo';
 import { LoyaltyInfo } from './LoyaltyInfo';
@@ -63,7 +64,7 @@ export function WalletHomeView({
           balance={loyaltyInfo?.totalBalance}
           currency={loyaltyInfo?.currencyCode}
           isPending={isPendingWalletsInfo}
-          isUnknown={isUnknown}
+          isUnknown={isUnknown || isBalanceUnknown(loyaltyInfo)}
           onPress={onPressVeskoMoney}
         />
       </View>

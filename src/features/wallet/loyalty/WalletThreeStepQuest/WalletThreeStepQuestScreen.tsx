@@ -19,7 +19,7 @@ export function WalletThreeStepQuestScreen() {
   const { data: quests, isLoading, isError, refetch } = useWalletGetQuestList();
   useVeil(isLoading);
 
-  const open = (route: string) => {
+  const open = (route?: string) => {
     // The service may know pages that this version of the app lacks.
     if (navigation.getState().routeNames.includes(route as RouteName)) {
       navigation.push(route as 'Split');

@@ -48,7 +48,7 @@ export function WalletVeskoMoneyActivitiesScreen() {
     WalletType.VeskoMoney,
   );
   const { data, isPending, isLoading, isSuccess } = query;
-  const rows = data?.pages.flatMap(({ results }) => results) ?? [];
+  const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
   useVeil(isLoading);
 
   useEffect(() => walletActivitiesPageViewEvent('veskoMoney'), []);

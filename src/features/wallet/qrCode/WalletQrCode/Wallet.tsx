@@ -26,7 +26,7 @@ export function Wallet() {
           <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
             {t('checkout.veskoPayText')}
           </CustomText>
-          {money && (
+          {money?.totalBalance !== undefined && (
             <CustomText typography="Subtitle1" color="BW-jet">
               {linePrice(money.totalBalance)}
             </CustomText>
@@ -38,7 +38,7 @@ export function Wallet() {
         <CustomText typography="Caption1" color="BW-jet" style={styles.grow}>
           {t('wallet.useVeskoPay')}
         </CustomText>
-        {loyalty && (
+        {loyalty?.totalBalance !== undefined && (
           <CustomText typography="Caption1" weight="bold" color="BW-jet">
             {linePrice(loyalty.totalBalance)}
           </CustomText>

@@ -58,7 +58,7 @@ export function useQrCode() {
     regenerateQrButtonClickEvent(merchant);
     if (!userId) return void profile.refetch();
     setIsTimeOver(false);
-    if (code) countFrom(code.ttlAsSecond);
+    if (code) countFrom(code.ttlAsSecond ?? 0);
     const { isError } = await query.refetch();
     // The old code is as dead as before.
     if (isError && code) setIsTimeOver(true);

@@ -84,7 +84,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
 function paymentOf(qrCode: string, card?: VirtualCard): QrPaymentBody {
   const holder = card?.walletInfo?.userKycInfo;
   return {
-    cardId: card?.jsonConfig.cardNo,
+    cardId: card?.jsonConfig?.cardNo,
     cardHolderFirstName: holder?.firstName,
     cardHolderLastName: holder?.lastName,
     qrCode,

@@ -34,7 +34,7 @@ export function WalletBankDetailView({
 }: WalletBankDetailViewProps) {
   const t = useTranslate();
 
-  const field = (label: string, text: string, type: BankFieldTypes, shown = text) => {
+  const field = (label: string, text = '', type: BankFieldTypes, shown = text) => {
     const isCopied = text === copied;
     const copyIcon = () => (
       <Icon

@@ -39,7 +39,7 @@ export function WalletIntraMoneyScreen() {
   useEffect(() => sendMoneyViewEvent(), []);
 
   const balance = findWallet(wallets.data, WalletType.Wallet)?.totalBalance;
-  const totalBalance = sendableAmount(balance, limits.data);
+  const totalBalance = sendableAmount(balance, limits.data ?? {});
   const form = useForm<TransferForm>({
     initial: { amount: '0', phoneNumber: numberForForm(selectedContact) },
     rules: transferRules(totalBalance),

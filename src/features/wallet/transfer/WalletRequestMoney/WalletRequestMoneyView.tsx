@@ -35,16 +35,18 @@ export function WalletRequestMoneyView({
         />
       }
     >
-      <CurrentBalance
-        text={t('wallet.current.balance', { amount: formatAndAddCurrency(walletLimit) })}
-        onPressInfo={() =>
-          explainBalance(
-            'info_circle',
-            'wallet.request.money.question',
-            'wallet.request.money.text',
-          )
-        }
-      />
+      {!Number.isNaN(walletLimit) && (
+        <CurrentBalance
+          text={t('wallet.current.balance', { amount: formatAndAddCurrency(walletLimit) })}
+          onPressInfo={() =>
+            explainBalance(
+              'info_circle',
+              'wallet.request.money.question',
+              'wallet.request.money.text',
+            )
+          }
+        />
+      )}
       <AmountField
         label={t('wallet.request.enterAmount')}
         placeholder={t('wallet.request.enterAmount')}
