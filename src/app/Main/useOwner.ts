@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
+import { report } from '#/platform/attempt';
 import { nationalNumber } from '#/services/format/phoneNumber';
 import { useAuthContext } from '#/services/session/auth.context';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
@@ -21,6 +22,7 @@ export function useOwner(): void {
     setPhoneNumber(phoneNumber, countryCode ?? '', owner.countryShortCode ?? '');
   });
   useEffect(() => {
-    if (profile) keepOwner(profile);
+    // Nothing stands around this: a malformed profile must not end the app.
+    if (profile) report(() => keepOwner(profile));
   }, [profile]);
 }

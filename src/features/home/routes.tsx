@@ -1,3 +1,6 @@
+import type { ReactNode } from 'react';
+
+import { Boundary } from '#/ui/Screen/Boundary';
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import type { RouteEntries } from '#/ui/Screen/routes';
 
@@ -9,10 +12,13 @@ export interface HomeRoutes {
   Split: { link?: string };
 }
 
+/** Headers lie outside their screen's boundary. A fault in one costs no more than the header. */
+const withoutFault = (header: ReactNode) => <Boundary fallback={null}>{header}</Boundary>;
+
 export const homeRoutes: RouteEntries<HomeRoutes> = {
   Split: {
     screen: lazyScreen(() => import('./Split/SplitScreen'), 'SplitScreen'),
-    options: { header: () => <SplitHeader /> },
+    options: { header: () => withoutFault(<SplitHeader />) },
     isPrivate: false,
   },
 };
@@ -20,5 +26,5 @@ export const homeRoutes: RouteEntries<HomeRoutes> = {
 /** The first of the main tabs. */
 export const homeTab = {
   screen: lazyScreen(() => import('./Home/HomeScreen'), 'HomeScreen'),
-  header: () => <HomeHeader />,
+  header: () => withoutFault(<HomeHeader />),
 };

@@ -1,4 +1,4 @@
-import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react';
 
 import { reportCrash } from '#/platform/crashReports';
 import { hideLaunchScreen } from '#/platform/launchScreen';
@@ -11,6 +11,8 @@ import { FailedPage } from '../TroublePage/FailedPage';
 interface BoundaryProps extends PropsWithChildren {
   /** For a part of the window: the error page leaves its picture out. */
   isSmall?: boolean;
+  /** Takes the error page's place where that is too much. */
+  fallback?: ReactNode;
 }
 
 /** Keeps a fault in one part of the app from taking the rest along: an error page stands in its place. */
@@ -33,10 +35,12 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   };
 
   override render() {
-    return this.state.hasFailed ? (
-      <FailedPage onRetry={this.retry} isSmall={this.props.isSmall} />
+    const { children, isSmall, fallback } = this.props;
+    if (!this.state.hasFailed) return children;
+    return fallback === undefined ? (
+      <FailedPage onRetry={this.retry} isSmall={isSmall} />
     ) : (
-      this.props.children
+      fallback
     );
   }
 }
