@@ -188,6 +188,16 @@ describe('moving to the other channel', () => {
     );
   });
 
+  test('is offered with a hint until somebody has closed it', async () => {
+    await openBasket();
+    const hint = () => screen.queryByText(/^Sepetini Pikaro’ya taşı/);
+    expect(hint()).toBeTruthy();
+    await press('Kapat');
+    await act(async () => navigationRef.reset({ routes: [{ name: 'Basket' }] }));
+    await screen.findByRole('tab', { name: 'Pikaro' });
+    expect(hint()).toBeNull();
+  });
+
   test('asks before it leaves products behind', async () => {
     const products = ['tombul-burger-ayran', 'tombul-burger-staff-burger'];
     const { quantities } = await openBasket({ channel: 'Pickup', basket: { products } });

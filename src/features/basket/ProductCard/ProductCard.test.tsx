@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { layOut } from '../../../../test/layOut';
 import { renderWithApp } from '../../../../test/render';
 import { ProductCard } from './ProductCard';
 
@@ -44,6 +45,16 @@ test('many options are cut until all are wanted', () => {
   expect(shown()).toHaveLength(0);
   fireEvent.click(screen.getAllByText('Tümünü gör')[0] as HTMLElement);
   expect(shown()).not.toHaveLength(0);
+});
+
+test('so is a single group that takes many lines', () => {
+  const description =
+    'Çıkarılacak Malzemeler: Soğan, Domates, Turşu, Marul, Mayonez, Hardal, Ketçap';
+  const { container } = renderWithApp(<ProductCard type="horizontal" description={description} />);
+  const toggles = () => screen.queryAllByText('Tümünü gör', { ignore: '[aria-hidden] *' });
+  expect(toggles()).toHaveLength(0);
+  layOut(container.querySelector('[aria-hidden]'), { height: 66 });
+  expect(toggles()).toHaveLength(1);
 });
 
 test('a swipe offers to delete', () => {
