@@ -1,4 +1,6 @@
-import type { Page } from '@playwright/test';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import type { Locator, Page } from '@playwright/test';
 
 import type { Backend } from '../backend/createBackend';
 import { userAccount } from '../backend/wallet/ledger';
@@ -36,6 +38,18 @@ async function leaveWhileSlow(page: Page, backend: Backend, act: () => Promise<u
   letGo();
 }
 
+/** As hurried people do: the second tap comes down where the next page may lie by then. */
+async function tapTwice(page: Page, button: Locator, pause: number) {
+  await button.hover();
+  // People have looked at what they press first.
+  await sleep(1200);
+  const { x, y, width, height } = (await button.boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await tap();
+  await sleep(pause);
+  await tap();
+}
+
 test('the books hold what people wanted to send, and nothing else', async ({
   page,
   launch,
@@ -45,6 +59,12 @@ test('the books hold what people wanted to send, and nothing else', async ({
   await launch({ user: '1', screen: ['WalletIntraMoney'] });
   await page.getByRole('textbox', { name: /Telefon Numarası/ }).fill('5554445566');
   await page.getByLabel(/Tutar Gir/).fill('100');
+  const send = page.getByRole('button', { name: 'Gönder', exact: true }).locator('visible=true');
+  for (const pause of [80, 300, 700, 1000]) {
+    await tapTwice(page, send, pause);
+    await sees(page, 'Ekin Şahin (5554445566)');
+    await goBack(page);
+  }
   await press(page, 'Gönder');
   await sees(page, 'Ekin Şahin (5554445566)');
   await leaveWhileSlow(page, backend, () => press(page, 'Onayla ve Gönder'));
