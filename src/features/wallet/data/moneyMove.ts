@@ -19,6 +19,10 @@ const PATIENCE = { before: 2000, after: 10_000 };
 /** The wallet as it stands before money moves. A silent list holds no payment up: nothing comes back then. */
 export const lookBefore = () => readWallet(PATIENCE.before);
 
+/** By how many kuruş the wallet has grown. No number unless both balances are known. */
+export const movedBetween = (before?: WalletListEntry, after?: WalletListEntry): number =>
+  toKurus((after?.totalBalance ?? NaN) - (before?.totalBalance ?? NaN));
+
 interface Move<T> {
   send: () => Promise<ApiResponse<T>>;
   before: WalletListEntry | undefined;
@@ -34,7 +38,7 @@ export async function moveMoney<T>({ send, before, change }: Move<T>): Promise<M
   } catch (error) {
     if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
     const after = await readWallet(PATIENCE.after);
-    const moved = toKurus((after?.totalBalance ?? NaN) - (before?.totalBalance ?? NaN));
+    const moved = movedBetween(before, after);
     if (change === undefined ? moved < 0 : moved === toKurus(change)) return { state: 'done' };
     // A card may have paid before the wallet has the money.
     const isCertain = moved === 0 && !(change && change > 0) && !mayStillRun(error);

@@ -102,6 +102,22 @@ it.each([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
+it('finds out later what has become of a code, instead of paying it again', async () => {
+  const backend = await open();
+  const letGo = backend.faults.hold(PAY, { loseAnswer: true });
+  await hold('till:in-doubt:40');
+  await waitFor(() => expect(payments(backend)).toHaveLength(1));
+  await turn(backend, 'fault', { path: WALLETS, hangUp: true });
+  letGo();
+  await result();
+  await userEvent.click(screen.getByRole('button', { name: 'Cüzdana Git' }));
+  await goTo('WalletQrCode', scanner);
+  await settled();
+  await hold('till:in-doubt:40');
+  await waitFor(() => expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy());
+  expect(payments(backend)).toHaveLength(1);
+});
+
 const atFirstLevel = ({ world }: ConnectedBackend) =>
   void Object.assign(world.wallets.open('1'), { level: 10 });
 

@@ -15,54 +15,36 @@ import { refreshBalances } from '../../data/walletList';
 import { openWalletAnew } from '../../enterWallet';
 import { showUnknownResult } from '../../result/showUnknownResult';
 import { handleQrResult, paidResult } from './qrResults';
+import { allowAnotherTry, isIgnored, outcomeSince, rememberOutcome } from './triedCodes';
 
 /** Whoever goes back while a payment is on its way can open the scanner again, but not pay a second time. */
 const payOnce = oneAtATime();
-
-/** How long the till may still show a code that has been paid, in milliseconds. */
-const AT_THE_TILL = 10 * 60 * 1000;
-
-/** The code that was paid last, or may have been. It is ignored for as long as it may come into view again. */
-let paid: { code: string; seenAt: number } | undefined;
-
-/** The code that was refused last. People go back to the camera to leave: it waits until they ask for another try. */
-let refused: string | undefined;
-
-function isIgnored(code: string): boolean {
-  if (code === refused) return true;
-  if (code !== paid?.code || Date.now() - paid.seenAt > AT_THE_TILL) return false;
-  paid.seenAt = Date.now();
-  return true;
-}
 
 /** Pays a code from the wallet, and says what has become of it. The second value says whether it is at it. */
 export function useCodePayment(kycStatus?: KYCStatus) {
   const { data: cards } = useVeskopayCardListQuery({ enabled: true });
   const { mutateAsync: pay } = useQrScannerPayMutation({});
 
-  const forgive = () => void (refused = undefined);
-  useEffect(() => forgive(), []);
+  useEffect(() => allowAnotherTry(), []);
 
-  const show = (qrCode: string, outcome: MoneyOutcome) => {
-    if (outcome.state === 'refused') {
-      const { failure } = outcome;
-      refused = qrCode;
-      return navigationRef.navigate('WalletResult', {
-        type: 'error',
-        ...handleQrResult(failure),
-        onButtonPress: () => {
-          forgive();
-          goOnAfter(failure.data?.code, kycStatus);
-        },
-      });
-    }
-    paid = { code: qrCode, seenAt: Date.now() };
+  const show = (outcome: MoneyOutcome) => {
     if (outcome.state === 'unknown') return showUnknownResult();
+    if (outcome.state === 'done') {
+      navigationRef.navigate('WalletResult', {
+        ...paidResult,
+        onButtonPress: () => openWallet('WalletHome'),
+      });
+      return qrReadEvent(currentMerchant.read(), true);
+    }
+    const { failure } = outcome;
     navigationRef.navigate('WalletResult', {
-      ...paidResult,
-      onButtonPress: () => openWallet('WalletHome'),
+      type: 'error',
+      ...handleQrResult(failure),
+      onButtonPress: () => {
+        allowAnotherTry();
+        goOnAfter(failure.data?.code, kycStatus);
+      },
     });
-    qrReadEvent(currentMerchant.read(), true);
   };
 
   return useOneAtATime(async (qrCode: string) => {
@@ -73,9 +55,10 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       if (!isStillHere()) return;
       await payOnce(async () => {
         const send = () => pay(paymentOf(qrCode, cards?.results?.[0]));
-        const outcome = await moveMoney({ send, before });
+        const outcome = outcomeSince(qrCode, before) ?? (await moveMoney({ send, before }));
         refreshBalances();
-        show(qrCode, outcome);
+        rememberOutcome(qrCode, outcome, before);
+        show(outcome);
       });
     });
   });
