@@ -2,7 +2,6 @@ const path = require('path');
 const { withStorybook } = require('@storybook/react-native/metro/withStorybook');
 const { getDefaultConfig } = require('expo/metro-config');
 const { FileStore } = require('metro-cache');
-const { withLaterCode } = require('./scripts/laterCode');
 
 // No environment is the same as an empty one: the build shows the component catalogue.
 process.env.EXPO_PUBLIC_ENV ??= '';
@@ -30,12 +29,12 @@ const isCatalogue = process.env.EXPO_PUBLIC_ENV === '';
 
 // Development builds keep both branches of the entry. The catalogue's leaves the app's screens out, as the
 // app's leaves the catalogue out.
-config.resolver.resolveRequest = isCatalogue
-  ? (context, moduleName, platform) =>
-      moduleName === '#/app/App'
-        ? { type: 'empty' }
-        : context.resolveRequest(context, moduleName, platform)
-  : withLaterCode(__dirname);
+if (isCatalogue) {
+  config.resolver.resolveRequest = (context, moduleName, platform) =>
+    moduleName === '#/app/App'
+      ? { type: 'empty' }
+      : context.resolveRequest(context, moduleName, platform);
+}
 
 module.exports = withStorybook(config, {
   enabled: isCatalogue,

@@ -30,10 +30,11 @@ const REST = 2000;
 
 /**
  * Starts the app as a phone does whose build has none of the outside services. The phone's own parts are stand-ins:
- * this shows that the code starts, not how it looks.
+ * this shows that the code starts, not how it looks. Resolves to how many modules have run before the page stood.
  */
-export function startOnPhone({ platform, bundle, kept = {}, text }: Start): Promise<void> {
+export function startOnPhone({ platform, bundle, kept = {}, text }: Start): Promise<number> {
   return new Promise((resolve, reject) => {
+    let modules = 0;
     let shown: string[] = [];
     const complaints: string[] = [];
     const giveUp = () =>
@@ -43,7 +44,8 @@ export function startOnPhone({ platform, bundle, kept = {}, text }: Start): Prom
       shown = texts;
       if (!texts.includes(text)) return;
       clearTimeout(timer);
-      setTimeout(resolve, REST);
+      const needed = modules;
+      setTimeout(() => resolve(needed), REST);
     });
 
     /** What the app offers the phone to call. */
@@ -61,11 +63,20 @@ export function startOnPhone({ platform, bundle, kept = {}, text }: Start): Prom
         callables[name] = load;
       },
     });
-    vm.runInContext('var global = globalThis', world);
-    vm.runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle });
+    world.noteRun = () => (modules += 1);
+    vm.runInContext(WORLD, world);
+    const code = readFileSync(bundle, 'utf8').replace(/^__d\(/gm, 'defineNoted(');
+    vm.runInContext(code, world, { filename: bundle });
     callables.AppRegistry?.().runApplication?.('main', { rootTag: 1, initialProps: {} });
   });
 }
+
+/** Each module tells when it runs. */
+const WORLD = `
+  var global = globalThis;
+  var defineNoted = (module, ...rest) =>
+    __d((...given) => (noteRun(), module(...given)), ...rest);
+`;
 
 /** What lies around the app's code on a phone. */
 const nativeWorld = (parts: Record<string, Part>, kept: Record<string, unknown>) => ({

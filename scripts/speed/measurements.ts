@@ -1,8 +1,13 @@
-import type { Page, Request, Response } from '@playwright/test';
-import { gzipSync } from 'node:zlib';
+import type { Page, Request } from '@playwright/test';
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 
 import { linkTable } from '../../src/app/navigation/linkTable';
+import { ONBOARDING_SHOWN_KEY } from '../../src/services/storage/storageKeys';
 import { parameters } from '../../test/phones/parameters';
+import { exportApp } from '../export';
+import { startOnPhone } from '../phones/startOnPhone';
+import { developmentSettings } from '../settings';
 import { channelCard, rest, type SlowPhone } from './slowPhone';
 
 /** Starts the app on a phone and a back end of its own, after some of the back end's switches. */
@@ -15,7 +20,7 @@ export type WithPhone = (
 export interface Measurement {
   what: string;
   allowed: number;
-  unit: 'KB' | 'ms' | '%' | 'requests';
+  unit: 'ms' | '%' | 'modules' | 'requests';
   /** How often it is measured; the median counts. Once, where nothing varies. */
   tries?: number;
   measure: (withPhone: WithPhone) => Promise<number>;
@@ -27,24 +32,24 @@ const bigPlate = { storeId: 'tombul-burger-kizilay', slug: 'tombul-burger-big-pl
 /** What people wait for, and how long they may have to. */
 export const measurements: Measurement[] = [
   {
-    what: 'code before the start page, compressed',
-    allowed: 450,
-    unit: 'KB',
-    measure: (withPhone) => {
-      const codes: Response[] = [];
-      return withPhone(
-        async ({ startedAt }) => {
-          const needed = codes.filter((code) => code.request().timing().startTime < startedAt);
-          const bodies = await Promise.all(needed.map((code) => code.body()));
-          return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024;
-        },
-        {},
-        (page) =>
-          page.on('response', (response) => {
-            const type = response.request().resourceType();
-            if (['document', 'script', 'stylesheet'].includes(type)) codes.push(response);
-          }),
-      );
+    what: 'modules that a phone runs before the start page',
+    allowed: 1400,
+    unit: 'modules',
+    measure: async () => {
+      const folder = path.resolve('build/speed-phone');
+      const settings = {
+        ...developmentSettings('https://backend.example'),
+        EXPO_PUBLIC_ENV: 'PROD',
+      };
+      exportApp(['android'], folder, settings, ['--no-bytecode', '--no-minify']);
+      const bundles = path.join(folder, '_expo/static/js/android');
+      const [name = ''] = readdirSync(bundles);
+      return startOnPhone({
+        platform: 'android',
+        bundle: path.join(bundles, name),
+        kept: { [ONBOARDING_SHOWN_KEY]: true },
+        text: 'Nasıl sipariş vermek istersin?',
+      });
     },
   },
   {

@@ -10,8 +10,6 @@ const PLACE = { latitude: 39.9208, longitude: 32.8541 };
 /** A page on a phone that is four times slower than this machine. */
 export interface SlowPhone {
   page: Page;
-  /** When the start page could be used, by this machine's clock. */
-  startedAt: number;
   /** Opens a screen of the app, as a press on the way there would. */
   open: (name: string, parameters?: object) => Promise<void>;
   /** Milliseconds from a press, or a key, until a condition holds and people see it. */
@@ -58,9 +56,8 @@ export async function withSlowPhone<Result>(
     await page.goto(origin);
     await channelCard(page).waitFor({ timeout: 60_000 });
     await page.getByTestId('splash').waitFor({ state: 'detached', timeout: 60_000 });
-    const startedAt = Date.now();
     await rest(page);
-    return await measure({ ...slowPhone(page, tools), startedAt });
+    return await measure(slowPhone(page, tools));
   } finally {
     await context.close();
   }
@@ -79,7 +76,7 @@ async function slowDown(context: BrowserContext, page: Page): Promise<CDPSession
   return tools;
 }
 
-const slowPhone = (page: Page, tools: CDPSession): Omit<SlowPhone, 'startedAt'> => ({
+const slowPhone = (page: Page, tools: CDPSession): SlowPhone => ({
   page,
 
   open: async (name, parameters) => {
