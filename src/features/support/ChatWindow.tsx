@@ -20,6 +20,7 @@ import type { Chat } from './chat';
 import { ChatBubble } from './ChatBubble';
 import { ChatField } from './ChatField';
 import { ClosingQuestion } from './ClosingQuestion';
+import { useSlidingWindow } from './useSlidingWindow';
 
 interface ChatWindowProps {
   chat: Chat;
@@ -27,10 +28,11 @@ interface ChatWindowProps {
 }
 
 export function ChatWindow({ chat, isPrivate }: ChatWindowProps) {
-  const { isVisible, connection, language, messages } = useSyncExternalStore(
+  const { connection, language, messages, ...state } = useSyncExternalStore(
     chat.subscribe,
     chat.read,
   );
+  const isVisible = useSlidingWindow(state.isVisible);
   const [isClosing, setIsClosing] = useState(false);
   const list = useRef<ScrollView>(null);
   const insets = useSafeAreaInsets();
