@@ -159,7 +159,7 @@ export function useBasket() {
     storeId: cart?.cart?.items?.[0]?.storeId ?? '',
     suggestions: suggestions.data ?? [],
     refetch: () => void fetchBasket(channel),
-    /** Somebody looks at the basket. Its changes have been reported, so only a new number of lines counts, or another channel. */
+    /** Somebody looks at the basket. Its changes have been reported: only another number of lines or channel counts. */
     reportVisit: (seen: Cart) => {
       if (reported.current !== nameOf(seen)) reportView(seen);
     },

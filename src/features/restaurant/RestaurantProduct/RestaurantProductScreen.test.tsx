@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
+import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 
@@ -65,6 +66,19 @@ it('puts a product together with what belongs to it, at its price', async () => 
     'Soğan',
     'Domates',
     'Marul',
+  ]);
+});
+
+it('tells the services what the product costs in its channel', async () => {
+  await openScreen('MainTab', undefined, { user: '1', channel: 'Pickup' });
+  const slug = 'tombul-burger-onion-rings';
+  await goTo('RestaurantProduct', { ...KIZILAY, salesChannelId: '20', slug });
+  await press(/^Sepete Ekle +86,00 TL$/);
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+  const told = recorded('appEvents', 'logStandardEvent').map(({ values }) => values.slice(0, 2));
+  expect(told).toEqual([
+    ['ViewedContent', 86],
+    ['AddedToCart', 86],
   ]);
 });
 
