@@ -3,7 +3,7 @@ import { Linking, Platform } from 'react-native';
 
 import { inTime } from './inTime';
 import type { PermissionResult } from './permissionResult';
-import { type Position, POSITION_TIMEOUT } from './position.types';
+import { type Position, POSITION_TIMEOUT, RECENT } from './position.types';
 
 /** Where the phone is. Rejects when it cannot tell, or not in time. */
 export async function readPosition(): Promise<Position> {
@@ -13,6 +13,13 @@ export async function readPosition(): Promise<Position> {
   });
   const { coords } = await inTime(fix, POSITION_TIMEOUT);
   return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+/** The same from what the phone knows already, where that is new enough: looking for a fix takes time and power. */
+export async function readRecentPosition(): Promise<Position> {
+  const known = await Location.getLastKnownPositionAsync({ maxAge: RECENT }).catch(() => null);
+  if (!known) return readPosition();
+  return { latitude: known.coords.latitude, longitude: known.coords.longitude };
 }
 
 /** The phone's own switch for everything that knows its position. */

@@ -10,5 +10,8 @@ export interface MapRegion extends Position {
   longitudeDelta: number;
 }
 
+/** For who only shows where the phone is, it may have been there so long ago, in milliseconds. */
+export const RECENT = 10_000;
+
 /** A phone that finds no position within this time, in milliseconds, has none. */
 export const POSITION_TIMEOUT = 15_000;

@@ -1,10 +1,13 @@
 import { inTime } from './inTime';
 import type { PermissionResult } from './permissionResult';
-import { type Position, POSITION_TIMEOUT } from './position.types';
+import { type Position, POSITION_TIMEOUT, RECENT } from './position.types';
 import { record } from './recorder';
 
 /** The browser's own limit would begin only when the user has answered its question. */
 export const readPosition = (): Promise<Position> => inTime(askBrowser(), POSITION_TIMEOUT);
+
+/** Here both give one that may be a few seconds old. */
+export const readRecentPosition = readPosition;
 
 const askBrowser = () =>
   new Promise<Position>((resolve, reject) => {
@@ -13,7 +16,7 @@ const askBrowser = () =>
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
       reject,
       // Chromium, asked several times at once and then again for a fresh position, may never answer.
-      { enableHighAccuracy: true, maximumAge: 10_000 },
+      { enableHighAccuracy: true, maximumAge: RECENT },
     );
   });
 

@@ -57,6 +57,16 @@ describe('a place on the map', () => {
     expect(result.current.location).toMatchObject(KAVAKLIDERE);
   });
 
+  it('asks the phone once for all maps of a page', async () => {
+    connectAsGuest();
+    locationPermission.write(true);
+    standAt(KIZILAY);
+    const ask = jest.spyOn(navigator.geolocation, 'getCurrentPosition');
+    const { result } = renderHookWithApp(() => [useLocation(), useLocation(), useLocation()]);
+    await waitFor(() => expect(result.current[2]?.location).toMatchObject(KIZILAY));
+    expect(ask).toHaveBeenCalledTimes(1);
+  });
+
   it('stays where its owner puts it when it does not follow', async () => {
     connectAsGuest();
     locationPermission.write(true);

@@ -12,7 +12,7 @@ import { useCurrentPosition } from './useCurrentPosition';
 export function useLocation(followCurrent = true) {
   const [location, setLocation] = useState<Position | MapRegion>();
   const isPermitted = useGetLocationPermissionStatus();
-  const { currentPosition, getCurrentPosition } = useCurrentPosition();
+  const { currentPosition, getCurrentPosition, getRecentPosition } = useCurrentPosition();
   const { data: locationInfo, refetch } = useGetBasarsoftLocationQuery(
     location?.latitude,
     location?.longitude,
@@ -26,7 +26,7 @@ export function useLocation(followCurrent = true) {
     }
   }
 
-  const locate = useEffectEvent(getCurrentPosition);
+  const locate = useEffectEvent(getRecentPosition);
   useEffect(() => {
     if (isPermitted) void locate();
   }, [isPermitted]);

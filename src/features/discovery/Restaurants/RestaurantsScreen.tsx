@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { insiderVisitListingPage } from '#/analytics/insider';
 import { useAddress } from '#/features/address/useAddress';
 import { CampaignsAndCouponPageName } from '#/features/campaigns/data/campaign';
-import { useTranslate } from '#/i18n/translate';
+import { hasText, useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import type { EmptyPageProps } from '#/ui/EmptyPage/EmptyPage';
@@ -35,7 +35,9 @@ function CategoryRestaurants() {
   const { location } = useAddress();
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
   const isFreeDelivery = slug === SlugEnum.serviceFeeRestaurant;
-  useHeader({ title: translate(`restaurant.${slug}.title` as string) });
+  // A link may name a list that the app has no title for.
+  const title = `restaurant.${slug}.title`;
+  useHeader({ title: translate(hasText(title) ? title : 'filter.restaurant') });
 
   const query = useGetRestaurantWithPagination({
     slug,
