@@ -1,5 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+  type TextStyle,
+} from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { KeepFocus } from '#/platform/KeepFocus';
@@ -7,7 +14,6 @@ import { KeepFocus } from '#/platform/KeepFocus';
 import { useSheetKeyboard } from '../BottomSheet/useSheetKeyboard';
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
-import { type ColorName, colors as palette } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
 import { HelperText } from './HelperText';
 import { getColorsByVariant, type InputType, InputTypeEnum } from './inputColors';
@@ -35,8 +41,8 @@ export interface InputProps extends Omit<TextInputProps, 'ref'> {
   isError?: boolean;
   isRequired?: boolean;
   helpText?: string;
-  /** In place of the one that follows from the field's state, such as for what people read and copy. */
-  textColor?: ColorName;
+  /** Goes before what follows from the field's state, such as for what people read and copy. */
+  textStyle?: Pick<TextStyle, 'color' | 'fontSize'>;
   showMaxLength?: boolean;
   inputType?: InputType;
   borderStyle?: ViewStyle['borderStyle'];
@@ -64,7 +70,7 @@ export function Input({
   editable = true,
   isRequired = false,
   helpText,
-  textColor,
+  textStyle,
   maxLength,
   showMaxLength = true,
   multiline = false,
@@ -171,7 +177,8 @@ export function Input({
           style={[
             styles.text,
             multiline && styles.multiline,
-            { color: textColor ? palette[textColor] : colors.textColor },
+            { color: colors.textColor },
+            textStyle,
           ]}
           {...nativeProps}
         />

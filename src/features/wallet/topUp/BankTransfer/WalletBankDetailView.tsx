@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { Input } from '#/ui/Input/Input';
@@ -33,6 +34,12 @@ export function WalletBankDetailView({
   onPressLimit,
 }: WalletBankDetailViewProps) {
   const t = useTranslate();
+  const { width } = useWindowSize();
+  const toRead = (value = '') => ({
+    value,
+    editable: false,
+    textStyle: { color: colors['BW-jet'], fontSize: fontSizeFor(value, width) },
+  });
 
   const field = (label: string, text = '', type: BankFieldTypes, shown = text) => {
     const isCopied = text === copied;
@@ -45,9 +52,7 @@ export function WalletBankDetailView({
         accessibilityLabel={`${t('common.copy')}: ${label}`}
       />
     );
-    return (
-      <Input {...toRead} label={label} value={shown} rightIcon={text ? copyIcon : undefined} />
-    );
+    return <Input {...toRead(shown)} label={label} rightIcon={text ? copyIcon : undefined} />;
   };
 
   return (
@@ -60,12 +65,11 @@ export function WalletBankDetailView({
       </CustomText>
       {field(t('wallet.bankDetail.info.ibanNumber'), iban, 'IBAN', formatCardNumber(iban))}
       {field(t('wallet.bankDetail.info.receiver'), accountHolderName, 'ACCOUNT_NAME')}
-      <Input {...toRead} label={t('wallet.bankDetail.info.bankName')} value={bankName} />
+      <Input {...toRead(bankName)} label={t('wallet.bankDetail.info.bankName')} />
       {field(t('wallet.bankDetail.info.comments'), walletNumber, 'WALLET_NUMBER')}
       <Input
-        {...toRead}
+        {...toRead(formatAndAddCurrency(topUpLimit))}
         label={t('wallet.bankDetail.info.limit')}
-        value={formatAndAddCurrency(topUpLimit)}
         rightIcon={() => (
           <Icon
             source="question_mark"
@@ -82,7 +86,14 @@ export function WalletBankDetailView({
   );
 }
 
-const toRead = { editable: false, textColor: 'BW-jet' } as const;
+/** What people copy has to be readable to its end, also on narrow phones. */
+const fontSizeFor = (text: string, width: number): number =>
+  Math.max(12, Math.min(16, Math.floor((width - AROUND_TEXT) / (text.length * LETTER))));
+
+/** In points: margins, borders and the icon. */
+const AROUND_TEXT = 90;
+/** How wide a letter is, as a part of its size. */
+const LETTER = 0.54;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
