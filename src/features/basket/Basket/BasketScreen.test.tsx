@@ -16,6 +16,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../test/openScreen';
+import { comeBackAfter } from '../../../../test/phone';
 import { renderHookWithApp, settled } from '../../../../test/render';
 import { readBasket } from '../data/basket';
 
@@ -167,6 +168,15 @@ test('a basket that could not be had is no empty one', async () => {
   expect(screen.queryByText('Sepetin Boş')).toBeNull();
   faults.clear();
   await press('Tekrar Dene');
+  await screen.findByText('Ayran');
+});
+
+test('a session that is renewed brings the basket back', async () => {
+  await openBasket({
+    prepare: ({ faults }) => faults.add({ path: `${CART}/get`, status: 401 }),
+  });
+  expect(screen.queryByText('Ayran')).toBeNull();
+  comeBackAfter(() => undefined);
   await screen.findByText('Ayran');
 });
 

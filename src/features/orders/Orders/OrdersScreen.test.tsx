@@ -5,6 +5,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { goTo } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
+import { comeBackAfter } from '../../../../test/phone';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => userEvent.click(button(name));
@@ -29,15 +30,6 @@ it('shows take-away and QR orders together, and leads to each', async () => {
   });
 });
 
-/** The phone is put away, or taken out again. */
-function look(visibilityState: 'hidden' | 'visible') {
-  Object.defineProperty(document, 'visibilityState', {
-    configurable: true,
-    value: visibilityState,
-  });
-  fireEvent(document, new Event('visibilitychange'));
-}
-
 it('shows how the orders stand each time that people look, and each order once', async () => {
   const { world } = await openScreen('ProfileOrders', {}, { user: '1' });
   const deliver = (orderId: string) => {
@@ -52,9 +44,7 @@ it('shows how the orders stand each time that people look, and each order once',
   act(() => navigationRef.goBack());
   await waitFor(() => expect(underWay()).toBe(1));
 
-  look('hidden');
-  world.orders.of('1').forEach(({ orderId }) => deliver(orderId));
-  look('visible');
+  comeBackAfter(() => world.orders.of('1').forEach(({ orderId }) => deliver(orderId)));
   await waitFor(() => expect(underWay()).toBe(0));
   expect(screen.getAllByText('Lüferi Kızılay')).toHaveLength(1);
 });
