@@ -20,6 +20,8 @@ const PHONES: Phone['platform'][] = ['android', 'ios'];
 
 /** The code calls these services, though their libraries' native parts are missing. */
 const services = {
+  FACEBOOK_APP_ID: '1',
+  GOOGLE_MAPS_KEY: 'key',
   EXPO_PUBLIC_ADJUST_TOKEN: 'token',
   EXPO_PUBLIC_CRASH_REPORT_DSN: 'https://key@crashes.example/1',
   EXPO_PUBLIC_INSIDER_PARTNER_NAME: 'partner',
@@ -43,11 +45,8 @@ async function start(platform: Phone['platform']) {
 }
 
 async function main() {
-  const settings = {
-    ...developmentSettings('https://backend.example'),
-    ...services,
-    EXPO_PUBLIC_ENV: 'PROD',
-  };
+  Object.assign(process.env, services);
+  const settings = { ...developmentSettings('https://backend.example'), EXPO_PUBLIC_ENV: 'PROD' };
   if (!exportApp(PHONES, FOLDER, settings, ['--no-bytecode', '--no-minify'])) return 1;
   await Promise.all(PHONES.map(start));
   return 0;

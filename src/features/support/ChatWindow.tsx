@@ -20,7 +20,7 @@ import type { Chat } from './chat';
 import { ChatBubble } from './ChatBubble';
 import { ChatField } from './ChatField';
 import { ClosingQuestion } from './ClosingQuestion';
-import { useSlidingWindow } from './useSlidingWindow';
+import { useWindowInTurn } from './useWindowInTurn';
 
 interface ChatWindowProps {
   chat: Chat;
@@ -32,7 +32,7 @@ export function ChatWindow({ chat, isPrivate }: ChatWindowProps) {
     chat.subscribe,
     chat.read,
   );
-  const isVisible = useSlidingWindow(state.isVisible);
+  const isVisible = useWindowInTurn(state.isVisible);
   const [isClosing, setIsClosing] = useState(false);
   const list = useRef<ScrollView>(null);
   const insets = useSafeAreaInsets();
