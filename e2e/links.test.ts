@@ -38,6 +38,32 @@ test('a notification leads to its page, at the start and while the app runs', as
   await expect(page.getByText('Ayarlar').locator('visible=true')).toHaveCount(0);
 });
 
+test('a restaurant opens when the phone is found at last, though the link came before', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  // Umut has no address: orders go to where the phone is.
+  const path = 'mv/merchant/api/v1/user-address/set-active-near-address';
+  backend.faults.add({ path, delay: 7000, status: 500 });
+  await launch({ user: '3', link: 'restaurant-detail?storeId=kozbasi-kofte-caferaga' });
+  await expect(page.getByText(START)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: 'Restoranda Ara' })).toBeVisible({
+    timeout: 15_000,
+  });
+  await expect(page.getByText(START)).toBeHidden();
+});
+
+test('a question goes with the page that asked it', async ({ page, launch }) => {
+  await launch({ user: '1', screen: ['EditAddress', { addressId: '101' }] });
+  await page.getByRole('button', { name: 'Sil' }).click();
+  const question = page.getByText('Adres silinecektir onaylıyor musun?');
+  await expect(question).toBeVisible();
+  await happen(page, 'messageTapped', 'morvanta://settings/Delivery');
+  await expect(page.getByText('Ayarlar').first()).toBeVisible();
+  await expect(question).toBeHidden();
+});
+
 test('going back closes a sheet, leaves a tab, and always ends at the start route', async ({
   page,
   launch,

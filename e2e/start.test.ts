@@ -98,3 +98,14 @@ test('a lost connection covers the page until it is back', async ({ page, contex
   await expect(page.getByRole('button', { name: 'Tekrar Dene' })).toBeHidden();
   await expect(startRoute(page)).toBeVisible();
 });
+
+test('a silent token service keeps no user from the start page', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  backend.faults.add({ path: 'mv/user/api/v1/auth/refresh-token', delay: 25_000 });
+  await launch({ user: '1' });
+  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByTestId('splash')).toBeHidden();
+});
