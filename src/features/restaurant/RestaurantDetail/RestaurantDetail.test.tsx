@@ -63,7 +63,7 @@ it.each([
   expect(screen.getAllByText(notice)).not.toHaveLength(0);
   if (message) expect(await screen.findByText(message)).toBeTruthy();
   else expect([screen.queryByText(CLOSED), screen.queryByText(GONE)]).toEqual([null, null]);
-  expect(isDisabled(/₺/)).toBe(!canOrder);
+  expect(isDisabled(/,\d\d TL/)).toBe(!canOrder);
 });
 
 it('speaks only while it is in front, and only when something has changed', async () => {
