@@ -14,13 +14,20 @@ import {
   walletVeskomoneyPageViewEvent,
 } from '../loyaltyEvents';
 import { useOpeningWallet } from '../../useOpeningWallet';
+import { useSignInFirst } from '../../useSignInFirst';
 import { WalletVeskoMoneyView } from './WalletVeskoMoneyView';
 
 /** What somebody's loyalty money is worth, and where it came from. */
 export function WalletVeskoMoneyScreen() {
   const t = useTranslate();
   const { navigation } = useScreen<'WalletVeskoMoney'>();
-  const { wallet: loyalty, isPending, isError, ask } = useOpeningWallet(WalletType.VeskoMoney);
+  const isLoggedIn = useSignInFirst(navigation);
+  const {
+    wallet: loyalty,
+    isPending,
+    isError,
+    ask,
+  } = useOpeningWallet(WalletType.VeskoMoney, isLoggedIn);
   const { startDate, endDate } = currentYear();
   const activities = useWalletActivitiesQueryWithPagination(
     {

@@ -19,7 +19,7 @@ import {
 } from '../../rules/transfer';
 import { clickSendMoneyContinueEvent, sendMoneyViewEvent } from '../transferEvents';
 import { useNoWalletPopup } from '../useNoWalletPopup';
-import { useSignInFirst } from '../useSignInFirst';
+import { useSignInFirst } from '../../useSignInFirst';
 import { WalletIntraMoneyView } from './WalletIntraMoneyView';
 
 /** How much money is to be sent, and to whom, unless a contact was chosen. */

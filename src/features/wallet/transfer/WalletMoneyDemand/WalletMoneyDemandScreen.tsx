@@ -16,7 +16,7 @@ import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import { isPayable } from '../../rules/moneyRequest';
 import { showUnknownResult } from '../../result/showUnknownResult';
 import { type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
-import { useSignInFirst } from '../useSignInFirst';
+import { useSignInFirst } from '../../useSignInFirst';
 import { paidResult, refusedResult, unverifiedResult } from './demandResults';
 import { WalletMoneyDemandView } from './WalletMoneyDemandView';
 
@@ -70,7 +70,9 @@ export function WalletMoneyDemandScreen() {
     transfer({ amount, receiverWalletNumber: asker?.walletNumber }, show);
   };
 
-  const balance = findWallet(wallets, WalletType.Wallet)?.totalBalance;
+  const wallet = findWallet(wallets, WalletType.Wallet);
+  // Whoever has no wallet has nothing in it.
+  const balance = wallet || wallets === undefined ? wallet?.totalBalance : 0;
   const isCovered = balance === undefined || toKurus(Number(amount)) <= toKurus(balance);
   const isReady = !!asker?.walletNumber && !isFetching && !isPending;
   if (!asker && lookup.isError) return <FailedPage onRetry={lookup.refetch} />;

@@ -6,7 +6,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { userAccount } from '../../../../../backend/wallet/ledger';
 import type { ConnectedBackend } from '../../../../../test/connect';
-import { stack } from '../../../../../test/openNavigator';
+import { goTo, stack } from '../../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../../test/openScreen';
 import { settled } from '../../../../../test/render';
 
@@ -77,6 +77,8 @@ it('sends nothing for people who are not verified', async () => {
 it('asks guests to sign in', async () => {
   await openScreen('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '50' });
   expect(stack()).toBe('Signup');
+  await goTo('WalletVeskoMoney');
+  expect(stack()).toBe('Signup Signup');
 });
 
 it('leaves a link of somebody without a wallet, once', async () => {
