@@ -52,6 +52,7 @@ export const useAddFavoriteMutation = () =>
     method: RequestMethodEnum.POST,
     path: RestaurantEndpointEnum.addFavorite,
     scope: inOrder,
+    onSuccess: readFavouritesLater,
   });
 
 export const useRemoveFavoriteMutation = () =>
@@ -61,12 +62,22 @@ export const useRemoveFavoriteMutation = () =>
     path: RestaurantEndpointEnum.removeFavorite,
     scope: inOrder,
     // It leaves the favourites, where other lists only change its heart.
-    onSuccess: () => {
-      void queryClient.invalidateQueries({
-        queryKey: restaurantKeyFactory.gelFavoritesRestaurant(''),
-      });
-    },
+    onSuccess: readFavouritesLater,
   });
+
+let reading: ReturnType<typeof setTimeout> | undefined;
+
+/** In milliseconds. Sooner, the next restaurant would come to lie beneath a finger that taps again. */
+const PAUSE = 1200;
+
+function readFavouritesLater() {
+  clearTimeout(reading);
+  reading = setTimeout(() => {
+    void queryClient.invalidateQueries({
+      queryKey: restaurantKeyFactory.gelFavoritesRestaurant(''),
+    });
+  }, PAUSE);
+}
 
 /** Likes a restaurant, or no longer. Every list shows it at once. For signed-in users only. */
 export function useFavoriteRestaurant() {
