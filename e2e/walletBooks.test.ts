@@ -1,9 +1,8 @@
-import { setTimeout as sleep } from 'node:timers/promises';
-
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { Backend } from '../backend/createBackend';
 import { userAccount } from '../backend/wallet/ledger';
+import { tap } from './finger';
 import { expect, happen, test } from './journey';
 import { openScreen } from './phone';
 
@@ -38,18 +37,6 @@ async function leaveWhileSlow(page: Page, backend: Backend, act: () => Promise<u
   letGo();
 }
 
-/** As hurried people do: the second tap comes down where the next page may lie by then. */
-async function tapTwice(page: Page, button: Locator, pause: number) {
-  await button.hover();
-  // People have looked at what they press first.
-  await sleep(1200);
-  const { x, y, width, height } = (await button.boundingBox())!;
-  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  await tap();
-  await sleep(pause);
-  await tap();
-}
-
 test('the books hold what people wanted to send, and nothing else', async ({
   page,
   launch,
@@ -61,7 +48,7 @@ test('the books hold what people wanted to send, and nothing else', async ({
   await page.getByLabel(/Tutar Gir/).fill('100');
   const send = page.getByRole('button', { name: 'Gönder', exact: true }).locator('visible=true');
   for (const pause of [80, 300, 700, 1000]) {
-    await tapTwice(page, send, pause);
+    await tap(page, send, [pause]);
     await sees(page, 'Ekin Şahin (5554445566)');
     await goBack(page);
   }
@@ -146,6 +133,8 @@ test('the books hold what people wanted to load, and nothing else', async ({
   await confirm.waitFor();
   await goBack(page);
   await load('150');
+  // The answer after the bank's page is the one to lose.
+  await confirm.waitFor();
   backend.faults.add({ path: TOP_UP, loseAnswer: true });
   await confirm.click();
   await sees(page, /^150,00 TL .* Yüklendi/);

@@ -12,7 +12,8 @@ let release: ReturnType<typeof setTimeout> | undefined;
  */
 export function holdFinalPresses(time: number): void {
   clearTimeout(release);
-  release = setTimeout(() => isHeld.write(false), time);
+  // A timer may be early, by the clock that judges presses.
+  release = setTimeout(() => isHeld.write(false), time + 50);
   isHeld.write(true);
 }
 

@@ -49,14 +49,18 @@ function isStray({ currentTarget, nativeEvent = {} }: Tap = {}, { isFinal, meani
 
   const now = Date.now();
   const button = meaning ?? currentTarget;
+  const isMouse = pointerType === 'mouse';
   const isNewThere = shownAt >= last.pressedAt && Math.hypot(x - last.x, y - last.y) < REACH;
   if (isNewThere) {
     const rest = now - Math.max(last.tappedAt, shownAt);
-    last.tappedAt = now;
+    const isRead = rest >= GLANCE || (rest >= PAUSE && now - shownAt >= LONG_LOOK);
     // A mouse has aimed, unless it clicks twice.
-    const isAimed = button === last.button || (pointerType === 'mouse' && detail < 2);
-    const isRead = rest >= GLANCE || now - shownAt >= LONG_LOOK;
-    if (isFinal ? rest < PAUSE || !isRead : rest < PAUSE && !isAimed) return true;
+    const isAimed = rest >= PAUSE || button === last.button || (isMouse && detail < 2);
+    if (isFinal ? !isRead : !isAimed) {
+      last.tappedAt = now;
+      if (isFinal) holdFinalPresses(GLANCE);
+      return true;
+    }
   }
   last = { button, x, y, pressedAt: now, tappedAt: now };
   return false;

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+
+import type { Backend } from '../backend/createBackend';
+import { CHANNEL_IDS } from '../backend/tenant/tenant';
+import { userAccount } from '../backend/wallet/ledger';
+import { OrderStatusCodeEnum as Status } from '../src/services/enums/orderEnums';
+import { tap } from './finger';
+import { expect, test } from './journey';
+import { openScreen } from './phone';
+
+test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+
+const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+const orders = ({ world }: Backend) => world.orders.of('1').length;
+const friendsMoney = ({ world }: Backend) =>
+  world.ledger.balance('Wallet', userAccount('2')) / 1000;
+const instructions = ({ world }: Backend) => (world.wallets.find('1')?.instruction ? 1 : 0);
+
+interface Way {
+  /** To the page with the button that is tapped more often than meant. */
+  open: (page: Page, backend: Backend) => Promise<unknown>;
+  tapped: string | RegExp;
+  /** What then lies at its place. */
+  final: string;
+  /** Counts what has been bought, sent or arranged. */
+  books: (backend: Backend) => number;
+}
+
+async function fillBasket(page: Page) {
+  await page.request.post('/_test/basket', { data: { userId: '1', channel: 'Delivery' } });
+}
+
+async function chooseOffer(page: Page, tab: string, name: RegExp) {
+  // Without the offer of the last time.
+  await page.reload();
+  await fillBasket(page);
+  await openScreen(page, 'Checkout');
+  await page.getByText('Kampanya veya kupon seç').click();
+  await page.getByRole('tab', { name: tab }).locator('visible=true').click();
+  await press(page, name);
+}
+
+const ways: Record<string, Way> = {
+  'the basket': {
+    open: async (page) => {
+      await fillBasket(page);
+      await openScreen(page, 'Basket');
+    },
+    tapped: 'Devam Et',
+    final: 'Siparişi Oluştur',
+    books: orders,
+  },
+  'a transfer that has failed': {
+    open: async (page, backend) => {
+      await openScreen(page, 'WalletIntraMoney');
+      await page.getByRole('textbox', { name: /Telefon Numarası/ }).fill('5554445566');
+      await page.getByLabel(/Tutar Gir/).fill('10');
+      await press(page, 'Gönder');
+      backend.faults.add({ path: TRANSFER, status: 400, body: { message: 'Olmadı' } });
+      await tap(page, button(page, 'Onayla ve Gönder'));
+    },
+    tapped: 'Tekrar Dene',
+    final: 'Onayla ve Gönder',
+    books: friendsMoney,
+  },
+  'a coupon': {
+    open: (page) => chooseOffer(page, 'Kuponlar', /TOMBUL50|Tombul/),
+    tapped: 'Kuponu Uygula',
+    final: 'Siparişi Oluştur',
+    books: orders,
+  },
+  'the choice of a card': {
+    open: async (page) => {
+      await openScreen(page, 'WalletCreateAutomaticInstruction');
+      await page.getByLabel('Tutar Belirle').first().fill('200');
+      await page.getByLabel('Tutar Belirle').last().fill('50');
+      await press(page, /\*{4}/);
+    },
+    tapped: 'Seçimi Uygula',
+    final: 'Onayla',
+    books: instructions,
+  },
+};
+
+for (const [name, { open, tapped, final, books }] of Object.entries(ways)) {
+  test(`a finger that taps on after ${name} spends nothing, and a deliberate tap does`, async ({
+    page,
+    launch,
+    backend,
+  }) => {
+    const before = books(backend);
+    await launch({ user: '1' });
+    for (const pauses of [[80], [1000], [700, 700]]) {
+      await open(page, backend);
+      await tap(page, button(page, tapped), pauses);
+      await expect(button(page, final), `pauses of ${pauses}`).toBeEnabled();
+      expect(books(backend), `pauses of ${pauses}`).toBe(before);
+    }
+    await tap(page, button(page, final));
+    await expect.poll(() => books(backend)).toBe(before + 1);
+  });
+}
+
+test('a finger that taps on after “order again” orders nothing', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const before = orders(backend);
+  const last = backend.world.orders.of('1').find(({ status }) => status === Status.Delivered);
+  const order = { orderId: last?.orderId, merchant: 'Delivery' };
+  await launch({ user: '1' });
+  for (const pause of [80, 700, 1000]) {
+    await openScreen(page, 'OrderDetail', order);
+    await tap(page, button(page, 'Siparişi Tekrarla'), [pause, pause]);
+    await expect(button(page, /^(Devam Et|Siparişi Oluştur)$/)).toBeEnabled();
+    expect(orders(backend), `pauses of ${pause}`).toBe(before);
+  }
+});
+
+test('a double tap in a list touches nothing but what it was meant for', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const { carts, stores } = backend.world;
+  const deniz = { kind: 'user', userId: '1', deviceId: '' } as const;
+  await launch({ user: '1', screen: ['FavoriteRestaurants', { fromScreen: 'Delivery' }] });
+  for (const pause of [80, 1000]) {
+    await tap(page, page.getByRole('checkbox').locator('visible=true').first(), [pause]);
+  }
+  await expect(page.getByRole('checkbox').locator('visible=true')).toHaveCount(3);
+  expect(stores.favourites.of(deniz, CHANNEL_IDS.Delivery)).toHaveLength(3);
+
+  const store = { storeId: 'tombul-burger-kizilay', salesChannelId: CHANNEL_IDS.Delivery };
+  await openScreen(page, 'RestaurantDetail', store);
+  const product = button(page, /^Soğan Halkası/);
+  await product.evaluate((row) => row.scrollIntoView({ block: 'end' }));
+  await tap(page, product, [300]);
+  await expect(button(page, /^Sepete Ekle/)).toBeVisible();
+  expect(carts.find(deniz, CHANNEL_IDS.Delivery)).toBeUndefined();
+});
