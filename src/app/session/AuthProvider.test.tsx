@@ -15,7 +15,8 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { connectAsUser, connectBackend, type ConnectedBackend } from '../../../test/connect';
 import { comeBackAfter } from '../../../test/phone';
-import { renderWithApp } from '../../../test/render';
+import { renderWithApp, settled } from '../../../test/render';
+import { useServerStatusQuery } from '../gates/serverStatus';
 import { AuthProvider } from './AuthProvider';
 
 const AUTH = 'mv/user/api/v1/auth';
@@ -28,13 +29,15 @@ const stored = () => ({
 });
 
 function Session() {
-  const { isLoggedIn, logout, deleteUser } = useAuthContext();
+  const { isLoggedIn, logout, deleteUser, setTokens } = useAuthContext();
   useProfileQuery(isLoggedIn === true);
+  useServerStatusQuery();
   return (
     <>
       <p>{isLoggedIn ? 'user' : 'guest'}</p>
       <button onClick={() => void logout()}>sign out</button>
       <button onClick={() => void deleteUser()}>delete</button>
+      <button onClick={() => setTokens('new', 'newer', true)}>sign in</button>
     </>
   );
 }
@@ -58,12 +61,24 @@ const lastCrashUser = () => recorded('crashReports', 'setUser').at(-1)?.values[0
 
 const pathsOf = (backend: ConnectedBackend) => backend.sent.map(({ url }) => url);
 
-it('gives a first launch a public token, and nothing else', async () => {
+it('gives a first launch a public token, and no other', async () => {
   const backend = connectBackend();
   start();
   await screen.findByText('guest');
-  expect(pathsOf(backend)).toEqual([`${AUTH}/generate-public-token`]);
+  const ofTokens = pathsOf(backend).filter((path) => path.startsWith(AUTH));
+  expect(ofTokens).toEqual([`${AUTH}/generate-public-token`]);
   expect(backend.world.sessions.find(stored().token ?? '')?.kind).toBe('guest');
+});
+
+it('asks anew after a sign-in for what is the user’s, and not for what is everybody’s', async () => {
+  const backend = connectBackend();
+  start();
+  await screen.findByText('guest');
+  await settled();
+  const before = backend.sent.length;
+  fireEvent.click(screen.getByText('sign in'));
+  await settled();
+  expect(pathsOf(backend).slice(before)).toEqual(['mv/user/api/v1/users']);
 });
 
 it('opens without a token when none is to be had', async () => {

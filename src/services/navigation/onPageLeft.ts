@@ -1,4 +1,4 @@
-import { currentPageKey, navigationRef } from './navigationRef';
+import { navigationRef } from './navigationRef';
 
 /** Code that shows something and leads on does both at once, in milliseconds. */
 const AT_ONCE = 500;
@@ -9,10 +9,19 @@ const AT_ONCE = 500;
  */
 export function onPageLeft(leave: () => void): () => void {
   const shownAt = Date.now();
-  let page = currentPageKey();
+  let page = pagesInFront().at(-1);
   return navigationRef.addListener('state', () => {
-    if (currentPageKey() === page) return;
-    page = currentPageKey();
-    if (Date.now() - shownAt > AT_ONCE) leave();
+    const now = pagesInFront();
+    // Tabs that are just opening have no page in them yet.
+    const isLeft = page !== undefined && !now.includes(page);
+    page = now.at(-1);
+    if (isLeft && Date.now() - shownAt > AT_ONCE) leave();
   });
+}
+
+/** The key of the page in front, after that of the tabs that hold it. */
+function pagesInFront(): (string | undefined)[] {
+  if (!navigationRef.isReady()) return [];
+  const root = navigationRef.getRootState();
+  return [root?.routes[root.index]?.key, navigationRef.getCurrentRoute()?.key];
 }

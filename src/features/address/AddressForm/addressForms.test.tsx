@@ -140,14 +140,20 @@ describe('a saved address', () => {
   });
 
   it.each([
-    ['saved', ['Adresi Güncelle'], `${SAVED}/update-user-address`],
-    ['deleted', ['Sil', 'Sil'], `${SAVED}/102`],
-  ])('stays open when it cannot be %s, and says so', async (_, buttons, path) => {
+    ['saved', ['Adresi Güncelle'], `${SAVED}/update-user-address`, /başarıyla değiştirildi/],
+    ['deleted', ['Sil', 'Sil'], `${SAVED}/102`, /başarıyla silindi/],
+  ])('says whether it was %s, also when the answer got lost', async (_, buttons, path, done) => {
     const { faults } = await edit('102');
     faults.add({ path, status: 500 });
     for (const button of buttons) await press(button);
     await screen.findByText('Beklenmeyen bir hata oluştu.');
     expect(stack()).toBe('MyAddresses EditAddress');
+
+    await waitFor(() => expect(screen.queryByText('Adres Sil')).toBeNull());
+    faults.add({ path, loseAnswer: true });
+    for (const button of buttons) await press(button);
+    await screen.findByText(done);
+    expect(stack()).toBe('MyAddresses');
   });
 
   it('is verified at its pin, and both pages close', async () => {

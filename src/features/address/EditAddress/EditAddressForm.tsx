@@ -7,6 +7,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { untilAnswered } from '#/services/http/untilAnswered';
 import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';
@@ -18,11 +19,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { AddressFormPage } from '../AddressForm/AddressFormPage';
 import { closeAddressForm } from '../AddressForm/closeAddressForm';
 import { useSaveAddress } from '../AddressForm/useSaveAddress';
-import {
-  useDeleteUserMyAddressMutation,
-  useGetMyAddresses,
-  useUpdateUserMyAddressMutation,
-} from '../data/myAddresses';
+import { useGetMyAddresses, useUpdateUserMyAddressMutation } from '../data/myAddresses';
 import { useGetBasarsoftLocationQuery } from '../data/place';
 import type { UserAddress } from '../data/userAddress';
 import {
@@ -38,6 +35,7 @@ import {
 } from '../rules/addressForm';
 import { addressRules } from '../rules/addressRules';
 import { showBasketIsGone } from './showBasketIsGone';
+import { useDeleteAddress } from './useDeleteAddress';
 
 type Values = UserAddress & AddressFormValues;
 
@@ -51,7 +49,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   const savedCount = useGetMyAddresses().filter(({ id }) => id).length;
   const { data: place } = useGetBasarsoftLocationQuery(latitude, longitude);
   const { mutateAsync: updateAddress } = useUpdateUserMyAddressMutation();
-  const { mutateAsync: deleteAddress } = useDeleteUserMyAddressMutation(address.id);
+  const deleteAddress = useDeleteAddress(address.id);
   const { mutateAsync: control } = useCheckoutAddressControlMutation();
   const { run, saveNearPin } = useSaveAddress();
 
@@ -74,7 +72,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
 
   const update = async (values: Values) => {
     const request = withCallingCode(values);
-    const { data } = await updateAddress(request).catch((error) => {
+    const { data } = await untilAnswered(() => updateAddress(request)).catch((error) => {
       fullstoryErrorLog(`updateAddressMutation error: ${describeError(error)}`);
       throw error;
     });

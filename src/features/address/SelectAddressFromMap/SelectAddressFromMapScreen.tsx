@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { untilAnswered } from '#/services/http/untilAnswered';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
@@ -102,7 +103,8 @@ export function SelectAddressFromMapScreen() {
   }
 
   async function deliverToGuest(position: Position) {
-    const { data } = await setDeviceAddress({ lat: position.latitude, lon: position.longitude });
+    const place = { lat: position.latitude, lon: position.longitude };
+    const { data } = await untilAnswered(() => setDeviceAddress(place));
     if (!data || !navigation.isFocused()) return;
     const isFromStart = fromScreen === 'Split';
     const page = isFromStart ? 'SplitScreene döndük' : 'HomePage döndük';
