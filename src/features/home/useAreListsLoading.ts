@@ -1,6 +1,5 @@
-import { useIsFetching } from '@tanstack/react-query';
-
 import { CAMPAIGNS, KITCHEN_KEY, RESTAURANT_KEY } from '#/services/query/sharedKeys';
+import { useIsAsking } from '#/services/query/useIsAsking';
 
 const LISTS: readonly unknown[] = [RESTAURANT_KEY, CAMPAIGNS, KITCHEN_KEY];
 
@@ -9,4 +8,4 @@ const LISTS: readonly unknown[] = [RESTAURANT_KEY, CAMPAIGNS, KITCHEN_KEY];
  * draw again with each answer that the pages above them read.
  */
 export const useAreListsLoading = (isInFront: boolean): boolean =>
-  useIsFetching({ predicate: ({ queryKey }) => isInFront && LISTS.includes(queryKey[0]) }) > 0;
+  useIsAsking(({ queryKey }) => isInFront && LISTS.includes(queryKey[0]));

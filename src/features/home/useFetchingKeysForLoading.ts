@@ -1,8 +1,8 @@
-import { useIsFetching } from '@tanstack/react-query';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { ORDER_KEY } from '#/features/orders/data/orderKeyFactory';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { useIsAsking } from '#/services/query/useIsAsking';
 import { raiseVeil } from '#/ui/Loading/veil';
 
 import { GET_USER_GAMIFICATION, SPEND_AND_WIN } from './data/gamification';
@@ -43,13 +43,12 @@ export function useFetchingKeysForLoading(): void {
 
 /** Whether something is being asked that may bring a new block: not what is only looked up again. */
 function useAreBlocksToCome(isInFront: boolean): boolean {
-  const areAsked =
-    useIsFetching({
-      predicate: ({ queryKey, state }) =>
-        isInFront &&
-        BLOCKS.includes(queryKey[0]) &&
-        (state.status === 'pending' || state.isInvalidated),
-    }) > 0;
+  const areAsked = useIsAsking(
+    ({ queryKey, state }) =>
+      isInFront &&
+      BLOCKS.includes(queryKey[0]) &&
+      (state.status === 'pending' || state.isInvalidated),
+  );
   const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {

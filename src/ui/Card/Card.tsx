@@ -1,13 +1,16 @@
+import { createContext, useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { colors } from '../theme/colors';
 
 type CardProps = Pick<ViewProps, 'style' | 'children'>;
 
+/** Around cards that are drawn later: what they are made of may ask for its content meanwhile. */
+export const IsHeldBack = createContext(false);
+
 /** The white block in which home widgets and the sections of details sit. */
-export const Card = ({ style, children }: CardProps) => (
-  <View style={[styles.card, style]}>{children}</View>
-);
+export const Card = ({ style, children }: CardProps) =>
+  useContext(IsHeldBack) ? null : <View style={[styles.card, style]}>{children}</View>;
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors['BW-white'], paddingVertical: 16 },

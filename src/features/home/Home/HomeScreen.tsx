@@ -24,6 +24,7 @@ import { useAtRestaurantSheet } from '../AtRestaurant/useAtRestaurantSheet';
 import { WidgetType } from '../data/widgetCodes';
 import { useGetWidget } from '../data/widgetPage';
 import { homePageViewEvent } from '../pageEvents';
+import { useAreListsLoading } from '../useAreListsLoading';
 import { usePagePull } from '../usePagePull';
 import { HomeView } from './HomeView';
 import { useContentCheck } from './useContentCheck';
@@ -95,6 +96,7 @@ function Home() {
           : settings?.pickup?.announcements
       }
       widgetData={widgets.data}
+      isWaiting={useAreListsLoading(useIsFocused()) || widgets.isLoading}
       location={location}
       salesChannelId={salesChannelId}
       restaurantData={stores ?? []}

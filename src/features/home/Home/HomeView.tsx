@@ -22,11 +22,14 @@ import { Announcement } from '../Announcement/Announcement';
 import type { WidgetPage } from '../data/widgetPage';
 import { Widget } from '../Widget/Widget';
 import { ContentNotAvailable } from './ContentNotAvailable';
+import { useDrawnBlocks } from './useDrawnBlocks';
 
 interface HomeViewProps {
   merchant: Merchant;
   announceData?: AnnouncementEntry[];
   widgetData?: WidgetPage;
+  /** Nobody knows yet which widgets there are, or what is in the lists. */
+  isWaiting: boolean;
   location?: Position;
   salesChannelId?: string;
   restaurantData: Store[];
@@ -48,6 +51,7 @@ export function HomeView({
   merchant,
   announceData,
   widgetData,
+  isWaiting,
   location,
   salesChannelId,
   restaurantData,
@@ -65,12 +69,17 @@ export function HomeView({
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   // After a failure nobody knows.
   const isContentAvailable = hadContent || hasFailed;
+  const widgetCount = widgetData?.widgets?.length ?? 0;
+  const drawnCount = useDrawnBlocks(widgetCount, isWaiting);
+  // The restaurants stand beneath all widgets, and come after them.
+  const isWhole = widgetData ? drawnCount >= widgetCount : !isWaiting;
+  const restaurants = isWhole && isContentAvailable ? restaurantData : [];
   // An empty take-away home stays blank.
   const hasNotice = !isContentAvailable && merchant !== MerchantEnum.Pickup;
 
   return (
     <InfinityScroll
-      data={isContentAvailable ? restaurantData : []}
+      data={restaurants}
       renderItem={({ item, index }) => (
         <RestaurantRow
           store={item}
@@ -84,15 +93,17 @@ export function HomeView({
       keyExtractor={rowKeyOf}
       // The widgets above them fill the window.
       initialNumToRender={2}
-      hasNextPage={hasNextPage}
+      hasNextPage={isWhole && hasNextPage}
       isFetchingNextPage={isFetchingNextPage}
       onEndReached={fetchNextPage}
       onRefresh={onRefresh}
       isRefetching={isPullToRefreshing}
       style={styles.page}
-      contentContainerStyle={[styles.content, restaurantData.length > 0 && styles.aboveEnd]}
+      contentContainerStyle={[styles.content, restaurants.length > 0 && styles.aboveEnd]}
       ListEmptyComponent={
-        hasFailed ? <FailedPage isSmall={widgetData !== undefined} onRetry={onRefresh} /> : null
+        hasFailed && isWhole ? (
+          <FailedPage isSmall={widgetData !== undefined} onRetry={onRefresh} />
+        ) : null
       }
       ListHeaderComponentStyle={!isContentAvailable && styles.whole}
       ListHeaderComponent={
@@ -107,12 +118,13 @@ export function HomeView({
               salesChannelId={salesChannelId}
               isPullToRefreshing={isPullToRefreshing}
               setPullToRefreshingForWidget={setPullToRefreshingForWidget}
+              drawnCount={drawnCount}
             />
           </View>
-          {restaurantData.length > 0 && isContentAvailable && (
+          {restaurants.length > 0 && (
             <RestaurantCardSwitch
               layout={layout}
-              totalRestaurantDataCount={restaurantData.length}
+              totalRestaurantDataCount={restaurants.length}
               onToggleSwitch={setLayout}
             />
           )}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
+import { IsHeldBack } from '#/ui/Card/Card';
 
 import type { WidgetPage } from '../data/widgetPage';
 import { useWidgetPullToRefresh } from './useWidgetPullToRefresh';
@@ -16,6 +17,8 @@ interface WidgetListProps {
   location?: Position;
   isPullToRefreshing?: boolean;
   setPullToRefreshingForWidget?: (isRefreshing: boolean) => void;
+  /** How many are drawn, from the top. All of them ask for their content. */
+  drawnCount?: number;
 }
 
 /** The widgets of a page, in the operator's order. Each hides itself while it has nothing to show. */
@@ -24,6 +27,7 @@ export function Widget({
   salesChannelId,
   merchant,
   location,
+  drawnCount = Infinity,
   ...pull
 }: WidgetListProps) {
   const { currentWidgetCode, removePullToRefreshFromList } = useWidgetPullToRefresh({
@@ -36,19 +40,20 @@ export function Widget({
     if (names) fullstoryInfoLog(`Widget Names: ${names} - Merchant: ${merchant}`);
   }, [names, merchant]);
 
-  return widgetData?.widgets?.map(({ code, name }) => {
+  return widgetData?.widgets?.map(({ code, name }, index) => {
     const Component = widgets[code];
     return (
       Component && (
-        <Component
-          key={`${code}${name}`}
-          widgetCode={code}
-          salesChannelId={salesChannelId}
-          merchant={merchant}
-          location={location}
-          isRefreshing={code === currentWidgetCode}
-          removePullToRefreshFromList={removePullToRefreshFromList}
-        />
+        <IsHeldBack key={`${code}${name}`} value={index >= drawnCount}>
+          <Component
+            widgetCode={code}
+            salesChannelId={salesChannelId}
+            merchant={merchant}
+            location={location}
+            isRefreshing={code === currentWidgetCode}
+            removePullToRefreshFromList={removePullToRefreshFromList}
+          />
+        </IsHeldBack>
       )
     );
   });
