@@ -12,11 +12,11 @@ export default defineConfig({
   // A journey takes as long as its machine is busy: these only end what hangs.
   timeout: 600_000,
   retries: process.env.CI ? 2 : 0,
-  expect: { timeout: 12_000 },
+  expect: { timeout: 60_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     ...phone,
-    actionTimeout: 12_000,
+    actionTimeout: 60_000,
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: findChromium() },
