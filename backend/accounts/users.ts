@@ -16,6 +16,9 @@ export class Users {
     const uid = profile.uid ?? this.newId();
     const user: User = {
       email: '',
+      birthDate: undefined,
+      gender: undefined,
+      teamId: undefined,
       isEmailVerified: false,
       isDuplicatedEmail: false,
       isEmailPermitted: false,

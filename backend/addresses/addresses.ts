@@ -52,6 +52,9 @@ export class Addresses {
     const address = withOpenAddress({
       forceAddressUpdate: false,
       isValidAddress: true,
+      buildingName: undefined,
+      floorNumber: undefined,
+      description: undefined,
       ...fields,
       id: fields.id ?? String(this.nextId++),
       selected: false,

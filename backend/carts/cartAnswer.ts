@@ -24,7 +24,10 @@ export function cartAnswer(viewer: CartViewer, responseResult: ResponseResult): 
   const { world, session, salesChannelId, choice = {} } = viewer;
   const stored = world.carts.find(session, salesChannelId);
   const shop = stored && world.stores.find(stored.storeId);
-  if (!shop) return { cart: null, totalAmount: 0, discountedAmount: 0, amount: 0, responseResult };
+  if (!shop) {
+    const nothing = { cart: undefined, discount: undefined, storeSwitchCartType: undefined };
+    return { ...nothing, totalAmount: 0, discountedAmount: 0, amount: 0, responseResult };
+  }
 
   const items = stored.lines.flatMap((line) => cartItem(line, shop, viewer) ?? []);
   const userId = userIdOf(session);
@@ -69,7 +72,7 @@ export function cartItem(line: CartLine, shop: Shop, viewer: CartViewer): CartIt
     quantity: line.quantity,
     price,
     amount: toLira(paid + saved),
-    ...(saved > 0 && { discountedAmount: toLira(paid) }),
+    discountedAmount: saved > 0 ? toLira(paid) : undefined,
     discount: toLira(saved),
     itemOptions,
     storeId: shop.id,
@@ -103,9 +106,8 @@ function withPrices(
       isSelected: option.isSelected,
       price: priceIn(item.pricesBasedOnSalesChannel, viewer.salesChannelId),
       quantity: 1,
-      ...(nested && {
-        subItemOptions: withPrices(option.subItemOptions ?? [], nested.choiceGroups, shop, viewer),
-      }),
+      subItemOptions:
+        nested && withPrices(option.subItemOptions ?? [], nested.choiceGroups, shop, viewer),
     };
   });
 }

@@ -14,14 +14,13 @@ export function courierOf(order: PlacedOrder): CourierTrackingInfo {
   const { shop, address, courierSightings, status } = order;
   const isDelivered = status === Status.Delivered;
   const way = isDelivered ? 1 : Math.min(1, courierSightings / WAY);
-  const between = (from: number, to = from) => from + (to - from) * way;
+  const between = (from: number, to = from) =>
+    isOwnFleet(order) ? from + (to - from) * way : undefined;
   return {
     isDelivered,
     isAtAddress: way === 1,
-    ...(isOwnFleet(order) && {
-      carrierLatitude: between(shop.latitude, address?.latitude),
-      carrierLongitude: between(shop.longitude, address?.longitude),
-    }),
+    carrierLatitude: between(shop.latitude, address?.latitude),
+    carrierLongitude: between(shop.longitude, address?.longitude),
     deliveryLatitude: address?.latitude,
     deliveryLongitude: address?.longitude,
     storeLatitude: shop.latitude,

@@ -116,14 +116,14 @@ const choiceItem = (brand: Brand, option: Option, id: string): ChoiceItem => ({
   pricesBasedOnSalesChannel: channelPrices(option.price),
   type: { value: option.dish ? 0 : 1 },
   isHaveChoiceGroup: option.dish !== undefined,
-  ...(option.dish && { productOrOptionProductId: `${brand.id}-${option.dish}` }),
+  productOrOptionProductId: option.dish && `${brand.id}-${option.dish}`,
 });
 
 const channelPrices = (price: number, discountedPrice?: number): ChannelPrice[] =>
   CHANNELS.map((channel) => ({
     salesChannelId: CHANNEL_IDS[channel],
     price: priceIn(channel, price),
-    ...(discountedPrice && { discountedPrice: priceIn(channel, discountedPrice) }),
+    discountedPrice: discountedPrice && priceIn(channel, discountedPrice),
     currency: CURRENCY,
   }));
 

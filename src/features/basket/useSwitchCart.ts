@@ -132,7 +132,7 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
     if (target.merchant === MerchantEnum.Pickup) writePickupAddress({ location, ...locationInfo });
     switchedCartViewEvent(target.merchant, answer, cart?.totalAmount, isLoggedIn);
     // What is known of recommendations and repeated orders goes along, so this basket is empty, not gone.
-    setBasketAndBasketSummaryQuery(channel, { cart: null });
+    setBasketAndBasketSummaryQuery(channel, {});
   };
 
   const headerToggleInfo: HeaderToggleInfo = {

@@ -2,7 +2,7 @@
 export interface ResponseResult {
   infoCode: number;
   /** As a rule the names of the products concerned. */
-  infoData?: string[] | null;
+  infoData?: string[];
 }
 
 /** With code 0, this entry says that a change of address has emptied the cart. */

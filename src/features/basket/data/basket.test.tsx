@@ -244,7 +244,7 @@ describe('the cache', () => {
 
     setItemToArray(StorageKeyEnum.DSRecommenderItems, FRIES);
     isRepeatOrder.write(true);
-    setBasketAndBasketSummaryQuery(DELIVERY, { cart: null });
+    setBasketAndBasketSummaryQuery(DELIVERY, {});
     expect(summaryOf(DELIVERY)).toEqual({ data: { ...known, itemCount: 0, totalAmount: 0 } });
     expect(isRepeatOrder.read()).toBe(true);
 

@@ -9,7 +9,7 @@ import type { Cart } from './cart';
 
 /** What the basket's badge and bar show of one channel. */
 export interface CartSummary {
-  cartType?: number | string | null;
+  cartType?: number | string;
   /** Lines, not units. */
   itemCount?: number;
   totalAmount?: number;

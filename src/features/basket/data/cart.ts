@@ -5,8 +5,8 @@ import type { ResponseResult } from '#/services/enums/responseResult';
 
 /** What every cart call answers with: the whole basket of one channel. The app never works out its sums. */
 export interface Cart {
-  /** Absent or null while the user has no basket in the channel. */
-  cart?: CartBlock | null;
+  /** Absent while the user has no basket in the channel. */
+  cart?: CartBlock;
   /** Before discounts. */
   totalAmount?: number;
   discount?: number;

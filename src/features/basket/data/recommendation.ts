@@ -23,7 +23,7 @@ export interface RecommendedProduct {
   name: string;
   price?: number;
   /** Shown beside the price when there is one. */
-  discountedAmount?: number | null;
+  discountedAmount?: number;
   imageUri?: string;
   currency?: string;
 }

@@ -18,7 +18,7 @@ export const payableAmount = (cart: Cart | undefined): number | undefined =>
 
 /** An order that costs nothing needs no minimum, and neither does one that is collected. */
 export function basketAmounts(cart: Cart | undefined, merchant: Merchant): BasketAmounts {
-  const total = cart?.totalAmount;
+  const total = cart?.totalAmount ?? cart?.discountedAmount;
   const lines = cart?.cart?.items ?? [];
   const { discountedAmount = -1 } = cart ?? {};
   const discounted =

@@ -48,11 +48,13 @@ export const RewardCard = memo(function RewardCard({
       colors={[colors['near-white-cyan'], colors['near-white-green']]}
       style={[styles.card, style]}
     >
-      <Touchable activeOpacity={1} disabled={!onPress} onPress={open} style={styles.description}>
-        <CustomText typography="Subtitle1" weight="medium" color="BW-stone">
-          {description}
-        </CustomText>
-      </Touchable>
+      {description && (
+        <Touchable activeOpacity={1} disabled={!onPress} onPress={open} style={styles.description}>
+          <CustomText typography="Subtitle1" weight="medium" color="BW-stone">
+            {description}
+          </CustomText>
+        </Touchable>
+      )}
       <View style={styles.row}>
         <ScrollView
           ref={strip}

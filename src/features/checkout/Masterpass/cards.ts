@@ -1,5 +1,7 @@
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
+import { showable } from '#/services/http/answerShape';
+import { withoutNulls } from '#/services/http/withoutNulls';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Toast } from '#/ui/Toast/Toast';
@@ -25,8 +27,10 @@ export async function getCards(): Promise<SavedCard[]> {
   if (answer === undefined) return Promise.reject([]);
 
   isMasterpassLinked.write(true);
-  const cards: unknown = attempt(() => JSON.parse(answer));
-  return Array.isArray(cards) ? (cards as MasterpassCardRecord[]).map(convertMpCardToCc) : [];
+  const cards: unknown = attempt(() => withoutNulls(JSON.parse(answer)));
+  return Array.isArray(cards)
+    ? showable(cards as MasterpassCardRecord[], ['uniqueCardNumber']).map(convertMpCardToCc)
+    : [];
 }
 
 const listCards = (token: string, userId: string) =>

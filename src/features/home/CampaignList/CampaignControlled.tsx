@@ -62,7 +62,7 @@ export function CampaignControlled({ merchant, salesChannelId, location, ...turn
         title={translate('home.campaign.title')}
         onAllPress={openAll}
         data={campaigns}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }, index) => String(id ?? index)}
         renderItem={({ item, index }) => (
           <View>
             <CampaignBanner image={item.campaignInfo?.imageUri} onPress={() => open(item, index)} />

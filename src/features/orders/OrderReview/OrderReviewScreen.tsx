@@ -105,7 +105,7 @@ function Review() {
   );
 }
 
-const idOf = ({ code = '' }: RatingQuestion) => code;
+const idOf = ({ code, title = '' }: RatingQuestion) => code ?? title;
 
 /** The questions about take-away orders there, those about deliveries everywhere else. */
 function useTemplate(isPickup: boolean) {

@@ -12,7 +12,7 @@ export const RecentOrders = ({ data, onPressRepeatOrder }: RecentOrdersProps) =>
   <View style={styles.rows}>
     {data.slice(0, 3).map((order) => (
       <RecentOrdersItem
-        key={order.id}
+        key={order.id ?? order.orderId}
         order={order}
         onPressRepeatOrder={() => onPressRepeatOrder(order)}
       />

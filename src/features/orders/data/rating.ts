@@ -29,7 +29,7 @@ export interface RatingQuestion {
 /** The questions of a rating: about a delivery, and about a take-away order. */
 export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
   useFetchByQuery<RatingQuestion[]>({
-    needs: ['code'],
+    needs: ['title'],
     queryKey: orderKeyFactory.getOrderDeliveryPointTemplate(),
     path: OrderEndpointEnum.getDeliveryPointTemplate,
     enabled,
@@ -37,7 +37,7 @@ export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
 
 export const useOrderPickUpPointTemplateQuery = (enabled: boolean) =>
   useFetchByQuery<RatingQuestion[]>({
-    needs: ['code'],
+    needs: ['title'],
     queryKey: orderKeyFactory.getOrderPickUpPointTemplate(),
     path: OrderEndpointEnum.getPickUpPointTemplate,
     enabled,

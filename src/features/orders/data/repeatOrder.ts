@@ -21,7 +21,7 @@ export interface RepeatOrderRequest {
 
 export interface RepeatOrderResult {
   responseResult?: ResponseResult;
-  cart?: CartBlock | null;
+  cart?: CartBlock;
 }
 
 export const useRepeatOrderMutation = () =>

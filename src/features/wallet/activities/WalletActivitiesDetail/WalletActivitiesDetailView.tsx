@@ -22,7 +22,10 @@ export function WalletActivitiesDetailView({
   return (
     <PaymentFactsPage
       facts={[
-        ['wallet.activity.detail.amount', formatAndAddCurrency(amount)],
+        [
+          'wallet.activity.detail.amount',
+          amount === undefined ? '-' : formatAndAddCurrency(amount),
+        ],
         ['wallet.activity.detail.veskopay.accout', walletNumber],
         ['wallet.activity.detail.date', `${day} ${time}`.trim()],
         ['wallet.activity.detail.price', t('wallet.activity.detail.free')],

@@ -74,7 +74,7 @@ export function WalletVeskopayCardDetailsScreen() {
       cardName={name}
       cardNumber={cardNumber}
       details={details}
-      walletBalance={wallet?.totalBalance ?? 0}
+      walletBalance={wallet?.totalBalance}
       walletActivities={activities.data?.pages[0]?.results}
       form={{ ...form, isActive: asked ?? form.isActive }}
       handlePressTransactionLimit={openLimit}

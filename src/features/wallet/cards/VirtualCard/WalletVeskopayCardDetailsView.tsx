@@ -18,7 +18,7 @@ interface WalletVeskopayCardDetailsViewProps {
   cardNumber?: string;
   /** When the card expires. */
   details?: string;
-  walletBalance: number;
+  walletBalance?: number;
   /** Absent until they have loaded. */
   walletActivities?: WalletTransaction[];
   form: CardDetailForm;
@@ -49,11 +49,11 @@ export function WalletVeskopayCardDetailsView({
               {cardNumber}
             </CustomText>
             <CustomText typography="Subtitle1" color="BW-jet">
-              {`${t('card.skt')}: ${details}`}
+              {details && `${t('card.skt')}: ${details}`}
             </CustomText>
           </View>
           <CustomText typography="Headline1" weight="bold" color="BW-jet">
-            {formatAndAddCurrency(walletBalance)}
+            {walletBalance === undefined ? '-' : formatAndAddCurrency(walletBalance)}
           </CustomText>
         </CardFace>
       </View>
