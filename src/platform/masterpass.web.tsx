@@ -76,11 +76,12 @@ export function MPTextField({ ref, ...props }: MasterpassViewProps & { placehold
 }
 
 export function MPWebView({ ref, style }: MasterpassViewProps) {
-  const [page, setPage] = useState<{ html: string; onDone: () => void }>();
+  const [page, setPage] = useState<{ html: string; onDone: () => void; onGone: () => void }>();
   const handle = useHandle(
     pages,
-    (html: string) => new Promise<void>((onDone) => setPage({ html, onDone })),
+    (html: string) => new Promise<void>((onDone, onGone) => setPage({ html, onDone, onGone })),
   );
+  useEffect(() => () => page?.onGone(), [page]);
   useImperativeHandle(ref, () => ({ handle: () => handle }), [handle]);
   return <View style={style}>{page && <BankPage html={page.html} onMessage={page.onDone} />}</View>;
 }

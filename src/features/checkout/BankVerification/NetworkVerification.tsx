@@ -33,7 +33,7 @@ export function NetworkVerification() {
     await new Promise((resolve) => setTimeout(resolve, VIEW_IS_DRAWN));
     if (isLeft()) return undefined;
     const view = page.current?.handle() ?? null;
-    const isPassed = await start3DValidation(view, mpPaymentToken, begun);
+    const isPassed = await start3DValidation(view, mpPaymentToken, begun, isLeft);
     return isPassed ? begun.paymentId : undefined;
   };
 

@@ -60,11 +60,10 @@ async function openCheckout(isLinked = true) {
     },
   );
   const before = backend.world.orders.of('1').length;
-  const take = jest.spyOn(backend.world.cardNetwork, 'pay');
   return {
     ...backend,
-    /** How often the network was asked for money. */
-    takings: () => take.mock.calls.length,
+    /** How often the network has taken money. */
+    takings: () => backend.world.masterpass.takings.length,
     placed: () => backend.world.orders.of('1').length - before,
     payments: () =>
       backend.sent
@@ -286,6 +285,18 @@ it('places the order of somebody who leaves the bank after it has said yes', asy
   await network.answer();
   await isAt('Checkout CheckoutSuccess');
   expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
+});
+
+it('takes nothing from people who leave the bank’s page, and lets them order at once', async () => {
+  const { placed, takings } = await openCheckout();
+  await orderWith('Güvenli');
+  await waitFor(() => expect(document.querySelector('iframe')).toBeTruthy());
+  act(() => navigationRef.goBack());
+  await settled();
+  expect(screen.queryByText('Bir hata oluştu. Lütfen tekrar deneyin.')).toBeNull();
+  await orderWith('Maaş');
+  await isAt('Checkout CheckoutSuccess');
+  expect([placed(), takings()]).toEqual([1, 1]);
 });
 
 it('leaves the bank when its step cannot begin, and lets people press again', async () => {

@@ -115,11 +115,12 @@ export async function verifyMasterpass(codeField: NativeView): Promise<{ token: 
   return JSON.parse(answer);
 }
 
-/** Leads through the bank's page, and tells whether the user has passed it. */
+/** Leads through the bank's page, and tells whether the user has passed it. Whoever has left it knows why not. */
 export async function start3DValidation(
   page: NativeView,
   paymentToken: string | undefined,
   { paymentId, returnUrl }: Masterpass3dInit,
+  isLeft: () => boolean,
 ): Promise<boolean> {
   if (!paymentToken || !paymentId) {
     sayThatItIsClosed();
@@ -129,7 +130,7 @@ export async function start3DValidation(
     await askNetwork('start3DValidation', paymentToken, page, returnUrl);
     return true;
   } catch {
-    Toast.show({ text: translate('masterpass.unknownError') });
+    if (!isLeft()) Toast.show({ text: translate('masterpass.unknownError') });
     return false;
   }
 }
