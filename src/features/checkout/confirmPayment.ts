@@ -25,7 +25,7 @@ interface Confirmation<Result> {
  * Opens such a page, and waits until the order has ended or people have left. What is confirmed after that is kept,
  * but no order goes out.
  */
-export const confirmed = <Result>(
+export const untilConfirmed = <Result>(
   open: (page: StepPage<Result>) => void,
   { keep, order, traceOfLeaving }: Confirmation<Result>,
 ): Promise<void> =>
@@ -61,7 +61,7 @@ export async function confirmPayment(
     return payByMealCard && confirmMealCard(step, payByMealCard, confirmation);
   }
   const { invoiceId } = step;
-  await confirmed<PaymentBody>(
+  await untilConfirmed<PaymentBody>(
     ({ onDone, onLeave }) =>
       openPage(step, translate('checkout.threed.secure'), {
         onDone: () => onDone(payByCc ? { payByCc: { ...payByCc, invoiceId } } : sent),
@@ -89,7 +89,7 @@ async function confirmMealCard(
     payByMealCard: { ...chosen, invoiceId: step.invoiceId, ...result },
   });
   if (step.base64) {
-    return confirmed<PaymentBody>(
+    return untilConfirmed<PaymentBody>(
       ({ onDone, onLeave }) =>
         openPage(step, translate('checkout.mealCard.htmlContent'), {
           onDone: () => onDone(paidWith({ additionalParams: { saveCard } })),
@@ -98,7 +98,7 @@ async function confirmMealCard(
       { ...confirmation, traceOfLeaving: 'Yemek kartı ödemesinden vazgeçildi.' },
     );
   }
-  await confirmed<PaymentBody>(
+  await untilConfirmed<PaymentBody>(
     ({ onDone, onLeave }) =>
       navigationRef.navigate('MealCardOtp', {
         title: '',

@@ -70,9 +70,13 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
     if (outcome.is === 'refused') return refused(outcome.reasons, way);
 
     fullstoryInfoLog('onSuccessOrder başladı. true');
+    const { is, result } = outcome;
+    const ending =
+      is === 'placed'
+        ? placed(result, request, way)
+        : confirmPayment(result, request.payment, { keep, order: orderAgain });
     if (way === 'direct') orderProgressViewEvent(merchant, isLoggedIn);
-    if (outcome.is === 'placed') return placed(outcome.result, request, way);
-    await confirmPayment(outcome.result, request.payment, { keep, order: orderAgain });
+    await ending;
   }
 
   const orderAgain = () => order();

@@ -112,12 +112,13 @@ test.each([
 });
 
 test('without a connection nothing is ordered, and the next press looks at the price first', async () => {
-  const { turn: change, placed, world } = await openCheckout();
-  await change('fault', { path: 'mv/merchant', hangUp: true, times: 2 });
+  const { faults, placed, world } = await openCheckout();
+  faults.add({ path: 'mv/merchant', hangUp: true, times: Infinity });
   fireEvent.click(orderButton());
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await settled();
 
+  faults.clear();
   world.carts.add(session, '10', STORE, {
     ...{ productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] },
   });
@@ -201,9 +202,9 @@ test('a coupon counts until it is taken away', async () => {
   expect(screen.getAllByText('280,50 TL').length).toBeGreaterThan(0);
   await change('fault', { path: 'mv/merchant/api/v1/cart/get', loseAnswer: true });
   press('Kaldır');
-  // The page looks again by itself.
-  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  // The page looks again by itself, and says nothing when all is well.
   await waitFor(() => expect(screen.queryByText('280,50 TL')).toBeNull());
+  expect(screen.queryByText(/Beklenmeyen/)).toBeNull();
   screen.getByText('Kampanya veya kupon seç');
 });
 

@@ -30,14 +30,14 @@ export function CheckoutScreen() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { salesChannelId } = useSalesChannelId();
-  const { cart, isCurrent, isFetching, isFailed } = useCheckoutBasket();
+  const { cart, isCurrent, isWaiting: isBasketAwaited, isFailed } = useCheckoutBasket();
   const order = useOrderPress(cart, isCurrent);
   const { isEmpty } = usePaymentMethod();
   const methods = useSelectPaymentMethod();
   const { isWaiting } = useAutomaticPayment(cart);
   // Whoever comes back while an order is on its way sees that it is.
   const isOrdering = useIsOrderUnderWay();
-  useVeil(isFetching || isWaiting || isOrdering);
+  useVeil(isBasketAwaited || isWaiting || isOrdering);
 
   useEffect(() => metaTrackEventView('begin_checkout'), []);
 

@@ -12,6 +12,7 @@ import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useForAWhile } from '#/services/useForAWhile';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useSelectCreditCard } from '../data/paymentChoice';
@@ -21,7 +22,10 @@ import { tellThatOrderIsPlaced } from '../orderWithoutAnswer';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 
 /** After a failure the basket is asked for again each time that this has passed, in milliseconds. */
-const NEXT_LOOK = 3000;
+const NEXT_LOOK = 2000;
+
+/** So long people wait for that before they read that nobody knows, in milliseconds. */
+const PATIENCE = 3000;
 
 /** The basket that is about to be ordered, priced for what is chosen. Without one there is nothing to do here. */
 export function useCheckoutBasket() {
@@ -79,18 +83,21 @@ export function useCheckoutBasket() {
     if (isInFront && isCurrent) settle();
   }, [isInFront, isCurrent, isInDoubt, isGone]);
 
-  const isUnknown = isInFront && isError;
-  const sayThatNobodyKnows = useEffectEvent(() => Toast.show({ text: t('checkout.error.unkown') }));
-  useEffect(() => {
-    if (isUnknown) sayThatNobodyKnows();
-  }, [isUnknown]);
-
   // People may have ordered, or have given up an offer: what the page shows isn't known to be so.
+  const isUnknown = isInFront && isError;
   useEffect(() => {
     if (!isUnknown) return;
     const timer = setTimeout(() => void fetchBasket(salesChannelId), NEXT_LOOK);
     return () => clearTimeout(timer);
   }, [isUnknown, errorUpdateCount, salesChannelId]);
+
+  // The next look may tell already. After that nobody has to wait for it.
+  const isLookedAtAgain = useForAWhile(isUnknown && !isGone, PATIENCE);
+  const isToTell = isUnknown && !isGone && !isLookedAtAgain;
+  const sayThatNobodyKnows = useEffectEvent(() => Toast.show({ text: t('checkout.error.unkown') }));
+  useEffect(() => {
+    if (isToTell) sayThatNobodyKnows();
+  }, [isToTell]);
 
   /** A change of the basket can end what the coupon was for. */
   const checkedCart = useRef<string>(undefined);
@@ -109,6 +116,6 @@ export function useCheckoutBasket() {
     if (isInFront && isCurrent) checkCoupon();
   }, [cart, isInFront, isCurrent]);
 
-  // Nobody has to wait for a look that the page takes by itself.
-  return { cart, isCurrent, isFetching: isFetching && !isError, isFailed: isError && isGone };
+  const isWaiting = isLookedAtAgain || (isFetching && !isError);
+  return { cart, isCurrent, isWaiting, isFailed: isError && isGone };
 }

@@ -5,7 +5,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { confirmed } from '../confirmPayment';
+import { untilConfirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
 import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
 import { fetchPaymentToken, type Masterpass3dInit, readMasterpassToken } from './masterpassToken';
@@ -47,7 +47,7 @@ export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void>
       keep({ token, referenceId });
       return order('direct');
     case MasterpassResponseCodes.RequiredOtp:
-      return confirmed<string>(
+      return untilConfirmed<string>(
         ({ onDone, onLeave }) =>
           navigationRef.navigate('CheckoutOtp', {
             type: 'masterpass',
@@ -60,7 +60,7 @@ export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void>
         },
       );
     case MasterpassResponseCodes.Required3D:
-      return confirmed<string>(
+      return untilConfirmed<string>(
         ({ onDone, onLeave }) =>
           navigationRef.navigate('BankVerification', {
             ...{ slug: 'Masterpass', title: '', mpPaymentToken: paymentToken },
