@@ -15,7 +15,7 @@ export const readableHtml = (html: string): string => inHead(html, READING_SETTI
 const READING_SETTINGS = `<meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
   ${READING_FONTS}
-  body { margin: 0; font: 14px/1.5 "Plus Jakarta Sans", system-ui, sans-serif; color: #333333; overflow-wrap: anywhere; }
+  body { margin: 0; padding-bottom: 32px; font: 14px/1.5 "Plus Jakarta Sans", system-ui, sans-serif; color: #333333; overflow-wrap: anywhere; }
   body > :first-child { margin-top: 0; }
   h1, h2, h3 { font-size: 18px; line-height: 1.25; }
   img, table { max-width: 100%; }

@@ -40,10 +40,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
     navigationRef.navigate('WalletResult', {
       type: 'error',
       ...handleQrResult(failure),
-      onButtonPress: () => {
-        allowAnotherTry();
-        goOnAfter(failure.data?.code, kycStatus);
-      },
+      onButtonPress: () => goOnAfter(failure.data?.code, kycStatus),
     });
   };
 
@@ -85,5 +82,6 @@ function goOnAfter(code: string | undefined, kycStatus?: KYCStatus): void {
     return navigationRef.navigate('WalletVerificationSteps', { kycStatus });
   }
   if (code === QRResultCodes.LIMIT_CHECK) return openWalletAnew();
+  allowAnotherTry();
   openWallet('WalletPayWithQr');
 }
