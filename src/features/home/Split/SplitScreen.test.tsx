@@ -73,6 +73,21 @@ describe('the cards for delivery and for orders at the restaurant', () => {
   });
 });
 
+it('waits for the addresses of a user, and says when they cannot be had', async () => {
+  const path = 'mv/user/api/v1/user-address/get-all-user-address';
+  const { faults } = await openScreen('Split', undefined, {
+    user: '1',
+    channel: 'Split',
+    prepare: ({ faults }) => faults.add({ path, status: 500, times: 99 }),
+  });
+  await press(/^Dorvel/);
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(arrival()).toEqual(['Split', 'Split']);
+  faults.clear();
+  await press(/^Dorvel/);
+  expect(arrival()).toEqual(['Home', 'Delivery']);
+});
+
 describe('the card for take-away', () => {
   const start = (phone: Phone = [KIZILAY]) =>
     openScreen('Split', undefined, { user: '1', phone, channel: 'Split' });

@@ -3,8 +3,10 @@ import { useRef } from 'react';
 import { insiderCustomAttributeLastUsageType } from '#/analytics/insider';
 import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { readMyAddresses } from '#/features/address/data/myAddresses';
 import { readPickupAddress, writePickupAddress } from '#/features/address/data/pickupAddress';
 import { useGetLocationInfoWithCachedMutation } from '#/features/address/data/place';
+import { areAddressesKnown, fetchSavedAddresses } from '#/features/address/data/userAddress';
 import type { Position } from '#/platform/position.types';
 import { isWithinRadius } from '#/features/address/rules/distance';
 import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
@@ -19,6 +21,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { usageTypeSelectionEvent } from '../splitEvents';
 import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
@@ -80,12 +83,22 @@ export function useChannelCardPress() {
     openHome(MerchantEnum.Pickup);
   };
 
-  const openDelivery = (merchant: MerchantType) => {
-    if (isPermitted && !deliveryLocation) return pickPlace(merchant);
+  const openDelivery = (merchant: MerchantType, hasPlace: boolean) => {
+    if (isPermitted && !hasPlace) return pickPlace(merchant);
     if (isPermitted && mustVerifyAddress()) return;
-    if (!deliveryLocation) return askForPermission(merchant);
+    if (!hasPlace) return askForPermission(merchant);
     // People order at the restaurant from the same home.
     openHome(MerchantEnum.Delivery);
+  };
+
+  /** Without a word from the back end a user would save again what only isn't there yet. */
+  const openDeliveryOnceKnown = async (merchant: MerchantType, isStillWanted: () => boolean) => {
+    await fetchSavedAddresses();
+    if (isStillWanted())
+      openDelivery(
+        merchant,
+        readMyAddresses().some(({ selected }) => selected),
+      );
   };
 
   return (merchant: MerchantType) => {
@@ -104,7 +117,12 @@ export function useChannelCardPress() {
     insiderCustomAttributeLastUsageType(merchant);
     writeFilter(filterKeys.home, {});
 
-    if (merchant !== MerchantEnum.Pickup) return openDelivery(merchant);
+    if (merchant !== MerchantEnum.Pickup) {
+      if (!isLoggedIn || areAddressesKnown())
+        return openDelivery(merchant, Boolean(deliveryLocation));
+      const opening = behindVeil(() => openDeliveryOnceKnown(merchant, isStillWanted));
+      return void opening.catch(showBackEndToast);
+    }
     if (!isPermitted) return askForPermission(merchant);
     void behindVeil(() => openPickup(isStillWanted));
   };
