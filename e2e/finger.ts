@@ -4,7 +4,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 /** The page's clock stands still at this time, or runs again. */
 const setClock = (page: Page, time?: number) =>
   page.evaluate((now) => {
-    Date.now = () => now ?? Math.round(performance.timeOrigin + performance.now());
+    const running = Reflect.get(Date, 'running') ?? Date.now;
+    Object.assign(Date, { running, now: now === undefined ? running : () => now });
   }, time);
 
 /**

@@ -43,12 +43,11 @@ export const openScreen = (
 
 /** Runs in the page before the app's code, which then lives at another time. */
 function setClock(ahead: number) {
-  const machine = Date;
-  const now = () => machine.now() + ahead;
-  window.Date = new Proxy(machine, {
+  const { now } = Date;
+  Date.now = () => now() + ahead;
+  window.Date = new Proxy(Date, {
     construct: (target, given, owner) =>
-      Reflect.construct(target, given.length > 0 ? given : [now()], owner),
-    get: (target, key) => (key === 'now' ? now : Reflect.get(target, key)),
+      Reflect.construct(target, given.length > 0 ? given : [target.now()], owner),
   });
 }
 

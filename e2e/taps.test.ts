@@ -106,6 +106,22 @@ for (const [name, { open, tapped, final, books }] of Object.entries(ways)) {
   });
 }
 
+test('a finger that taps on while the checkout loads orders nothing', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const before = orders(backend);
+  await launch({ user: '1' });
+  await fillBasket(page);
+  await openScreen(page, 'Basket');
+  await expect(button(page, 'Devam Et')).toBeEnabled();
+  backend.faults.add({ path: 'mv/', delay: 700, times: 99 });
+  await tap(page, button(page, 'Devam Et'), Array(9).fill(300));
+  await expect(button(page, 'Siparişi Oluştur')).toBeEnabled();
+  expect(orders(backend)).toBe(before);
+});
+
 test('a finger that taps on after “order again” orders nothing', async ({
   page,
   launch,
@@ -144,4 +160,8 @@ test('a double tap in a list touches nothing but what it was meant for', async (
   await tap(page, product, [300]);
   await expect(button(page, /^Sepete Ekle/)).toBeVisible();
   expect(carts.find(deniz, CHANNEL_IDS.Delivery)).toBeUndefined();
+
+  // What is tapped in a row is meant each time.
+  await tap(page, button(page, 'Artır'), [80, 80, 80, 80]);
+  await expect(button(page, /^Sepete Ekle +570,00 TL$/)).toBeVisible();
 });

@@ -1,8 +1,9 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 
 import { Button } from '../Button/Button';
+import { Popup } from '../Popup/Popup';
 import { noteNewSight, type PressKind } from './strayTaps';
 import { Touchable } from './Touchable';
 
@@ -30,8 +31,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const tap = (pageY = 800, keys = '[TouchA]') =>
-  userEvent.pointer({ keys, target: screen.getByRole('button'), coords: { pageX: 290, pageY } });
+const tap = (pageY = 800, name?: string) =>
+  userEvent.pointer({
+    keys: '[TouchA]',
+    target: screen.getByRole('button', { name }),
+    coords: { pageX: 290, pageY },
+  });
 
 const final = { isFinal: true };
 
@@ -63,6 +68,28 @@ it('leaves a page that has come late time to be read, unless somebody aims at it
   await tap();
   expect(press).not.toHaveBeenCalled();
   await tap(700);
+  expect(press).toHaveBeenCalledTimes(1);
+});
+
+it('answers no question with a tap that was there before it', async () => {
+  const ask = () =>
+    Popup.show({
+      primaryButtonText: 'Sil',
+      onPressPrimaryButton: press,
+      onPressSecondaryButton: press,
+    });
+  render(
+    <>
+      <Button text="Adresi Sil" onPress={() => act(ask)} />
+      <Popup />
+    </>,
+  );
+  await tap();
+  now += 700;
+  await tap(800, 'Sil');
+  expect(press).not.toHaveBeenCalled();
+  now += 1200;
+  await tap(800, 'Sil');
   expect(press).toHaveBeenCalledTimes(1);
 });
 
