@@ -1,10 +1,12 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { openScreen, turn } from '../../../../test/openScreen';
+import { settled } from '../../../../test/render';
 
 const FEEDBACK = 'mv/user/api/v1/feedback';
 const STEPS = ['pay/api/v1/account/delete-my-account', FEEDBACK, 'mv/user/api/v1/users'];
@@ -39,4 +41,14 @@ it('signs the user out whose account has gone although the answer got lost', asy
 
   await press('Hesabımı Sil');
   await waitFor(() => expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(false));
+});
+
+it('deletes nothing more once people have left', async () => {
+  const backend = await openScreen('DeleteAccountFeedback', {}, { user: '3' });
+  backend.faults.add({ path: FEEDBACK, answerDelay: 50, times: 1 });
+  await press('Hesabımı Sil');
+  act(() => navigationRef.navigate('HelpCenter'));
+
+  await settled();
+  expect(backend.world.users.find('3')).toBeDefined();
 });

@@ -37,7 +37,7 @@ export function DeleteAccountFeedbackScreen() {
   const deleteEverything = useDeletion();
 
   const [press, isRunning] = useOneAtATime(async () => {
-    if (!(await behindVeil(() => deleteEverything(feedbackText)))) return;
+    if (!(await behindVeil((isStillHere) => deleteEverything(feedbackText, isStillHere)))) return;
     void deleteUser();
     accountDeletedEvent(merchant);
   });
@@ -82,7 +82,10 @@ export function DeleteAccountFeedbackScreen() {
   );
 }
 
-/** Its steps, each of which cannot be taken twice: after a failure the next press goes on from there. */
+/**
+ * Its steps, each of which cannot be taken twice: after a failure the next press goes on from there. Who leaves the
+ * page takes no further one.
+ */
 function useDeletion() {
   const { isLoggedIn = false } = useAuthContext();
   const { data: profile } = useProfileQuery(isLoggedIn);
@@ -92,7 +95,7 @@ function useDeletion() {
   const done = useRef({ wallet: false, feedback: false, maybeAccount: false });
 
   /** Says whether the account is gone. */
-  return async (feedbackText: string): Promise<boolean> => {
+  return async (feedbackText: string, isStillHere: () => boolean): Promise<boolean> => {
     if (profile?.isWallet && !done.current.wallet) {
       try {
         await closeWallet.mutateAsync({});
@@ -104,11 +107,13 @@ function useDeletion() {
         else showBackEndToast(error);
         return false;
       }
+      if (!isStillHere()) return false;
     }
     try {
       if (!done.current.feedback) {
         await sendFeedback.mutateAsync({ feedbackText, feedbackType: FeedbackType.DeleteAccount });
         done.current.feedback = true;
+        if (!isStillHere()) return false;
       }
       await deleteAccount.mutateAsync();
       return true;
