@@ -4,20 +4,22 @@ import userEvent from '@testing-library/user-event';
 import { setItemToStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 
+import type { Backend } from '../../../../backend/createBackend';
 import { openScreen } from '../../../../test/openScreen';
 
 const DELETE = 'pay/api/v1/credit-card/delete';
 const banks = () => screen.queryAllByText(/Bank/).map(({ textContent }) => textContent);
 
+async function deleteFirst() {
+  await userEvent.click(screen.getAllByRole('button', { name: 'Sil' })[0] as HTMLElement);
+  const confirm = await screen.findByRole('button', { name: 'Devam Et' });
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+}
+
 it('deletes a card once, after a question, and keeps it where that fails', async () => {
   const { faults, sent } = await openScreen('MySavedCards', {}, { user: '1' });
   const [first = '', second = ''] = banks();
-  const deleteFirst = async () => {
-    await userEvent.click(screen.getAllByRole('button', { name: 'Sil' })[0] as HTMLElement);
-    const confirm = await screen.findByRole('button', { name: 'Devam Et' });
-    fireEvent.click(confirm);
-    fireEvent.click(confirm);
-  };
 
   faults.add({ path: DELETE, status: 500, times: 1 });
   await deleteFirst();
@@ -39,4 +41,20 @@ it('shows the card that was used last before the others', async () => {
   setItemToStorage(SELECTED_CARD_KEY, '2');
   await openScreen('MySavedCards', {}, { user: '1' });
   expect(banks()).toEqual([second, first]);
+});
+
+it('says that a card is gone although the answer got lost', async () => {
+  const { faults } = await openScreen('MySavedCards', {}, { user: '1' });
+  faults.add({ path: DELETE, loseAnswer: true, times: 1 });
+  await deleteFirst();
+  expect(await screen.findByText('Kart başarılı bir şekilde silindi.')).toBeTruthy();
+});
+
+it('offers another try where the cards cannot be read', async () => {
+  const LIST = 'pay/api/v1/credit-card/list';
+  const prepare = ({ faults }: Backend) => void faults.add({ path: LIST, status: 500, times: 1 });
+  await openScreen('MySavedCards', {}, { user: '1', prepare });
+  expect(screen.queryByText('Kayıtlı Kartın Bulunmuyor')).toBeNull();
+  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await waitFor(() => expect(banks()).toHaveLength(2));
 });

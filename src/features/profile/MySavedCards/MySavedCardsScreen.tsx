@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useCreditCard } from '#/features/checkout/Cards/useCreditCard';
-import { type SavedCard, useDeleteCard } from '#/features/checkout/data/card';
+import { isCardGone, type SavedCard, useDeleteCard } from '#/features/checkout/data/card';
 import { clearAllPaymentState, useSelectCreditCard } from '#/features/checkout/data/paymentChoice';
 import { useMasterpass } from '#/features/checkout/Masterpass/useMasterpass';
 import { translate } from '#/i18n/translate';
@@ -34,7 +34,7 @@ export function MySavedCardsScreen() {
   const merchant = useGetMerchant();
   const isInFront = useIsFocused();
   const { data: profile } = useProfileQuery(false);
-  const { allCreditCards, fetchStatus, refetch } = useCreditCard();
+  const { allCreditCards, fetchStatus, refetch, isFailed, retry } = useCreditCard();
   const remove = useCardDeletion(refetch);
   useVeil(fetchStatus === QueryFetchStatusEnum.fetching);
 
@@ -95,6 +95,7 @@ export function MySavedCardsScreen() {
       savedCards={allCreditCards}
       preferredId={getItemFromStorage(SELECTED_CARD_KEY)}
       isLoading={fetchStatus === QueryFetchStatusEnum.fetching}
+      onRetry={isFailed ? retry : undefined}
       handleAddCard={addCard}
       handleDeleteCard={askToDelete}
     />
@@ -116,7 +117,9 @@ function useCardDeletion(refetch: () => void) {
       return true;
     } catch {
       // The card network says itself what went wrong.
-      if (!isOfNetwork) Toast.show({ text: translate('profile.mySavedCards.cardDeleteError') });
+      if (isOfNetwork) return false;
+      if (await isCardGone(cardToken)) return true;
+      Toast.show({ text: translate('profile.mySavedCards.cardDeleteError') });
       return false;
     }
   };

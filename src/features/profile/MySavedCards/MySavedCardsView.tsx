@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { CreditCard } from './CreditCard';
 
@@ -14,6 +15,8 @@ interface MySavedCardsViewProps {
   preferredId: string | null;
   /** Nobody knows yet whether there are any. */
   isLoading: boolean;
+  /** The saved cards could not be read. Those of the card network may be there all the same. */
+  onRetry?: () => void;
   handleAddCard: () => void;
   handleDeleteCard: (card: SavedCard) => void;
 }
@@ -22,6 +25,7 @@ export function MySavedCardsView({
   savedCards,
   preferredId,
   isLoading,
+  onRetry,
   handleAddCard,
   handleDeleteCard,
 }: MySavedCardsViewProps) {
@@ -32,13 +36,16 @@ export function MySavedCardsView({
     ? [preferred, ...savedCards.filter((card) => card !== preferred)]
     : savedCards;
 
+  const failure = onRetry && !isLoading ? <FailedPage isSmall onRetry={onRetry} /> : undefined;
+
   return (
     <View style={styles.page}>
       {cards.length === 0 ? (
-        <View style={styles.empty}>{!isLoading && <NoCards />}</View>
+        (failure ?? <View style={styles.empty}>{!isLoading && <NoCards />}</View>)
       ) : (
         <FlatList
           data={cards}
+          ListHeaderComponent={failure}
           keyExtractor={keyOf}
           renderItem={({ item }) => (
             <CreditCard
