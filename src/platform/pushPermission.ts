@@ -5,16 +5,17 @@ import type { PermissionResult } from './permissionResult';
 
 const library = firebase?.messaging;
 
-/** Whether notifications are shown. Quiet delivery, as iOS grants it provisionally, does not count. */
-export async function isPushPermitted(): Promise<boolean> {
+/**
+ * Whether notifications are shown. Quiet delivery, as iOS grants it provisionally, does not count. Rejects when the
+ * phone cannot tell.
+ */
+export async function readPushPermission(): Promise<boolean> {
   if (!library) return false;
-  try {
-    const status = await library.hasPermission(library.getMessaging());
-    return status === library.AuthorizationStatus.AUTHORIZED;
-  } catch {
-    return false;
-  }
+  const status = await library.hasPermission(library.getMessaging());
+  return status === library.AuthorizationStatus.AUTHORIZED;
 }
+
+export const isPushPermitted = (): Promise<boolean> => readPushPermission().catch(() => false);
 
 /** Shows the system's question where it still may. */
 export async function requestPushPermission(): Promise<PermissionResult> {

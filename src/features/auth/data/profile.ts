@@ -128,8 +128,7 @@ export const useUpdateUserPermissionsMutation = (onSuccess?: () => void) =>
     mutationKey: authKeyFactory.updateUserPermissions(),
     method: RequestMethodEnum.POST,
     path: AuthEndpointEnum.updateUserPermission,
-    onSuccess: () => {
-      onSuccess?.();
-      refreshProfile();
-    },
+    onSuccess: () => onSuccess?.(),
+    // After a failure too: the choice may be kept although the answer got lost.
+    onSettled: refreshProfile,
   });

@@ -25,6 +25,14 @@ it('moves a switch once the back end has taken the change', async () => {
   expect(world.users.find('1')?.isSmsPermitted).toBe(!before);
 });
 
+it('shows what was kept although the answer got lost', async () => {
+  const { faults } = await openScreen('Settings', {}, { user: '1' });
+  const before = isOn('SMS');
+  faults.add({ path: PERMISSIONS, loseAnswer: true, times: 1 });
+  await userEvent.click(switchFor('SMS'));
+  await waitFor(() => expect(isOn('SMS')).toBe(!before));
+});
+
 it('asks the phone before it turns notifications on', async () => {
   const { sent } = await openScreen('Settings', {}, { user: '3' });
   await userEvent.click(switchFor('Bildirim'));

@@ -10,7 +10,7 @@ import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
 import { useProfileQuery, useUpdateUserPermissionsMutation } from '#/features/auth/data/profile';
 import { translate, useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
-import { isPushPermitted } from '#/platform/pushPermission';
+import { readPushPermission } from '#/platform/pushPermission';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
@@ -111,7 +111,7 @@ export function SettingsScreen() {
     notification: async () => {
       const isPermitted = !profile?.isPushNotificationPermitted;
       permissionClickEvent(merchant, 'Bildirim', isPermitted);
-      if (isPermitted && !(await isPushPermitted())) return askForNotifications();
+      if (isPermitted && !(await readPushPermission())) return askForNotifications();
       await permit(PermissionTypeEnum.PUSH_NOTIFICATION, isPermitted);
       insiderSetPushOptin(isPermitted);
     },

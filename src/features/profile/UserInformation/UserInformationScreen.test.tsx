@@ -51,6 +51,16 @@ it('sends a message to a new address, and another one only after a while', async
   expect(isOff(/^Tekrar Gönder/)).toBe(true);
 });
 
+it('lets people ask again at once for a message that did not go out', async () => {
+  const { faults } = await openScreen('UserInformation', {}, { user: '3' });
+  faults.add({ path: `${PROFILE}/resend-email`, status: 500, times: 1 });
+  await type('E-mail', 'umut@example.com');
+  await press('Kaydet');
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  await press('E-mail Adresini Doğrula');
+  expect(await screen.findByText('E-mail Doğrulaması Gönderdik')).toBeTruthy();
+});
+
 it.each([
   ['a refusal in words', { status: 400, body: { message: 'Bu adres dolu.' } }, 'Bu adres dolu.'],
   ['a lost answer', { loseAnswer: true }, 'Beklenmeyen bir hata oluştu.'],

@@ -42,7 +42,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const { data: teams = [] } = useProfileTeamQuery(false);
   const policy = useContract(AppSettingsContrats.membership);
   const { send: sendEmail, ...verification } = useVerificationEmail();
-  const [hasSaved, setHasSaved] = useState(false);
+  const [isJustSaved, setIsJustSaved] = useState(false);
   const update = useProfileUpdateMutation((updated) => {
     if (updated) insiderSetUser(updated);
     Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
@@ -58,14 +58,14 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
 
     const { data: updated } = answer;
     forget();
-    setHasSaved(true);
+    setIsJustSaved(true);
     if (!updated) return;
     userInformationUpdatedViewEvent(merchant, updated, sent, initial, teams);
     if (updated.email && !updated.isEmailVerified) {
       setItemToStorage(StorageKeyEnum.sentEmailVerification, true);
     }
     if ((updated.email ?? '') === initial.email) return;
-    if (updated.email) await sendEmail();
+    if (updated.email) setIsJustSaved(await sendEmail());
     else verification.forgetSent();
   };
   const form = useForm({
@@ -94,7 +94,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
           isSentRecently={verification.isSentRecently}
           timeLeft={verification.timeLeft}
           // What was just saved has sent its message already.
-          disabled={form.isSubmitting || isResending || (hasSaved && !form.isChanged)}
+          disabled={form.isSubmitting || isResending || (isJustSaved && !form.isChanged)}
           onSend={resend}
         />
       }

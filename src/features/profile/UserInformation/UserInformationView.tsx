@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { ProfileTeam, UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { birthDateOf, formatBirthDate } from '#/services/format/birthDate';
+import { nationalNumber } from '#/services/format/phoneNumber';
 import { Button } from '#/ui/Button/Button';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { choiceField, textField } from '#/ui/Form/fields';
@@ -82,7 +83,7 @@ export function UserInformationView({
         editable={false}
         countryCode={profile.countryCode}
         countryShortCode={profile.countryShortCode}
-        value={profile.telephoneNumber?.replace('+90', '')}
+        value={nationalNumber(profile.telephoneNumber, profile.countryCode || '+90')}
       />
       <DatePickerInput
         label={t('userInformation.birthDate')}
