@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
 import { shareText } from '#/platform/shareSheet';
@@ -10,6 +10,7 @@ import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { QueryView } from '#/ui/Query/QueryView';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -20,16 +21,21 @@ import { GenerateCodeView } from './GenerateCodeView';
 
 /** Invites friends, which brings both loyalty money. */
 export function GenerateCodeScreen() {
+  const { isLoggedIn = false } = useAuthContext();
+  const query = useProfileQuery(isLoggedIn);
+  return <QueryView query={query}>{(profile) => <Invitation profile={profile} />}</QueryView>;
+}
+
+function Invitation({ profile }: { profile: UserProfile }) {
   const t = useTranslate();
   const { navigation } = useScreen<'GenerateCodeScreen'>();
   const merchant = useGetMerchant();
   const { isLoggedIn = false } = useAuthContext();
-  const { data: profile } = useProfileQuery(isLoggedIn);
   const { data: settings } = useGetAppSettings();
   const { data: statement } = useReferralInfoQuery();
   const conditions = useContract(AppSettingsContrats.condOfParticipation);
   const { generatedReferralCode, transactionAmount } = statement?.referralInfo ?? {};
-  const code = generatedReferralCode || profile?.referralCode;
+  const code = generatedReferralCode || profile.referralCode;
 
   const reportPage = useEffectEvent(() => referralPageViewEvent(merchant, transactionAmount));
   useEffect(() => reportPage(), []);
@@ -54,8 +60,8 @@ export function GenerateCodeScreen() {
   return (
     <GenerateCodeView
       referralCode={code}
-      transactionAmount={transactionAmount}
-      isWallet={profile?.isWallet}
+      transactionAmount={statement && (transactionAmount ?? 0)}
+      isWallet={profile.isWallet}
       friendInvitationText={settings?.generalSettings?.friendInvitationText}
       onShare={share}
       copyToClipboard={copy}

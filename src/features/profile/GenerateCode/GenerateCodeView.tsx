@@ -16,6 +16,7 @@ import { WalletOffer } from '../WalletOffer/WalletOffer';
 
 interface GenerateCodeViewProps {
   referralCode?: string;
+  /** Absent while nobody knows it. */
   transactionAmount?: number;
   /** Without a wallet there is no code yet. */
   isWallet?: boolean;
@@ -29,7 +30,7 @@ interface GenerateCodeViewProps {
 
 export function GenerateCodeView({
   referralCode,
-  transactionAmount = 0,
+  transactionAmount,
   isWallet = false,
   friendInvitationText,
   onShare,
@@ -94,7 +95,9 @@ export function GenerateCodeView({
               {t('generateCode.earnedVeskoMoney')}
             </CustomText>
             <CustomText typography="Headline2" weight="bold" color="BW-jet">
-              {formatAndAddCurrency(transactionAmount, 'VP')}
+              {transactionAmount === undefined
+                ? '-'
+                : formatAndAddCurrency(transactionAmount, 'VP')}
             </CustomText>
           </View>
         )}

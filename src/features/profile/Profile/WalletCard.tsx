@@ -24,7 +24,8 @@ export function WalletCard() {
   const { isLoggedIn } = useAuthContext();
   const { data: profile } = useProfileQuery(false);
 
-  if (!profile?.isWallet) {
+  // Who could not be asked about may have one.
+  if (profile && !profile.isWallet) {
     return (
       <View style={[styles.card, styles.offer]}>
         <NonActivatedWalletView />
