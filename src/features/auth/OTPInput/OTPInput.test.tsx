@@ -73,6 +73,14 @@ test.each([
   expect([shown(), last(), focused()]).toEqual([row, row.replaceAll('_', ''), focus]);
 });
 
+test('a whole code takes the place of a full row, and a digit that of another', async () => {
+  const { last } = open('111111');
+  paste(3, '24 68 02');
+  expect([shown(), last()]).toEqual(['246802', '246802']);
+  paste(1, '45');
+  expect(shown()).toBe('256802');
+});
+
 test('what is typed while a paste settles follows it', () => {
   const { last } = open();
   fireEvent.change(boxes()[0]!, { target: { value: '12' } });

@@ -58,13 +58,15 @@ export function OTPInput({
   };
 
   const type = (index: number, text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const digits = newDigits(text, boxes[index]);
     if (paste.current) {
       // Typed before the paste has been spread: it goes on behind it.
-      const before = paste.current.from === index ? '' : paste.current.digits;
+      const before = paste.current.box === index ? '' : paste.current.digits;
       paste.current.digits = before + digits;
     } else if (digits.length > 1) {
-      paste.current = { from: index, digits, timer: setTimeout(spread, 100) };
+      // A whole code takes the whole row, whatever stands in it and wherever it arrives.
+      const from = digits.length === pinCount ? 0 : index;
+      paste.current = { box: index, from, digits, timer: setTimeout(spread, 100) };
     } else {
       write(index, [digits]);
       if (digits === '') focus(index - 1);
@@ -99,8 +101,6 @@ export function OTPInput({
           autoCorrect={false}
           selectTextOnFocus
           allowFontScaling={false}
-          // A whole code, with blanks in it perhaps, may arrive in any box while the row is empty.
-          maxLength={boxes[0] ? 1 : undefined}
           aria-label={`${t('otp.header')} ${index + 1}/${pinCount}`}
           aria-invalid={isErrored}
           style={[styles.box, { color: look.textColor, borderColor: look.borderColor }]}
@@ -110,8 +110,16 @@ export function OTPInput({
   );
 }
 
+/** What was typed beside the digit of a full box replaces it. */
+function newDigits(text: string, digit = ''): string {
+  const digits = text.replace(/\D/g, '');
+  return digit && digits.length === 2 ? digits.replace(digit, '') : digits;
+}
+
 /** Several digits at once, which are spread over the row when the field has settled. */
 interface Paste {
+  /** Where it arrived, and from where on it is written. */
+  box: number;
   from: number;
   digits: string;
   timer: ReturnType<typeof setTimeout>;
@@ -177,9 +185,11 @@ function useSms(restart: boolean, onMessage: (message: string) => void) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 24 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 4, paddingVertical: 24 },
   box: {
-    width: 44,
+    flexBasis: 44,
+    flexShrink: 1,
+    minWidth: 0,
     height: 44,
     padding: 0,
     borderWidth: 2,

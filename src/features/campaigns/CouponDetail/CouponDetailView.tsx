@@ -47,19 +47,22 @@ export function CouponDetailView({ query, buttonText, handleNavigate }: CouponDe
 function Banner({ coupon }: { coupon: Coupon }) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
+  const date = parseDateSlash(coupon.expireDate);
   return (
     <View style={[styles.banner, { backgroundColor: colors[themeColor] }]}>
       <Ticket
         ground={themeColor}
         stub={
-          <>
-            <CustomText typography="Caption1" color="BW-stone" textAlign="center">
-              {translate('couponDetail.validity')}
-            </CustomText>
-            <CustomText typography="Caption1" weight="bold" color="BW-jet">
-              {parseDateSlash(coupon.expireDate)}
-            </CustomText>
-          </>
+          date && (
+            <>
+              <CustomText typography="Caption1" color="BW-stone" textAlign="center">
+                {translate('couponDetail.validity')}
+              </CustomText>
+              <CustomText typography="Caption1" weight="bold" color="BW-jet">
+                {date}
+              </CustomText>
+            </>
+          )
         }
       >
         <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={2}>

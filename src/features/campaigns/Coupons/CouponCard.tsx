@@ -127,16 +127,16 @@ function Stub({ coupon }: { coupon: Coupon }) {
           </CustomText>
         </View>
       )}
-      <View style={styles.fact}>
-        <CustomText typography="Caption2" color="BW-stone" textAlign="center">
-          {translate('wallet.detail.expire')}
-        </CustomText>
-        {date && (
+      {date && (
+        <View style={styles.fact}>
+          <CustomText typography="Caption2" color="BW-stone" textAlign="center">
+            {translate('wallet.detail.expire')}
+          </CustomText>
           <CustomText typography="Caption2" weight="bold" color="BW-jet" textAlign="center">
             {date}
           </CustomText>
-        )}
-      </View>
+        </View>
+      )}
     </>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
+import { useWindowSize } from '#/platform/windowSize';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -20,38 +21,44 @@ interface HorizontalMenuProps {
   onPress: (title: string) => void;
 }
 
+/** On such phones the longest word would be broken, in points. */
+const NARROW = 360;
+
 /** The ways that people take most, side by side. */
-export const HorizontalMenu = ({ tiles, onPress }: HorizontalMenuProps) => (
-  <View style={styles.row}>
-    {tiles.map(({ title, icon, isNew, onOpen }) => (
-      <Touchable
-        key={icon}
-        style={styles.tile}
-        onPress={() => {
-          onPress(title);
-          onOpen?.();
-        }}
-      >
-        <View style={styles.badge}>{isNew && <NewBadge />}</View>
-        <View style={styles.icon}>
-          <Icon source={icon} color="brand-red" />
-        </View>
-        <CustomText
-          typography="Caption1"
-          weight="medium"
-          color="BW-jet"
-          textAlign="center"
-          numberOfLines={2}
+export function HorizontalMenu({ tiles, onPress }: HorizontalMenuProps) {
+  const { width } = useWindowSize();
+  return (
+    <View style={styles.row}>
+      {tiles.map(({ title, icon, isNew, onOpen }) => (
+        <Touchable
+          key={icon}
+          style={styles.tile}
+          onPress={() => {
+            onPress(title);
+            onOpen?.();
+          }}
         >
-          {title}
-        </CustomText>
-      </Touchable>
-    ))}
-  </View>
-);
+          <View style={styles.badge}>{isNew && <NewBadge />}</View>
+          <View style={styles.icon}>
+            <Icon source={icon} color="brand-red" />
+          </View>
+          <CustomText
+            typography={width < NARROW ? 'Caption2' : 'Caption1'}
+            weight="medium"
+            color="BW-jet"
+            textAlign="center"
+            numberOfLines={2}
+          >
+            {title}
+          </CustomText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', gap: 6 },
   tile: {
     flex: 1,
     alignItems: 'center',
@@ -59,7 +66,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
     borderColor: colors['BW-lilia'],
-    paddingHorizontal: 4,
     paddingTop: 28,
     paddingBottom: 12,
     backgroundColor: colors['BW-white'],
