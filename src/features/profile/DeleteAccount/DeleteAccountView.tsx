@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { WalletListEntry } from '#/features/wallet/data/walletRecords';
 import { isBalanceUnknown } from '#/features/wallet/data/walletList';
@@ -8,7 +8,7 @@ import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
-import { images } from '#/ui/Icon/images';
+import { Illustration } from '#/ui/Icon/Illustration';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -46,9 +46,13 @@ export function DeleteAccountView({
         </View>
       }
     >
-      <ImageBackground source={images.search_icon_bg} style={styles.picture}>
-        <Icon source="danger_circle" />
-      </ImageBackground>
+      <View style={styles.picture}>
+        <Illustration source="search_icon_bg" style={StyleSheet.absoluteFill} />
+        {/* In browsers a view lies above a placed picture, and a bare icon doesn't. */}
+        <View>
+          <Icon source="danger_circle" />
+        </View>
+      </View>
       <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
         {t('deleteAccount.content.title')}
       </CustomText>
