@@ -1,4 +1,3 @@
-import { locationBottomSheetViewEvent } from '#/features/home/splitEvents';
 import { translate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -7,16 +6,17 @@ import { openLocationSettings } from './locationPermission';
 
 interface LocationPermissionSheet {
   merchant: Merchant;
-  isLoggedIn?: boolean;
   /** Whoever gives no permission can still name a place. */
   onDecline: () => void;
+  /** Hears whether people want to give it. */
+  report?: (answer: 'Confirm' | 'Cancel') => void;
 }
 
 /** Asks for the position, without which the channel finds no restaurants. */
 export function showLocationPermissionSheet({
   merchant,
-  isLoggedIn,
   onDecline,
+  report,
 }: LocationPermissionSheet): void {
   const isPickup = merchant === MerchantEnum.Pickup;
   CustomBottomSheet.show({
@@ -31,13 +31,13 @@ export function showLocationPermissionSheet({
       primaryButtonText: translate('split.bottomSheetPrimaryButton'),
       onPressPrimaryButton: () => {
         void openLocationSettings();
-        locationBottomSheetViewEvent(merchant, isLoggedIn, 'Confirm');
+        report?.('Confirm');
       },
       secondaryButtonText: translate('selectAddressFromMap.popupSecondaryButton'),
       onPressSecondaryButton: onDecline,
     },
     onClose: () => {
-      locationBottomSheetViewEvent(merchant, isLoggedIn, 'Cancel');
+      report?.('Cancel');
       CustomBottomSheet.hide();
     },
   });

@@ -4,7 +4,6 @@ import { useGetLocationPermissionStatus } from '#/features/address/data/location
 import { useGetPickupAddress } from '#/features/address/data/pickupAddress';
 import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { setCampaignPickupLocation, useCampaignPickupLocation } from '../data/selectedOffer';
@@ -15,7 +14,6 @@ import { setCampaignPickupLocation, useCampaignPickupLocation } from '../data/se
  */
 export function useAskForPosition(): () => void {
   const merchant = useGetMerchant();
-  const { isLoggedIn } = useAuthContext();
   const isPermitted = useGetLocationPermissionStatus();
   const pickupAddress = useGetPickupAddress();
   const wasAsked = useCampaignPickupLocation();
@@ -23,7 +21,6 @@ export function useAskForPosition(): () => void {
   const ask = () =>
     showLocationPermissionSheet({
       merchant,
-      isLoggedIn,
       onDecline: () => CustomBottomSheet.hide(),
     });
 

@@ -6,7 +6,6 @@ import { openScreen } from '../../../../test/openScreen';
 import { useSelectCampaignCode, useSelectCouponCode } from '../data/selectedOffer';
 import { renderHookWithApp } from '../../../../test/render';
 
-type Backend = Awaited<ReturnType<typeof openScreen>>;
 
 const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
@@ -63,16 +62,23 @@ it('adds a coupon by its code, whatever its capitals, and says why another is re
   });
 });
 
-it.each([
-  ['whose answer got lost', ({ faults }: Backend) => faults.add({ path: ADD, loseAnswer: true })],
-  ['that an earlier try has brought', ({ world }: Backend) => world.coupons.give('1', 'HOSGELDIN')],
-])('shows a coupon %s', async (_, happen) => {
-  const backend = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
-  happen(backend);
+it('shows a coupon that an earlier try has brought', async () => {
+  const { world } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
+  world.coupons.give('1', 'HOSGELDIN');
   await press('Kupon Ekle');
   typeCode('HOSGELDIN');
   await press('Kuponu Ekle');
   expect(await screen.findByText('Hoş Geldin Kuponu')).toBeTruthy();
+});
+
+it('says that a coupon was added although the answer got lost', async () => {
+  const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
+  faults.add({ path: ADD, loseAnswer: true });
+  await press('Kupon Ekle');
+  typeCode('HOSGELDIN');
+  await press('Kuponu Ekle');
+  expect(await screen.findByText('Hoş Geldin Kuponu')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByPlaceholderText('Kupon Kodu')).toBeNull());
 });
 
 it.each([

@@ -34,7 +34,7 @@ export function CouponsScreen({
   const { params } = useScreen<'CampaignsAndCoupons'>();
   const merchant = useGetMerchant();
   const isCheckout = params.fromPage === CampaignAndCouponsFromPageEnums.Checkout;
-  const askForCode = useAddCouponPopup({ refetch: query.refetch, setCouponState });
+  const askForCode = useAddCouponPopup({ query, setCouponState });
 
   const begin = useEffectEvent(() => {
     if (addCouponPopUp) askForCode();

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
@@ -5,6 +6,7 @@ import { translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { CouponTypeEnums } from '#/services/enums/campaignEnums';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
@@ -13,15 +15,16 @@ import { backEndMessage } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { couponAddedEvent, couponAddedEventFullStory } from '../couponEvents';
-import { useAddCouponMutation } from '../data/coupon';
+import { type AddedCoupon, useAddCouponMutation, type useGetAllCouponQuery } from '../data/coupon';
 
 interface AddCoupon {
-  refetch: () => unknown;
+  /** The coupons that the user has. */
+  query: ReturnType<typeof useGetAllCouponQuery>;
   setCouponState: (code?: string) => void;
 }
 
 /** Asks for the code of a coupon that the user has been given, and adds it. */
-export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () => void {
+export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => void {
   const { navigation } = useScreen<'CampaignsAndCoupons'>();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
@@ -29,22 +32,27 @@ export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () =>
   const { salesChannelId } = useSalesChannelId();
   const { mutateAsync: add } = useAddCouponMutation();
 
-  const send = (code: string) =>
-    // Not the Turkish capitals: codes are written in plain ones.
-    add({ couponCode: code.toUpperCase(), salesChannel: salesChannelId, ...location }).catch(
-      (error: unknown) => ({
-        isSuccess: false,
-        errorMessage: backEndMessage(error),
-        data: undefined,
-      }),
-    );
+  const send = async (code: string): Promise<Partial<ApiResponse<AddedCoupon[]>>> => {
+    const before = query.data ?? [];
+    try {
+      // Not the Turkish capitals: codes are written in plain ones.
+      const couponCode = code.toUpperCase();
+      return await add({ couponCode, salesChannel: salesChannelId, ...location });
+    } catch (error) {
+      const isAnswered = isAxiosError(error) && error.response;
+      // The coupon may be there although the answer got lost.
+      const { data: now = [] } = isAnswered ? {} : await query.refetch();
+      const brought = now.filter(({ id }) => !before.some((coupon) => coupon.id === id));
+      return { isSuccess: brought.length > 0, errorMessage: backEndMessage(error), data: brought };
+    }
+  };
 
   /** Gives the reason of a refusal. */
   const addCode = async (code: string, close: () => void): Promise<string> => {
     const { isSuccess, errorMessage = '', data } = await send(code);
     if (!isSuccess) {
       // An earlier try, whose answer got lost, may have brought the coupon all the same.
-      void refetch();
+      void query.refetch();
       return errorMessage;
     }
 
@@ -58,7 +66,7 @@ export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () =>
       ),
     });
     close();
-    void refetch();
+    void query.refetch();
     couponAddedEventFullStory(merchant, 'Coupons Page', coupon);
     if (coupon?.couponType === CouponTypeEnums.VP && navigation.isFocused()) {
       navigation.navigate('Split');

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { insiderCustomAttributeLastUsageType } from '#/analytics/insider';
 import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
+import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { readMyAddresses } from '#/features/address/data/myAddresses';
 import { readPickupAddress, writePickupAddress } from '#/features/address/data/pickupAddress';
@@ -23,8 +24,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
-import { usageTypeSelectionEvent } from '../splitEvents';
-import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
+import { locationBottomSheetViewEvent, usageTypeSelectionEvent } from '../splitEvents';
 
 /** In metres. Whoever has moved less stays at the take-away place that is known. */
 const SAME_PLACE = 50;
@@ -57,11 +57,11 @@ export function useChannelCardPress() {
   const askForPermission = (merchant: MerchantType) =>
     showLocationPermissionSheet({
       merchant,
-      isLoggedIn,
       onDecline: () => {
         pickPlace(merchant, merchant);
         CustomBottomSheet.hide();
       },
+      report: (answer) => locationBottomSheetViewEvent(merchant, isLoggedIn, answer),
     });
 
   const placeAt = async ({ latitude, longitude }: Position) => {
