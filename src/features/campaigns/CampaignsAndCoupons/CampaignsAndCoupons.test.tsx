@@ -6,7 +6,6 @@ import { openScreen } from '../../../../test/openScreen';
 import { useSelectCampaignCode, useSelectCouponCode } from '../data/selectedOffer';
 import { renderHookWithApp } from '../../../../test/render';
 
-
 const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const typeCode = (code: string) =>
