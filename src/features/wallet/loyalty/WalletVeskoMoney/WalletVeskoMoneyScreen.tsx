@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '#/i18n/translate';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -41,6 +42,8 @@ export function WalletVeskoMoneyScreen() {
     WalletType.VeskoMoney,
   );
   const rows = activities.data?.pages[0]?.results;
+  // Nothing may push the page down once it can be pressed.
+  useVeil(activities.isLoading);
 
   const report = useEffectEvent(() => {
     if (rows) walletVeskomoneyPageViewEvent(loyalty?.totalBalance, rows.length > 0);

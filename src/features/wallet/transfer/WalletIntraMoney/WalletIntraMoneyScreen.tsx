@@ -31,7 +31,8 @@ export function WalletIntraMoneyScreen() {
   const limits = useWalletAccountLimitQuery();
   const wallets = useGetWalletListQuery(isLoggedIn);
   const receiver = useCheckPersonalWalletQuery(firstNumber(selectedContact), !!selectedContact);
-  useVeil(wallets.isFetching || receiver.isFetching);
+  // Nothing may push the fields down once they can be pressed.
+  useVeil(wallets.isFetching || limits.isLoading || receiver.isFetching);
   useNoWalletPopup(
     isFocused && !receiver.isFetching && receiver.isSuccess && !receiver.data?.exist,
   );
