@@ -28,7 +28,7 @@ import { useDeleteBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
 import { changeInTurn, unlessDone } from './data/changes';
 import { useRecommendationQuery } from './data/recommendation';
-import { isQuantityWanted } from './data/wantedQuantity';
+import { readWantedQuantities } from './data/wantedQuantity';
 import { removeFromCartEvent, viewCartEvent } from './events';
 import { errorMessageToast, showBasketInfo } from './showBasketInfo';
 import { useLineQuantity } from './useLineQuantity';
@@ -87,8 +87,8 @@ export function useBasket() {
   }, [dataUpdatedAt, isFetching, isFetchedAfterMount]);
 
   const reported = useRef<string>(undefined);
-  const nameOf = ({ cart }: Cart) => `${channel} ${(cart?.items ?? []).length}`;
-  const reportView = (answer: Cart) => {
+  const nameOf = (answer: Cart | null) => `${channel} ${answer?.cart?.items?.length ?? 0}`;
+  const reportView = (answer: Cart | null) => {
     reported.current = nameOf(answer);
     viewCartEvent(merchant, answer, isLoggedIn);
   };
@@ -141,13 +141,19 @@ export function useBasket() {
     if (cart) reportView(cart);
   };
 
-  /** Leads on with the basket as people want it: what they have pressed may still be on its way. */
+  /**
+   * Leads on with the basket as people want it: what they have pressed may still be on its way. If it doesn't arrive,
+   * they stay and see what there is.
+   */
   const onceTold = (leadOn: (basket: Cart | undefined) => void) => {
-    if (!isQuantityWanted()) return leadOn(cart);
+    const wanted = Object.entries(readWantedQuantities());
+    if (wanted.length === 0) return leadOn(cart);
     void behindVeil(async (isStillHere) => {
       await changeInTurn(() => Promise.resolve());
-      const answer = readBasket(channel);
-      if (isStillHere() && answer?.cart?.items?.length) leadOn(answer);
+      const isAsWanted = wanted.every(
+        ([itemId, quantity]) => readLine(channel, itemId)?.quantity === quantity,
+      );
+      if (isStillHere() && isAsWanted) leadOn(readBasket(channel));
     });
   };
 

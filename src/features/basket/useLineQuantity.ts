@@ -11,7 +11,7 @@ import { type ChosenOffers, readLine } from './data/basket';
 import { useUpdateBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
 import { changeInTurn, unlessDone } from './data/changes';
-import { readQuantity, wantQuantity } from './data/wantedQuantity';
+import { readQuantity, readWantedQuantities, wantQuantity } from './data/wantedQuantity';
 import { removeFromCartEvent } from './events';
 import { errorMessageToast } from './showBasketInfo';
 
@@ -50,7 +50,11 @@ export function useLineQuantity({ channel, address, offers, keep, reportView }: 
     if (waiting) return void waiting.push(step);
     pressed.set(itemId, [step]);
     void changeInTurn(() => tell(itemId))
-      .catch(errorMessageToast)
+      .catch(() => {
+        // Whoever has pressed again gets all with the next call, and whoever has signed out waits for nothing.
+        const isAwaited = itemId in readWantedQuantities() && !pressed.has(itemId);
+        if (isAwaited) errorMessageToast();
+      })
       .finally(() => {
         if (!pressed.has(itemId)) wantQuantity(itemId);
       });

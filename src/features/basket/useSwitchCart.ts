@@ -117,7 +117,7 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
       Popup.hideLoading();
       Popup.hide();
       if (!answer) return;
-      const { data } = answer;
+      const data = answer.data ?? {};
       const { responseResult: basketResponseResult } = data;
       if (!basketResponseResult || !HAS_MOVED.includes(basketResponseResult.infoCode)) {
         return settle(data);

@@ -74,14 +74,38 @@ test('each press counts at once, however slow the line, and what is ordered has 
   ]);
 });
 
-test('the last unit is the one that people see', async () => {
+test('the last unit is the one that people see, and quick taps leave it', async () => {
   const { quantities, faults } = await openBasket();
   const letGo = faults.hold(`${CART}/update`);
   fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
-  await press('Azalt');
+  const minus = screen.getByRole('button', { name: 'Azalt' });
+  fireEvent.click(minus);
+  fireEvent.click(minus);
   letGo();
   await settled();
   expect(quantities()).toEqual([1, 1]);
+});
+
+test('what got lost goes with the next press, and nobody orders without it', async () => {
+  const { quantities, faults, sent } = await openBasket();
+  const show = jest.spyOn(Toast, 'show').mockClear();
+  const [plus] = screen.getAllByRole('button', { name: 'Artır' }) as [HTMLElement];
+  let letGo = faults.hold(`${CART}/update`, { hangUp: true });
+  fireEvent.click(plus);
+  await waitFor(() => expect(sent.at(-1)?.url).toBe(`${CART}/update`));
+  fireEvent.click(plus);
+  letGo();
+  await settled();
+  expect(quantities()).toEqual([3, 1]);
+  expect(show).not.toHaveBeenCalled();
+
+  letGo = faults.hold(`${CART}/update`, { hangUp: true });
+  fireEvent.click(plus);
+  await press('Devam Et');
+  letGo();
+  await settled();
+  expect(currentRouteName()).toBe('Basket');
+  expect(show.mock.calls).toEqual([[{ text: FAILED }]]);
 });
 
 test('each change is reported once', async () => {

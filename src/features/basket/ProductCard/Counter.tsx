@@ -4,6 +4,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { useMinusPress } from '#/ui/Touchable/useMinusPress';
 
 import type { ProductCardProps } from './productCardProps';
 import { commonStyles as styles } from './styles';
@@ -26,6 +27,7 @@ export function Counter({
   style,
 }: Props) {
   const { themeColor } = useTheme();
+  const takeOne = useMinusPress(count, onMinus);
   const isLastOne = count === 1;
   return (
     <View style={[styles.counter, style]}>
@@ -34,7 +36,7 @@ export function Counter({
           source={isLastOne ? 'bin' : 'minus_filled'}
           color={isLastOne ? 'BW-white' : themeColor}
           size={isLastOne ? styles.smallIcon : styles.counterIcon}
-          onPress={() => onMinus?.()}
+          onPress={takeOne}
           hitSlop={nearNeighbours}
           containerStyle={
             isLastOne && [styles.filledCircle, { backgroundColor: colors[themeColor] }]

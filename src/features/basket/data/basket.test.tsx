@@ -52,8 +52,8 @@ function basket(channel = DELIVERY, place: { latitude?: number; longitude?: numb
     empty: useDeleteBasketMutation().mutateAsync,
     move: useSwitchBasketMutation().mutateAsync,
   }));
-  const cartOf = (call: () => Promise<{ data: Cart }>) =>
-    act(() => call().then(({ data }) => data));
+  const cartOf = (call: () => Promise<{ data: Cart | null }>) =>
+    act(() => call().then(({ data }) => data ?? {}));
   const where = { channel, ...place };
 
   return {

@@ -105,8 +105,9 @@ export const useUpdateBasketItemMutation = () =>
     onError: afterFailure,
   });
 
+/** Null: with its last line the basket has gone. */
 export const useDeleteBasketItemMutation = () =>
-  useFetchByMutation<Cart, DeleteBasketItemRequest>({
+  useFetchByMutation<Cart | null, DeleteBasketItemRequest>({
     mutationKey: basketKeyFactory.deleteBasketItem,
     method: RequestMethodEnum.DELETE,
     path: BasketEndpointEnum.deleteItem,

@@ -16,7 +16,7 @@ export const wantQuantity = (itemId: string, quantity?: number) =>
     quantity === undefined ? others : { ...others, [itemId]: quantity },
   );
 
-export const isQuantityWanted = () => Object.keys(wanted.read()).length > 0;
+export const readWantedQuantities = wanted.read;
 
 /** How many of a line people see: what they have pressed shows at once, and what it costs with the answer. */
 export const readQuantity = (channel: string | undefined, { itemId, quantity }: CartItem): number =>

@@ -10,6 +10,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { useMinusPress } from '#/ui/Touchable/useMinusPress';
 
 import type { ItemOption } from '../data/product';
 import { channelPriceOf, handleTotalPrice } from '../rules/choicePrices';
@@ -41,6 +42,7 @@ export function RestaurantProductBottom({
   const { themeColor } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowSize();
+  const takeOne = useMinusPress(count, onPressMinus);
   const selection = useProductSelected();
   if (!selection?.product) return null;
 
@@ -56,7 +58,7 @@ export function RestaurantProductBottom({
           source={count > 1 ? 'minus_circle' : 'delete'}
           color={count > 1 ? themeColor : 'BW-stone'}
           accessibilityLabel={translate(count > 1 ? 'blindLook.decrease' : 'common.delete')}
-          onPress={onPressMinus}
+          onPress={takeOne}
         />
         <CustomText typography="Subtitle1T" weight="bold" color="BW-jet" aria-live="polite">
           {count}

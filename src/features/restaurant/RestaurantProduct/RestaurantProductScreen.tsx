@@ -113,7 +113,7 @@ function ProductPage() {
     const { data } = await deleteLine(body).catch(
       unlessDone(salesChannelId, () => !readLine(salesChannelId, itemId)),
     );
-    const { responseResult } = data;
+    const { responseResult } = data ?? {};
     if (responseResult && responseResult.infoCode !== Code.Success) {
       return showBasketInfo({ basketResponseResult: responseResult });
     }
