@@ -39,12 +39,13 @@ it('keeps the whole body in the cache and gives the data', async () => {
 
 it.each([
   [
-    { name: 'Deniz', email: null, places: [{ id: 1, note: null }, null] },
+    { data: { name: 'Deniz', email: null, places: [{ id: 1, note: null }, null] }, message: null },
     { name: 'Deniz', places: [{ id: 1 }, null] },
   ],
-  [null, null],
-])('takes a field that is null for a missing one: %j', async (data, expected) => {
-  connectBackend().faults.add({ path: PATH, status: 200, body: { data, message: null } });
+  [{ data: null }, null],
+  [{}, null],
+])('takes a field that is null for a missing one: %j', async (body, expected) => {
+  connectBackend().faults.add({ path: PATH, status: 200, body });
   await answerOf(() => useFetchByQuery({ queryKey: ['gaps'], path: PATH }));
   expect(queryClient.getQueryData(['gaps'])).toStrictEqual({ data: expected });
 });

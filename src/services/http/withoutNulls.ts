@@ -1,12 +1,14 @@
+import { isRecord } from './answerShape';
+
 /**
  * Many back ends write a field that a record doesn't have as null. The app knows one kind of missing, so such fields
- * are taken out of an answer's records, at any depth. A `data` that is null as a whole says that there is nothing, and
- * stays.
+ * are taken out of an answer's records, at any depth. Only `data` as a whole stays null: it says that there is nothing,
+ * also where it was left out. Without it, pages would go on waiting for their answer.
  */
 export function withoutNulls(body: unknown): unknown {
-  const isNothing = typeof body === 'object' && body !== null && Reflect.get(body, 'data') === null;
   const kept = withoutNullFields(body);
-  return isNothing ? Object.assign({ data: null }, kept) : kept;
+  const isNothing = isRecord(kept) && !('data' in kept);
+  return isNothing ? { ...kept, data: null } : kept;
 }
 
 /** A plain loop: a large menu has tens of thousands of fields, and pairs for each would take longer than parsing it. */
