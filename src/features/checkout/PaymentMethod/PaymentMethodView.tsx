@@ -182,6 +182,7 @@ function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
         <WalletCardChoice
           icon="mastercard"
           text={translate('checkout.masterpassTitle')}
+          isWrapped
           right={add}
           onPress={linkMasterpass}
         />
