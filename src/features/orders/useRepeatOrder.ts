@@ -8,7 +8,7 @@ import {
   responseResultInfoCode,
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { currentPageKey, navigationRef } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -70,7 +70,8 @@ export function useRepeatOrder() {
   /** Gives the back end's answer; nothing when there was none, or another repeat is under way. */
   const repeatOrder = (order: Order): Promise<RepeatOrderResult | undefined> =>
     repeatOnce(async () => {
-      const wish = { order, isStillHere: watchPage() };
+      const page = currentPageKey();
+      const wish = { order, isStillHere: () => currentPageKey() === page };
       const place = order.salesChannelCode === MerchantType.Pickup && (currentPosition ?? location);
       const request: RepeatOrderRequest = {
         orderId: order.orderId,
@@ -137,12 +138,6 @@ export function useRepeatOrder() {
   };
 
   return { repeatOrder };
-}
-
-function watchPage(): () => boolean {
-  const currentPage = () => navigationRef.getCurrentRoute()?.key;
-  const page = currentPage();
-  return () => currentPage() === page;
 }
 
 /** Whether everything that was ordered lies in the basket, as the app knows it. */

@@ -304,9 +304,13 @@ describe('on to the checkout', () => {
   });
 });
 
-test('a product and the menu open from the basket', async () => {
-  await openBasket();
+test('a product, with all that people want of it, and the menu open from the basket', async () => {
+  const { faults } = await openBasket();
+  const letGo = faults.hold(`${CART}/update`);
+  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[1] as HTMLElement);
   await userEvent.click(screen.getByText('Ayran'));
+  letGo();
+  await screen.findByText(/^Güncelle .*70,00 TL/);
   const [, ayran] = readBasket(DELIVERY)?.cart?.items ?? [];
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'RestaurantProduct',

@@ -151,7 +151,8 @@ export function BasketScreen() {
           suggestions={
             settings?.generalSettings?.suggestRecommendationInCart ? basket.suggestions : []
           }
-          onPressProduct={openProduct}
+          // Its page asks how many there are.
+          onPressProduct={(product) => basket.onceTold(() => openProduct(product))}
           onPressRestaurant={() => navigation.navigate('RestaurantDetail', { storeId })}
           onAddMore={openMenu}
           onContinue={() => basket.onceTold(checkOut)}

@@ -20,28 +20,28 @@ interface Props {
 /** Shows in which channel the basket is, and offers the other one. It follows the channel, not the touch. */
 export function HeaderToggle({ headerToggleInfo, switchCart }: Props) {
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
-  // In the words of the channel, but only if there were some when the toggle came up, and nobody has closed them.
   const hint = headerToggleInfo.tooltipMessage.trim();
-  const [hasHint] = useState(hint !== '' && !getItemToArray(CLOSED).includes(hint));
+  const [closedBefore] = useState(() => getItemToArray(CLOSED));
+  const isOpen = hint !== '' && !closedBefore.includes(hint);
+  // Each channel has words of its own, but a hint comes up only together with the toggle.
+  const [hasHint] = useState(isOpen);
 
-  const toggle = (
-    <ChannelToggle
-      isPickup={isPickup}
-      onToggle={(isWanted) => {
-        if (isWanted !== isPickup) switchCart();
-      }}
-    />
-  );
-  if (!hasHint) return toggle;
   return (
     <View>
-      {toggle}
-      <Tooltip
-        visible
-        description={hint}
-        onClose={() => setItemToArray(CLOSED, hint)}
-        {...(isPickup ? styles.toDelivery : styles.toPickup)}
+      <ChannelToggle
+        isPickup={isPickup}
+        onToggle={(isWanted) => {
+          if (isWanted !== isPickup) switchCart();
+        }}
       />
+      {hasHint && isOpen && (
+        <Tooltip
+          visible
+          description={hint}
+          onClose={() => setItemToArray(CLOSED, hint)}
+          {...(isPickup ? styles.toDelivery : styles.toPickup)}
+        />
+      )}
     </View>
   );
 }

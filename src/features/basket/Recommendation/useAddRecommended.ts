@@ -21,11 +21,11 @@ export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWit
   const { addressTitle: address } = useAddress();
   const addLine = useAddLine();
 
-  const add = async (suggested: RecommendedProduct) => {
+  const add = async (suggested: RecommendedProduct, isStillHere: () => boolean) => {
     const { productId } = suggested;
     const product = await fetchProduct({ productId, storeId, salesChannelId: channel });
     if (!product) return errorMessageToast();
-    if (product.choiceGroups?.length) return onNavigateProduct(suggested);
+    if (product.choiceGroups?.length) return isStillHere() && onNavigateProduct(suggested);
 
     const { data } = await addLine({
       channel,
@@ -39,5 +39,7 @@ export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWit
   };
 
   return (suggested: RecommendedProduct) =>
-    void behindVeil(() => changeOnce(suggested, () => add(suggested))).catch(errorMessageToast);
+    void behindVeil((isStillHere) =>
+      changeOnce(suggested, () => add(suggested, isStillHere)),
+    ).catch(errorMessageToast);
 }

@@ -9,6 +9,7 @@ import {
 import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
@@ -16,7 +17,9 @@ import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 import { useOrderDetailQuery } from '../data/order';
 import { CheckoutSuccesView } from './CheckoutSuccesView';
 import { useEndOfCheckout } from './useEndOfCheckout';
-import { leaveForTabs } from '#/services/navigation/leaveForTabs';
+
+/** In milliseconds. */
+const RETRY_AFTER = 5000;
 
 /** Each order has a page of its own, also when it takes the place of the one before. */
 export function CheckoutSuccessScreen() {
@@ -32,11 +35,12 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   const { data: profile } = useProfileQuery(false);
   const { toggleFavorite } = useFavoriteRestaurant();
 
-  const query = useOrderDetailQuery({
+  const request = {
     id: orderId,
     merchant: merchant === MerchantEnum.Pickup ? 'pickup' : 'delivery',
     ...location,
-  });
+  };
+  const query = useOrderDetailQuery(request, RETRY_AFTER);
   const { data: order, isFetching, isFetchedAfterMount, refetch } = query;
   const isOpening = isFetching && !isFetchedAfterMount;
   useVeil(isOpening);

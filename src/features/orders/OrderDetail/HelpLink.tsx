@@ -17,11 +17,12 @@ const HELPED: (Status | undefined)[] = [
   Status.CourierReceivedOrder,
 ];
 
+export const isHelped = (status?: Status): boolean => HELPED.includes(status);
+
 /** The way to live support in the header of an order that is under way. */
-export function HelpLink({ status, onPress }: { status?: Status; onPress: () => void }) {
+export function HelpLink({ onPress }: { onPress: () => void }) {
   const t = useTranslate();
   const { themeColor } = useTheme();
-  if (!HELPED.includes(status)) return null;
   return (
     <Touchable onPress={onPress} style={styles.link}>
       <Icon source="dialog_fill" color={themeColor} />

@@ -22,7 +22,7 @@ import {
 import { useCourierOffer } from '../useCourierOffer';
 import { useOrderWays } from '../useOrderWays';
 import { useRepeatOrder } from '../useRepeatOrder';
-import { HelpLink } from './HelpLink';
+import { HelpLink, isHelped } from './HelpLink';
 import { OrderDetailView } from './OrderDetailView';
 import { useCancelOrder } from './useCancelOrder';
 
@@ -61,7 +61,8 @@ function OrderPage() {
   useHeader({
     title: t('orderDetail.title'),
     onPressGoBack: isFromList ? undefined : openOrders,
-    middleRight: <HelpLink status={order?.statusInfo?.status} onPress={openLiveSupport} />,
+    // Without it the title has more room.
+    middleRight: isHelped(order?.statusInfo?.status) && <HelpLink onPress={openLiveSupport} />,
   });
 
   // Nobody waits for what the page asks by itself.

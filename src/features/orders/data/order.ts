@@ -147,11 +147,13 @@ const pathOf = ({ id, merchant, latitude, longitude }: OrderRequest) =>
     Longitude: longitude ?? '',
   });
 
-export const useOrderDetailQuery = (request: OrderRequest) =>
+/** Where people can't ask again themselves, it does so after each `retryAfter` milliseconds until the order is there. */
+export const useOrderDetailQuery = (request: OrderRequest, retryAfter?: number) =>
   useFetchByQuery<Order>({
     queryKey: orderKeyFactory.getOrderDetail(request),
     path: pathOf(request),
     accepts: isRecord,
+    refetchInterval: ({ state }) => (state.data ? false : retryAfter),
   });
 
 /** For whoever has reason to think that an order has changed: lists and open pages ask again. */
