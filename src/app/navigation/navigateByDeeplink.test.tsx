@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -72,11 +72,10 @@ it.each<[string, keyof typeof people, string, string]>([
   }
 });
 
-it('opens a request for money to guests, whom it tells that there is no such wallet', async () => {
+it('asks guests to sign in before a request for money', async () => {
   await openNavigator();
   await follow('morvanta://wallet-money-demand/+90555/50', people.guest);
-  expect(await screen.findByText('Cüzdan Bulunamadı!')).toBeTruthy();
-  expect(stack()).toBe('Split');
+  await waitFor(() => expect(stack()).toBe('Split Signup'));
 });
 
 it('gives the target what the link says, and nothing of the screen in front', async () => {
