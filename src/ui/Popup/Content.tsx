@@ -103,7 +103,8 @@ export function Content({
       )}
       {contentIcon && <Icon source={contentIcon} containerStyle={styles.icon} />}
       {!!children && <OverlayBody>{children}</OverlayBody>}
-      <View style={styles.buttons}>
+      {/* New buttons for each question: one that comes in the place of another needs an answer of its own. */}
+      <View key={`${title} ${description}`} style={styles.buttons}>
         {onPressPrimaryButton && (
           <Button
             {...look}

@@ -74,6 +74,7 @@ it('leaves a page that has come late time to be read, unless somebody aims at it
 it('answers no question with a tap that was there before it', async () => {
   const ask = () =>
     Popup.show({
+      title: 'Silinsin mi?',
       primaryButtonText: 'Sil',
       onPressPrimaryButton: press,
       onPressSecondaryButton: press,
@@ -91,6 +92,19 @@ it('answers no question with a tap that was there before it', async () => {
   now += 1200;
   await tap(800, 'Sil');
   expect(press).toHaveBeenCalledTimes(1);
+});
+
+it('pays anew only for those who have seen what has become of the first try', async () => {
+  render(<Button text="Öde" isFinal onPress={press} />);
+  await tap();
+  now += 2000;
+  noteNewSight();
+  now += 200;
+  await tap();
+  expect(press).toHaveBeenCalledTimes(1);
+  now += 700;
+  await tap();
+  expect(press).toHaveBeenCalledTimes(2);
 });
 
 it('lets every tap on one button through, also when the veil comes and goes', async () => {

@@ -53,9 +53,10 @@ function isStray({ currentTarget, nativeEvent = {} }: Tap = {}, { isFinal, meani
   const isNewThere = shownAt >= last.pressedAt && Math.hypot(x - last.x, y - last.y) < REACH;
   if (isNewThere) {
     const rest = now - Math.max(last.tappedAt, shownAt);
-    const isRead = rest >= GLANCE || (rest >= PAUSE && now - shownAt >= LONG_LOOK);
+    const isSame = button === last.button;
+    const isRead = rest >= GLANCE || (rest >= PAUSE && (isSame || now - shownAt >= LONG_LOOK));
     // A mouse has aimed, unless it clicks twice.
-    const isAimed = rest >= PAUSE || button === last.button || (isMouse && detail < 2);
+    const isAimed = rest >= PAUSE || isSame || (isMouse && detail < 2);
     if (isFinal ? !isRead : !isAimed) {
       last.tappedAt = now;
       if (isFinal) holdFinalPresses(GLANCE);
