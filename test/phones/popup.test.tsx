@@ -12,6 +12,9 @@ jest.mock('react-native/Libraries/Modal/Modal', () => ({
   },
 }));
 
+// The first test of a worker waits until its code is compiled.
+jest.setTimeout(900_000);
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
