@@ -1,6 +1,7 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
+import type { RouteName } from '#/app/navigation/routeParameters';
 import { translate } from '#/i18n/translate';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { currentRootRoute, navigationRef } from '#/services/navigation/navigationRef';
 
 import { type AddOrderResult, CheckoutPaymentTypeEnum, type PaymentStep } from './data/addOrder';
 import { type MealCardPayment, type PaymentBody, readPaymentConfig } from './data/paymentChoice';
@@ -21,15 +22,25 @@ interface Confirmation<Result> {
   traceOfLeaving?: string;
 }
 
+/** The checkout, and the pages on which its payments are confirmed. */
+const PAGES: (RouteName | undefined)[] = [
+  'Checkout',
+  'CheckoutLoading',
+  'BankVerification',
+  'CheckoutOtp',
+  'MealCardOtp',
+];
+
 /**
  * Opens such a page, and waits until the order has ended or people have left. What is confirmed after that is kept,
- * but no order goes out.
+ * but no order goes out. Whoever has left the checkout before has called the payment off, and isn't asked anything.
  */
-export const untilConfirmed = <Result>(
+export async function untilConfirmed<Result>(
   open: (page: StepPage<Result>) => void,
   { keep, order, traceOfLeaving }: Confirmation<Result>,
-): Promise<void> =>
-  new Promise((end) => {
+): Promise<void> {
+  if (!PAGES.includes(currentRootRoute())) return;
+  await new Promise<void>((end) => {
     let isOpen = true;
     open({
       onDone: async (result) => {
@@ -46,6 +57,7 @@ export const untilConfirmed = <Result>(
       },
     });
   });
+}
 
 /**
  * Has the payment confirmed at the bank or at a meal card's provider, and then orders again with what has come of it.

@@ -5,6 +5,7 @@ import {
 } from '#/features/basket/data/basket';
 import { clearSelectedOffers } from '#/features/campaigns/data/selectedOffer';
 import { translate } from '#/i18n/translate';
+import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -27,10 +28,13 @@ export function tellThatOrderIsPlaced(salesChannelId: string | undefined): void 
   Toast.show({ text: translate('checkout.cart.success'), icon: 'check_circle' });
 }
 
-/** The checkout tells what became of an order without an answer. Whoever has left it hears of it wherever they are. */
-export function tellWhoHasLeft(salesChannelId: string | undefined): void {
+/**
+ * The checkout tells what became of its channel's order without an answer. Whoever has left it hears of it wherever they
+ * are.
+ */
+export function tellWhoHasLeft(merchant: Merchant, salesChannelId: string | undefined): void {
   const { routes } = navigationRef.getRootState() ?? { routes: [] };
-  if (routes.some(({ name }) => name === 'Checkout')) return;
+  if (currentMerchant.read() === merchant && routes.some(({ name }) => name === 'Checkout')) return;
   if (isBasketAnswered(salesChannelId) && !readBasket(salesChannelId)?.cart) {
     tellThatOrderIsPlaced(salesChannelId);
   } else {

@@ -1,27 +1,35 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { metaTrackEventView } from '#/analytics/meta';
+import type { UserAddress } from '#/features/address/data/userAddress';
 import { useAddress } from '#/features/address/useAddress';
 import type { Cart } from '#/features/basket/data/cart';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { translate } from '#/i18n/translate';
+import type { Position } from '#/platform/position.types';
 import { newUuid } from '#/platform/uuid';
-import { useGetMerchant } from '#/services/channel/merchant';
+import { type Merchant, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { markSession } from '#/services/session/currentSession';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { confirmPayment } from './confirmPayment';
 import type { AddOrderRequest, AddOrderResult } from './data/addOrder';
-import { keepConfirmedPayment, readConfirmedPayment } from './data/confirmedPayment';
+import {
+  keepConfirmedPayment,
+  type PaymentTerms,
+  readConfirmedPayment,
+} from './data/confirmedPayment';
 import {
   clearAllPaymentState,
   type PaymentBody,
+  type PaymentChoice,
   paymentChoice,
-  readPaymentConfig,
 } from './data/paymentChoice';
+import type { ChosenPaymentMethod } from './data/paymentMethod';
 import { placeOrder } from './data/placeOrder';
 import { useMasterpass } from './Masterpass/useMasterpass';
 import type { NetworkWay } from './Masterpass/paying';
@@ -37,6 +45,21 @@ import { useSelectPaymentMethod } from './useSelectPaymentMethod';
 
 const PAGE = 'Checkout Page';
 
+/** One press on the order button, with all as it stood on the page: what people choose later is for another order. */
+interface Press {
+  merchant: Merchant;
+  isLoggedIn: boolean | undefined;
+  salesChannelId: string | undefined;
+  cart: Cart | undefined;
+  choice: PaymentChoice;
+  methods: ChosenPaymentMethod[] | undefined;
+  is3DForced: boolean;
+  address: UserAddress | undefined;
+  position: Position | undefined;
+  /** Whoever signs in meanwhile has ordered nothing. */
+  isSameSession: () => boolean;
+}
+
 /**
  * Pays and sends the checkout's order, and follows it to its end: placed, refused, or called off by people on the page
  * of a bank or a card. What has been paid or confirmed already isn't asked for again.
@@ -47,87 +70,102 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
   const { salesChannelId } = useSalesChannelId();
   const { location: position } = useAddress();
   const { selected: address } = useDeliveryAddress();
+  const choice = paymentChoice.useValue();
   const methods = useSelectPaymentMethod();
   const { is3DForced } = usePaymentMethod();
   const { payWithSavedMPCard } = useMasterpass();
 
-  const terms = () => ({
-    ...{ salesChannelId, amount: payableAmount(cart) },
-    chosen: paymentChoice.read().body,
-  });
-  const keep = (payment: PaymentBody) => keepConfirmedPayment(terms(), payment);
-
-  async function order(way: NetworkWay = 'direct'): Promise<void> {
-    const request = addOrderRequest({
-      ...{ merchant, salesChannelId, methods, is3DForced, address, position },
-      choice: paymentChoice.read(),
-      confirmed: readConfirmedPayment(terms()),
-      preOrderId: newUuid(),
-    });
-    fullstoryInfoLog('usePayment addOrderMutationAsync sürecine girdi. true');
-    const outcome = await behindVeil(() => placeOrder(request));
-    if (outcome.is === 'unknown') return tellWhoHasLeft(salesChannelId);
-    if (outcome.is === 'refused') return refused(outcome.reasons, way);
-
-    fullstoryInfoLog('onSuccessOrder başladı. true');
-    const { is, result } = outcome;
-    const ending =
-      is === 'placed'
-        ? placed(result, request, way)
-        : confirmPayment(result, request.payment, { keep, order: orderAgain });
-    if (way === 'direct') orderProgressViewEvent(merchant, isLoggedIn);
-    await ending;
-  }
-
-  const orderAgain = () => order();
-
-  /** What the card network has asked about is told of by its own page, and leaves the checkout's choices. */
-  function placed(
-    { order: placedOrder }: AddOrderResult,
-    request: AddOrderRequest,
-    way: NetworkWay,
-  ) {
-    fullstoryInfoLog('CheckoutSuccess navigate.');
-    const isDirect = way === 'direct';
-    const purchase = {
-      ...{ merchant, isLoggedIn, cart, order: placedOrder, addressType: address?.type },
-      checkout: readPaymentConfig(),
-      preOrderId: request.order.preOrderId,
-      isRepeated: isDirect ? isRepeatOrder.read() : undefined,
-    };
-    navigationRef.navigate('CheckoutSuccess', { orderId: placedOrder?.orderId ?? '' });
-    if (way === 'code') {
-      Toast.show({ type: 'success', text: translate('masterpass.paymentSuccess') });
-    } else {
-      purchaseEvent(purchase);
-    }
-    if (isDirect) {
-      metaTrackEventView('Purchase');
-      clearAllPaymentState();
-    }
-    forgetOrderedBasket(salesChannelId);
-  }
-
-  function refused(errorText: string[], way: NetworkWay) {
-    forgetPassedTime(errorText);
-    navigationRef.navigate('CheckoutFailed', { errorText });
-    if (way !== 'direct') return;
-    errorsEventForFullstory(merchant, PAGE, isLoggedIn, errorText[0]);
-    errorsEventForFirebase(merchant, PAGE, isLoggedIn, errorText[0]);
-  }
-
   return async () => {
-    const { card } = paymentChoice.read();
-    const isPaid = readConfirmedPayment(terms()) !== undefined;
+    const press: Press = {
+      ...{ merchant, isLoggedIn, salesChannelId, cart, choice, methods, is3DForced },
+      ...{ address, position, isSameSession: markSession() },
+    };
+    const { card } = choice;
+    const isPaid = readConfirmedPayment(termsOf(press)) !== undefined;
     if (isPaid || !isSavedCard(card) || !card.isMasterpassCard || !cart) {
       fullstoryInfoLog('addOrderMutationAsync işlemi başladı.');
-      return order();
+      return order(press);
     }
     fullstoryInfoLog('payWithSavedMPCard işlemi başladı.');
     await payWithSavedMPCard({
-      ...{ card, keep, order },
+      card,
       amount: payableAmount(cart) ?? 0,
       items: cart.cart?.items ?? [],
+      keep: (payment) => keep(press, payment),
+      order: (way) => order(press, way),
     });
   };
+}
+
+const termsOf = ({ salesChannelId, cart, choice }: Press): PaymentTerms => ({
+  salesChannelId,
+  amount: payableAmount(cart),
+  chosen: choice.body,
+});
+
+function keep(press: Press, payment: PaymentBody) {
+  if (press.isSameSession()) keepConfirmedPayment(termsOf(press), payment);
+}
+
+async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
+  const { merchant, salesChannelId, isSameSession } = press;
+  if (!isSameSession()) return;
+  const request = addOrderRequest({
+    ...press,
+    confirmed: readConfirmedPayment(termsOf(press)),
+    preOrderId: newUuid(),
+  });
+  fullstoryInfoLog('usePayment addOrderMutationAsync sürecine girdi. true');
+  const outcome = await behindVeil(() => placeOrder(request));
+  if (!isSameSession()) return;
+  if (outcome.is === 'unknown') return tellWhoHasLeft(merchant, salesChannelId);
+  if (outcome.is === 'refused') return refused(press, outcome.reasons, way);
+
+  fullstoryInfoLog('onSuccessOrder başladı. true');
+  const { is, result } = outcome;
+  const ending =
+    is === 'placed'
+      ? placed(press, result, request, way)
+      : confirmPayment(result, request.payment, {
+          keep: (payment) => keep(press, payment),
+          order: () => order(press),
+        });
+  if (way === 'direct') orderProgressViewEvent(merchant, press.isLoggedIn);
+  await ending;
+}
+
+/** What the card network has asked about is told of by its own page, and leaves the checkout's choices. */
+function placed(
+  { merchant, isLoggedIn, salesChannelId, cart, choice, address }: Press,
+  { order: placedOrder }: AddOrderResult,
+  request: AddOrderRequest,
+  way: NetworkWay,
+) {
+  fullstoryInfoLog('CheckoutSuccess navigate.');
+  const isDirect = way === 'direct';
+  const purchase = {
+    ...{ merchant, isLoggedIn, cart, order: placedOrder, addressType: address?.type },
+    checkout: choice.config,
+    preOrderId: request.order.preOrderId,
+    isRepeated: isDirect ? isRepeatOrder.read() : undefined,
+  };
+  navigationRef.navigate('CheckoutSuccess', { orderId: placedOrder?.orderId ?? '' });
+  if (way === 'code') {
+    Toast.show({ type: 'success', text: translate('masterpass.paymentSuccess') });
+  } else {
+    purchaseEvent(purchase);
+  }
+  if (isDirect) {
+    metaTrackEventView('Purchase');
+    clearAllPaymentState();
+  }
+  forgetOrderedBasket(salesChannelId);
+}
+
+function refused({ merchant, isLoggedIn }: Press, errorText: string[], way: NetworkWay) {
+  forgetPassedTime(errorText);
+  navigationRef.navigate('CheckoutFailed', { errorText });
+  if (way !== 'direct') return;
+  errorsEventForFullstory(merchant, PAGE, isLoggedIn, errorText[0]);
+  errorsEventForFirebase(merchant, PAGE, isLoggedIn, errorText[0]);
 }

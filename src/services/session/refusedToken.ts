@@ -1,8 +1,6 @@
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
-import { markSession } from './currentSession';
-
 /** How requests show who sends them; none without a token. */
 export function authorization(): string | undefined {
   const token = getItemFromStorage(StorageKeyEnum.Token);
@@ -33,11 +31,10 @@ export const isRefused = (): boolean =>
   refused !== undefined && refused.authorization === authorization();
 
 /**
- * For who got a 401: nothing was done, and the tokens are being renewed. Waits for that, and tells whether the same
- * user has a new one with which the request may go out again.
+ * For who got a 401: nothing was done, and the tokens are being renewed. Waits for that, and tells whether the request
+ * may go out again. `isSameSession` was marked before it went out: nobody sends what another user has asked for.
  */
-export async function isTokenRenewed(): Promise<boolean> {
-  const isSameSession = markSession();
+export async function isTokenRenewed(isSameSession: () => boolean): Promise<boolean> {
   await renewal;
   return isSameSession() && !isRefused();
 }

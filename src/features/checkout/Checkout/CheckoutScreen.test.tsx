@@ -4,8 +4,12 @@ import { fetchBasket } from '#/features/basket/data/basket';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { selectCoupon } from '#/features/campaigns/data/selectedOffer';
 import { translate } from '#/i18n/translate';
+import { currentMerchant } from '#/services/channel/merchant';
 import { currentRouteName, dropRoutes } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import { beginSession } from '#/services/session/currentSession';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { goTo } from '../../../../test/openNavigator';
@@ -109,6 +113,43 @@ test.each([
   letGo();
   await screen.findByText(text);
   expect(currentRouteName()).toBe('Settings');
+});
+
+test('the checkout of another channel does not keep people from hearing of a lost order', async () => {
+  const { faults, turn: change } = await openCheckout();
+  await change('basket', { userId: '1', channel: 'Pickup' });
+  const letGo = faults.hold(ADD_ORDER, { hangUp: true });
+  fireEvent.click(orderButton());
+  act(() => currentMerchant.write('Pickup'));
+  await settled();
+  letGo();
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+});
+
+test('the bank asks nobody who has left the checkout', async () => {
+  const { faults } = await openCheckout();
+  const body = { data: { status: { code: 2 }, payment: { data: [{ invoiceId: '1' }] } } };
+  const letGo = faults.hold(ADD_ORDER, { status: 200, body });
+  fireEvent.click(orderButton());
+  await goTo('Basket');
+  letGo();
+  await settled();
+  expect(currentRouteName()).toBe('Basket');
+});
+
+test.each([
+  ['is placed', {}, 1],
+  ['was refused for its session', { status: 401, body: {} }, 0],
+])('an order that %s is none of whoever signs in meanwhile', async (_, fault, orders) => {
+  const { faults, placed, requests } = await openCheckout();
+  const letGo = faults.hold(ADD_ORDER, fault);
+  fireEvent.click(orderButton());
+  await waitFor(() => expect(requests()).toHaveLength(1));
+  beginSession();
+  setItemToStorage(StorageKeyEnum.Token, 'of-somebody-else');
+  letGo();
+  await settled();
+  expect([placed(), requests().length, currentRouteName()]).toEqual([orders, 1, 'Checkout']);
 });
 
 test('without a connection nothing is ordered, and the next press looks at the price first', async () => {

@@ -79,6 +79,11 @@ describe('placing an order', () => {
     ['a refusal without a reason', { status: 400, body: { message: null } }, { is: 'unknown' }],
     ['a lost connection', { hangUp: true }, { is: 'unknown' }],
     [
+      'a gateway that has waited in vain',
+      { status: 504, body: { message: 'Endpoint request timed out' } },
+      { is: 'unknown' },
+    ],
+    [
       'a status that nobody knows',
       { status: 200, body: { data: { status: { code: 3 } } } },
       { is: 'unknown' },

@@ -12,6 +12,7 @@ import { send } from '#/services/http/httpClient';
 import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
+import { markSession } from '#/services/session/currentSession';
 import { isTokenRenewed } from '#/services/session/refusedToken';
 
 import {
@@ -45,7 +46,11 @@ export type OrderOutcome =
  */
 export async function placeOrder(request: AddOrderRequest): Promise<OrderOutcome> {
   orderInDoubt.write(null);
+  const isSameSession = markSession();
   const outcome = await ask(request);
+  // The user has signed out: what is kept here is another one's by now.
+  if (!isSameSession()) return { is: 'unknown' };
+
   // A balance may be another one than people see.
   invalidate(checkoutKeyFactory.getWalletList());
 
@@ -70,13 +75,14 @@ async function ask(request: AddOrderRequest): Promise<OrderOutcome> {
     const answer = isAxiosError<AddOrderError>(error) ? error.response?.data : undefined;
     fullstoryErrorLog(`onErrorOrder başladı. ${JSON.stringify(answer)} true`);
     fullstoryErrorLog(`usePayment addOrderMutationAsync hatasi: ${describeError(error)}`);
-    const reasons = isEnded(error) ? [] : reasonsOf(answer);
+    const reasons = isEnded(error) || isFromGateway(error) ? [] : reasonsOf(answer);
     return reasons.length > 0 ? { is: 'refused', reasons } : { is: 'unknown' };
   }
 }
 
 /** Nothing was done for a session that has ended: the same order goes out again, with the renewed one. */
 async function post(request: AddOrderRequest) {
+  const isSameSession = markSession();
   const order = {
     method: RequestMethodEnum.POST,
     url: CheckoutEndpointEnum.addOrder,
@@ -85,13 +91,17 @@ async function post(request: AddOrderRequest) {
   try {
     return await send<AddOrderResult | undefined>(order);
   } catch (error) {
-    if (!isEnded(error) || !(await isTokenRenewed())) throw error;
+    if (!isEnded(error) || !(await isTokenRenewed(isSameSession))) throw error;
     return send<AddOrderResult | undefined>(order);
   }
 }
 
-const isEnded = (error: unknown) =>
-  isAxiosError(error) && error.response?.status === ResponseStatusEnum.Error401;
+const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined);
+
+const isEnded = (error: unknown) => statusOf(error) === ResponseStatusEnum.Error401;
+
+/** What stands before the order service has lost touch with it. Its text is no refusal: the order may be placed. */
+const isFromGateway = (error: unknown) => [502, 503, 504].includes(statusOf(error) ?? 0);
 
 /** A changed price has been asked for by then. What has been deleted meanwhile is named as the reason. */
 async function explain(request: AddOrderRequest, reasons: string[]): Promise<string[]> {
