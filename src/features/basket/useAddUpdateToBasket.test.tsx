@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { areAddressesKnown } from '#/features/address/data/userAddress';
 import { recorded } from '#/platform/recorder';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
@@ -170,7 +171,13 @@ test.each([
 
 test('a delivery needs a place: an address of the user, a position of the guest', async () => {
   const backend = connectAsUser('3');
+  const letGo = backend.faults.hold('mv/user/api/v1/user-address');
   openProduct('Delivery', { ...fries, salesChannelId: DELIVERY });
+  press('Ekle');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(screen.queryByText('Adres Eklemelisin')).toBeNull();
+  letGo();
+  await waitFor(() => expect(areAddressesKnown()).toBe(true));
   press('Ekle');
   await screen.findByText('Adres Eklemelisin');
   expect(creations(backend)).toEqual([]);

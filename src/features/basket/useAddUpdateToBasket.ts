@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { insiderAddedToCart } from '#/analytics/insider';
+import { areAddressesKnown, fetchSavedAddresses } from '#/features/address/data/userAddress';
 import { openLocationSettings } from '#/features/address/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -63,13 +64,20 @@ export function useAddUpdateToBasket() {
   const addUpdateToBasket = async (request: AddRequest): Promise<Cart | undefined> => {
     if (!request.itemOptions) return undefined;
     if (isLoggedIn && merchant === MerchantEnum.Delivery && !deliveryAddressData?.id) {
-      showCreateAddressPopup();
+      askForAddress();
       return undefined;
     }
     const answer = await behindVeil(() =>
       changeOnce(wishOf(request), () => sendLine(request)),
     ).catch(failed('addUpdateToBasket createOrUpdate error'));
     return answer && settle(answer, request);
+  };
+
+  /** Whose addresses could not be read may have one, and needs no other: the next press knows. */
+  const askForAddress = () => {
+    if (areAddressesKnown()) return showCreateAddressPopup();
+    void fetchSavedAddresses().catch(() => undefined);
+    errorMessageToast();
   };
 
   const sendLine = async (request: AddRequest): Promise<Cart> => {
