@@ -55,6 +55,8 @@ it.each<[string, keyof typeof people, string, string]>([
   ['home/Pickup', 'user without the permission', 'Split', 'Split'],
   ['home/Delivery', 'user without the permission', 'Split MainTab', 'Delivery'],
   ['orders/Pickup', 'user without the permission', 'Split MainTab', 'Pickup'],
+  ['wallet-main-tab/wallet-my-cards', 'guest', 'Split', 'Split'],
+  ['wallet-main-tab/wallet-campaigns', 'guest', 'Split WalletMainTab', 'Split'],
   // Lists and channels go by letter case
   ['Basket/Delivery', 'guest', 'Split', 'Delivery'],
   // The tabs always stand in one

@@ -10,6 +10,8 @@ import type { ExternalLoginInfo } from './data/externalLogin';
 interface AfterSignIn {
   isBasket?: boolean;
   isWallet?: boolean;
+  /** It has asked for somebody signed in. */
+  page?: { name: string; params?: object };
 }
 
 /** What the header of the sign-in screens reads. */

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
@@ -29,6 +30,7 @@ export function TabItem({
 }: TabItemProps) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
+  const isNarrow = useWindowSize().width < 360;
   const color = isFocused ? themeColor : 'BW-stone';
 
   return (
@@ -37,7 +39,7 @@ export function TabItem({
       accessibilityRole="menuitem"
       accessibilityLabel={translate(label)}
       aria-selected={isFocused}
-      style={styles.item}
+      style={[styles.item, isNarrow && styles.fitted]}
     >
       <View>
         <Icon source={isFocused ? focusedIcon : unFocusedIcon} color={color} />

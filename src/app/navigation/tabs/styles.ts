@@ -9,5 +9,14 @@ export const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors['BW-lilia'],
   },
-  item: { flex: 1, alignItems: 'center', gap: 2, paddingVertical: 8 },
+  item: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 8,
+  },
+  /** Long labels take room from short ones. */
+  fitted: { flexBasis: 'auto' },
 });

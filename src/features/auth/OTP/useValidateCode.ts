@@ -25,7 +25,7 @@ import { usePushPermissionSync } from '../usePushPermissionSync';
  */
 export function useValidateCode() {
   const { navigation, params } = useScreen<'OTP'>();
-  const { isBasket, isWallet, externalLoginInfo } = params;
+  const { isBasket, isWallet, page, externalLoginInfo } = params;
   const { phoneNumber = '', countryCode, countryShortCode, setTokens } = useAuthContext();
   const { mutateAsync: send } = useValidateOtpMutation();
   const syncPushPermission = usePushPermissionSync();
@@ -69,7 +69,7 @@ export function useValidateCode() {
       navigationRef.resetRoot({ routes: [{ name }] });
     } else {
       syncPushPermission(false);
-      startAnew();
+      startAnew(page);
     }
   };
 

@@ -46,8 +46,8 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
   const goOn = (phoneNumber: string) => {
     setPhoneNumber(phoneNumber, country.countryCode, country.countryShortCode, lastWait.current);
     onCodeSent?.();
-    const { isBasket = false, isWallet = false } = params;
-    navigation.navigate('OTP', { isBasket, isWallet, externalLoginInfo });
+    const { isBasket = false, isWallet = false, page } = params;
+    navigation.navigate('OTP', { isBasket, isWallet, page, externalLoginInfo });
   };
 
   const send = async (typed: string) => {

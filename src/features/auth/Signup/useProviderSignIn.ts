@@ -15,6 +15,7 @@ import { startAnew } from '../leaveSignIn';
  */
 export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) {
   const { navigation, params } = useScreen<'Signup'>();
+  const { isBasket = false, isWallet = false, page } = params;
   const { setTokens, setPhoneNumber } = useAuthContext();
   const { mutateAsync: check } = useCheckExternalLoginMutation();
 
@@ -25,13 +26,13 @@ export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) 
       removeItemFromStorage(StorageKeyEnum.UserId);
       setPhoneNumber('', '', '');
       setTokens(data.token.token, data.token.refreshToken, true);
-      startAnew();
+      startAnew(page);
       return;
     }
     if (!navigation.isFocused()) return;
     onUnknown(info);
-    const { isBasket = false, isWallet = false } = params;
-    navigation.navigate('SignupExternal', { isBasket, isWallet, externalLoginInfo: info });
+    const next = { isBasket, isWallet, page };
+    navigation.navigate('SignupExternal', { ...next, externalLoginInfo: info });
   };
 
   return (info: ExternalLoginInfo): void =>

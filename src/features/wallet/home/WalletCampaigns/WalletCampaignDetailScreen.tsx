@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
+import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Picture } from '#/ui/Picture/Picture';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
@@ -58,5 +59,5 @@ export function WalletCampaignDetailScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, padding: 16 },
-  picture: { height: 150, borderRadius: 12 },
+  picture: { aspectRatio: BANNER_RATIO, borderRadius: 12 },
 });

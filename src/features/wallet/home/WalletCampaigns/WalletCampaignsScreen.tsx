@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
@@ -83,5 +84,5 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, backgroundColor: colors['BW-white'] },
   header: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   title: { flex: 1 },
-  picture: { height: 150, borderRadius: 12 },
+  picture: { aspectRatio: BANNER_RATIO, borderRadius: 12 },
 });

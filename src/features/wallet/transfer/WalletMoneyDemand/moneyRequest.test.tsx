@@ -1,12 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { feed } from '#/platform/feed';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { userAccount } from '../../../../../backend/wallet/ledger';
 import type { ConnectedBackend } from '../../../../../test/connect';
-import { goTo, stack } from '../../../../../test/openNavigator';
+import { stack } from '../../../../../test/openNavigator';
 import { openScreen, turn } from '../../../../../test/openScreen';
 import { settled } from '../../../../../test/render';
 
@@ -74,11 +75,13 @@ it('sends nothing for people who are not verified', async () => {
   expect(transfers(backend)).toEqual([]);
 });
 
-it('asks guests to sign in', async () => {
+it('asks guests to sign in, and leads them back to the request', async () => {
   await openScreen('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '50' });
   expect(stack()).toBe('Signup');
-  await goTo('WalletVeskoMoney');
-  expect(stack()).toBe('Signup Signup');
+  feed('googleAccount', 'google-deniz');
+  await userEvent.click(await screen.findByRole('button', { name: 'Google ile Giriş Yap' }));
+  await waitFor(() => expect(stack()).toBe('Split WalletMoneyDemand'));
+  await waitFor(() => expect(approve().getAttribute('aria-disabled')).not.toBe('true'));
 });
 
 it('leaves a link of somebody without a wallet, once', async () => {
