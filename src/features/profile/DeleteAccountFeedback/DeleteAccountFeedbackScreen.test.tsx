@@ -43,6 +43,20 @@ it('signs the user out whose account has gone although the answer got lost', asy
   await waitFor(() => expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(false));
 });
 
+it('closes the wallet of somebody whose profile could not be read at first', async () => {
+  const backend = await openScreen(
+    'DeleteAccountFeedback',
+    {},
+    {
+      user: '2',
+      prepare: ({ faults }) => faults.add({ path: 'mv/user/api/v1/users', status: 500 }),
+    },
+  );
+  await turn(backend, 'wallet', { userId: '2', balance: 0 });
+  await press('Hesabımı Sil');
+  await waitFor(() => expect(backend.world.users.find('2')).toBeUndefined());
+});
+
 it('deletes nothing more once people have left', async () => {
   const backend = await openScreen('DeleteAccountFeedback', {}, { user: '3' });
   backend.faults.add({ path: FEEDBACK, answerDelay: 50, times: 1 });

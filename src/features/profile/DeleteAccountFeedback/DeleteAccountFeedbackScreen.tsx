@@ -88,7 +88,7 @@ export function DeleteAccountFeedbackScreen() {
  */
 function useDeletion() {
   const { isLoggedIn = false } = useAuthContext();
-  const { data: profile } = useProfileQuery(isLoggedIn);
+  const { data: profile, refetch: askForProfile } = useProfileQuery(isLoggedIn);
   const closeWallet = useWalletDeleteMyAccountMutation();
   const sendFeedback = useDeleteAccountFeedbackMutation();
   const deleteAccount = useDeleteAccountMutation();
@@ -96,7 +96,14 @@ function useDeletion() {
 
   /** Says whether the account is gone. */
   return async (feedbackText: string, isStillHere: () => boolean): Promise<boolean> => {
-    if (profile?.isWallet && !done.current.wallet) {
+    // Who could not be asked about may have a wallet with money in it.
+    const { data: owner, error } = profile ? { data: profile } : await askForProfile();
+    if (!owner) {
+      showBackEndToast(error);
+      return false;
+    }
+    if (!isStillHere()) return false;
+    if (owner.isWallet && !done.current.wallet) {
       try {
         await closeWallet.mutateAsync({});
         done.current.wallet = true;

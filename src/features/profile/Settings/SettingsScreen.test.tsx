@@ -10,6 +10,7 @@ const switchFor = (name: string) => screen.getByRole('switch', { name });
 const isOn = (name: string) => switchFor(name).getAttribute('aria-checked') === 'true';
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
+const PROFILE = 'mv/user/api/v1/users';
 const PERMISSIONS = 'mv/user/api/v1/user/update-user-permission';
 
 it('moves a switch once the back end has taken the change', async () => {
@@ -31,6 +32,17 @@ it('shows what was kept although the answer got lost', async () => {
   faults.add({ path: PERMISSIONS, loseAnswer: true, times: 1 });
   await userEvent.click(switchFor('SMS'));
   await waitFor(() => expect(isOn('SMS')).toBe(!before));
+});
+
+it('shows no switch before it knows how it stands', async () => {
+  await openScreen(
+    'Settings',
+    {},
+    { user: '1', prepare: ({ faults }) => faults.add({ path: PROFILE, status: 500 }) },
+  );
+  expect(screen.queryByRole('switch')).toBeNull();
+  await press('Tekrar Dene');
+  expect(await screen.findByRole('switch', { name: 'SMS' })).toBeTruthy();
 });
 
 it('asks the phone before it turns notifications on', async () => {

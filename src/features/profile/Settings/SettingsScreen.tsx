@@ -23,6 +23,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useHeader } from '#/ui/Header/useHeader';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { QueryView } from '#/ui/Query/QueryView';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
@@ -49,7 +50,8 @@ export function SettingsScreen() {
   const { navigation } = useScreen<'Settings'>();
   const merchant = useGetMerchant();
   const { isLoggedIn = false, logout } = useAuthContext();
-  const { data: profile } = useProfileQuery(isLoggedIn);
+  const query = useProfileQuery(isLoggedIn);
+  const { data: profile } = query;
   const { data: settings } = useGetAppSettings();
   const { isRewardCenterOpen = false, canUserDeleteAccount = false } =
     settings?.generalSettings ?? {};
@@ -133,26 +135,31 @@ export function SettingsScreen() {
     }, showBackEndToast);
   });
 
+  // Switches that nobody could ask about would all stand on "off".
   return (
-    <SettingsView
-      userProfile={profile}
-      emailNotice={
-        !isLinkOver &&
-        !isEmailVerified && (
-          <EmailPermissionNotice profile={profile} timeLeft={timeLeft} onPress={confirmEmail} />
-        )
-      }
-      showRewardCenter={isRewardCenterOpen}
-      showDeleteAccount={canUserDeleteAccount}
-      onToggle={toggle}
-      onPressPolicyCommercial={() =>
-        CustomBottomSheet.show({ htmlContent: membership, activityIndicatorColor: 'brand-red' })
-      }
-      onPressDeleteAccount={() => {
-        deleteAccountButtonClickEvent(merchant);
-        navigation.navigate('DeleteAccount');
-      }}
-    />
+    <QueryView query={{ ...query, isFetching: query.isLoading }}>
+      {(shown) => (
+        <SettingsView
+          userProfile={shown}
+          emailNotice={
+            !isLinkOver &&
+            !isEmailVerified && (
+              <EmailPermissionNotice profile={shown} timeLeft={timeLeft} onPress={confirmEmail} />
+            )
+          }
+          showRewardCenter={isRewardCenterOpen}
+          showDeleteAccount={canUserDeleteAccount}
+          onToggle={toggle}
+          onPressPolicyCommercial={() =>
+            CustomBottomSheet.show({ htmlContent: membership, activityIndicatorColor: 'brand-red' })
+          }
+          onPressDeleteAccount={() => {
+            deleteAccountButtonClickEvent(merchant);
+            navigation.navigate('DeleteAccount');
+          }}
+        />
+      )}
+    </QueryView>
   );
 }
 
