@@ -33,7 +33,7 @@ export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => v
   const { mutateAsync: add } = useAddCouponMutation();
 
   const send = async (code: string): Promise<Partial<ApiResponse<AddedCoupon[]>>> => {
-    const before = query.data ?? [];
+    const before = query.data;
     try {
       // Not the Turkish capitals: codes are written in plain ones.
       const couponCode = code.toUpperCase();
@@ -42,7 +42,10 @@ export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => v
       const isAnswered = isAxiosError(error) && error.response;
       // The coupon may be there although the answer got lost.
       const { data: now = [] } = isAnswered ? {} : await query.refetch();
-      const brought = now.filter(({ id }) => !before.some((coupon) => coupon.id === id));
+      // Only a list from before tells which one is new.
+      const brought = before
+        ? now.filter(({ id }) => !before.some((coupon) => coupon.id === id))
+        : [];
       return { isSuccess: brought.length > 0, errorMessage: backEndMessage(error), data: brought };
     }
   };

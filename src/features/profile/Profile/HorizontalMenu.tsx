@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: colors['BW-lilia'],
     paddingTop: 28,
+    paddingHorizontal: 3,
     paddingBottom: 12,
     backgroundColor: colors['BW-white'],
   },

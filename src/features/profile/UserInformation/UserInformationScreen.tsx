@@ -58,8 +58,8 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
 
     const { data: updated } = answer;
     forget();
-    setIsJustSaved(true);
     if (!updated) return;
+    setIsJustSaved(true);
     userInformationUpdatedViewEvent(merchant, updated, sent, initial, teams);
     if (updated.email && !updated.isEmailVerified) {
       setItemToStorage(StorageKeyEnum.sentEmailVerification, true);
