@@ -28,9 +28,13 @@ export function useAddCampaignProduct({ campaign, restaurants, openProduct }: Ad
   const add = async (product: CampaignProduct) => {
     const storeId = product.storeId ?? restaurants?.[0]?.id ?? '';
     const request = { productId: product.productId, salesChannelId, storeId };
-    const productData = await behindVeil(() => fetchProduct(request)).catch(() => undefined);
-    if (!campaign || !productData) return;
-    if (productData.choiceGroups?.length) return openProduct(product);
+    const { productData, isSeen } = await behindVeil(async (isStillHere) => ({
+      productData: await fetchProduct(request),
+      isSeen: isStillHere(),
+    }));
+    if (!campaign) return;
+    if (!productData) return errorMessageToast();
+    if (productData.choiceGroups?.length) return isSeen ? openProduct(product) : undefined;
 
     const basket = await addUpdateToBasket({
       salesChannelId: channelOfBasket,

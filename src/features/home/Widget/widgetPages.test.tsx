@@ -109,14 +109,15 @@ describe('a full stamp card', () => {
   });
 
   test.each([
-    [{ loseAnswer: true }, 1, '2 Hamburger'],
-    [{ status: 400 }, 0, '1 Hamburger'],
-  ])('is asked for anew after %j: %i time', async (fault, times, gifts) => {
+    [{ loseAnswer: true }, 1, /^Tebrikler/, '2 Hamburger'],
+    [{ hangUp: true }, 1, /^Hediye toplama işlemi/, '1 Hamburger'],
+    [{ status: 400 }, 0, /^Hediye toplama işlemi/, '1 Hamburger'],
+  ])('is asked for anew after %j: %i time', async (fault, times, text, gifts) => {
     const { sent, faults } = await onDelivery({ user: '1', codes: [Widget.yummyGift] });
     faults.add({ path: COLLECT, ...fault });
     sent.length = 0;
     await collect();
-    expect(screen.getByText(/^Hediye toplama işlemi/)).toBeTruthy();
+    expect(screen.getByText(text)).toBeTruthy();
     expect(sent.filter(({ url }) => url.startsWith(GIFTS))).toHaveLength(times);
     expect(screen.getByText(gifts)).toBeTruthy();
     expect(stack()).toBe('MainTab');
