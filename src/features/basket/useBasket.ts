@@ -11,6 +11,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { optional } from '#/services/endpoints/apiPath';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { getItemFromStorage, removeItemFromArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -75,8 +76,9 @@ export function useBasket() {
   );
 
   // Each answer is told, also one like the last. And also while the checkout is in front: nobody else says there
-  // that the restaurant has closed.
+  // that the restaurant has closed. Above another restaurant's menu it would be taken for that one.
   const tellResult = useEffectEvent(() => {
+    if (!isInFront && currentRouteName() !== 'Checkout') return;
     const result = cart?.responseResult;
     if (result && !IS_GONE.includes(result.infoCode)) {
       showBasketInfo({ basketResponseResult: result });

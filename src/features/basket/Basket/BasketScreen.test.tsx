@@ -39,6 +39,11 @@ async function openBasket(opening: Opening = {}) {
   };
 }
 
+const close = ({ stores }: Awaited<ReturnType<typeof openBasket>>['world']) =>
+  Object.assign(stores.find(STORE) ?? {}, {
+    status: StoreStatus.PassiveSales_PassiveScheduledOrder,
+  });
+
 /** What lies on top comes last. */
 const press = async (name: string) =>
   userEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
@@ -195,6 +200,17 @@ test('a basket that could not be had is no empty one', async () => {
   await screen.findByText('Ayran');
 });
 
+test('nobody hears above another menu that the basket’s restaurant has closed', async () => {
+  const { world } = await openBasket();
+  close(world);
+  await goTo('RestaurantDetail', { storeId: 'luferi-kizilay' });
+  await screen.findByText('Sepete Git');
+  await settled();
+  expect(screen.queryByText('Restoran çalışma saatleri dışında')).toBeNull();
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Restoran çalışma saatleri dışında');
+});
+
 test('a session that is renewed brings the basket back', async () => {
   await openBasket({
     prepare: ({ faults }) => faults.add({ path: `${CART}/get`, status: 401 }),
@@ -258,9 +274,7 @@ describe('moving to the other channel', () => {
 
   test('stays when the restaurant has closed', async () => {
     const { world, quantities } = await openBasket();
-    Object.assign(world.stores.find(STORE) ?? {}, {
-      status: StoreStatus.PassiveSales_PassiveScheduledOrder,
-    });
+    close(world);
     await moveTo('Pikaro');
     await screen.findByText('Restoran çalışma saatleri dışında');
     expect(currentMerchant.read()).toBe('Delivery');
