@@ -26,8 +26,10 @@ it('shows what people have, and asks no more than it needs', async () => {
 it('says how much has come since the last look', async () => {
   const backend = await openScreen('WalletMainTab', home, { user: '1' });
   expect(screen.queryByText(/yüklendi\.$/)).toBeNull();
-  await goTo('WalletVeskoMoney');
   await turn(backend, 'transaction', { userId: '1', amount: 150, title: 'Kiraz' });
+  await goTo('WalletVeskoMoney');
+  await settled();
+  expect(screen.queryByText(/yüklendi\.$/)).toBeNull();
   await act(async () => navigationRef.goBack());
   expect(await screen.findByText('Hesabına 150,00 TL yüklendi.')).toBeTruthy();
   expect(await screen.findByText('Kiraz')).toBeTruthy();

@@ -82,9 +82,9 @@ export function WalletHomeScreen() {
   };
 
   const look = useEffectEvent(() => {
-    if (wallet) tellGrowth(wallet);
+    if (wallet && isFocused) tellGrowth(wallet);
   });
-  useEffect(() => look(), [list]);
+  useEffect(() => look(), [list, isFocused]);
 
   /** The answers come one by one, and some twice: each look at the page is reported once, and what changes then. */
   const reportView = useEffectEvent(() => {
