@@ -15,6 +15,8 @@ export type MoneyOutcome<T = unknown> =
 
 /** How long a payment waits for the balance of before, and its outcome for the one of after, in milliseconds. */
 const PATIENCE = { before: 2000, after: 10_000 };
+/** How long the service may still be at it once the connection has broken. */
+const AFTERMATH = 2000;
 
 /** The wallet as it stands before money moves. A silent list holds no payment up: nothing comes back then. */
 export const lookBefore = () => readWallet(PATIENCE.before);
@@ -22,6 +24,14 @@ export const lookBefore = () => readWallet(PATIENCE.before);
 /** By how many kuruş the wallet has grown. No number unless both balances are known. */
 export const movedBetween = (before?: WalletListEntry, after?: WalletListEntry): number =>
   toKurus((after?.totalBalance ?? NaN) - (before?.totalBalance ?? NaN));
+
+/** By how much the wallet has grown in the end: money that has not moved yet may be about to. */
+async function movedSince(before?: WalletListEntry): Promise<number> {
+  const moved = movedBetween(before, await readWallet(PATIENCE.after));
+  if (moved !== 0) return moved;
+  await new Promise((resolve) => setTimeout(resolve, AFTERMATH));
+  return movedBetween(before, await readWallet(PATIENCE.after));
+}
 
 interface Move<T> {
   send: () => Promise<ApiResponse<T>>;
@@ -37,8 +47,7 @@ export async function moveMoney<T>({ send, before, change }: Move<T>): Promise<M
     return { state: 'done', data };
   } catch (error) {
     if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
-    const after = await readWallet(PATIENCE.after);
-    const moved = movedBetween(before, after);
+    const moved = await movedSince(before);
     if (change === undefined ? moved < 0 : moved === toKurus(change)) return { state: 'done' };
     // A card may have paid before the wallet has the money.
     const isCertain = moved === 0 && !(change && change > 0) && !mayStillRun(error);

@@ -41,7 +41,7 @@ export function WalletAddVeskopayCardScreen() {
   };
 
   const number = wallet?.number;
-  if (isError) return <FailedPage onRetry={ask} />;
+  if (!wallet && isError) return <FailedPage onRetry={ask} />;
   return (
     <WalletAddVeskopayCardView
       createVeskopayCardMutation={

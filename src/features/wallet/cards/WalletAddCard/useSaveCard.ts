@@ -3,8 +3,8 @@ import { useRoute } from '@react-navigation/native';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { CardResponseEnum } from '#/features/checkout/data/card';
 import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
-import { useRegisterPersonalAccount } from '../../data/walletList';
 import { paymentTypeAddedEvent } from '#/features/checkout/paymentEvents';
+import { showActivationFailure } from '#/features/walletActivation/useWalletActivation';
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -23,9 +23,9 @@ import {
 } from '../../data/bankCards';
 import { hasNoAnswer, walletFailure } from '../../data/walletCall';
 import { walletKeyFactory } from '../../data/walletKeyFactory';
+import { useRegisterPersonalAccount } from '../../data/walletList';
 import { cardAddedEvent } from '../../topUp/fundingEvents';
 import { getSection, isSameNumber } from '../../rules/cardForm';
-import { showActivationFailure } from '#/features/walletActivation/useWalletActivation';
 
 /** Whoever goes back while a card is being saved can open the form again, but not send it a second time. */
 const saveOnce = oneAtATime();

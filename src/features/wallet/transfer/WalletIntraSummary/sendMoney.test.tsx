@@ -69,6 +69,19 @@ it.each([
   expect(received()).toBe(amount);
 });
 
+it('offers no second try for money that leaves just after the connection has broken', async () => {
+  const { backend, received } = await openConfirmation();
+  const { handle } = backend;
+  backend.handle = (request) => {
+    if (request.path !== TRANSFER) return handle(request);
+    setTimeout(() => void handle(request), 1000);
+    return Promise.reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
+  };
+  await act(async () => approve().click());
+  await waitFor(() => expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy());
+  expect(received()).toBe(100);
+});
+
 it('holds a transfer up no longer than two seconds for the balance, and sends none for who has left', async () => {
   const { backend, received } = await openConfirmation();
   const letGo = [backend.faults.hold(WALLETS), backend.faults.hold(WALLETS)];
