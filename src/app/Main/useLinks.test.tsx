@@ -1,5 +1,6 @@
 import { act, fireEvent } from '@testing-library/react';
 
+import { locationPermission } from '#/features/address/data/locationPermission';
 import { locationKeyFactory } from '#/features/address/data/locationKeyFactory';
 import { writePickupAddress } from '#/features/address/data/pickupAddress';
 import { feed } from '#/platform/feed';
@@ -89,4 +90,18 @@ it('opens a restaurant once the place is known, if people are still there', asyn
   await act(async () => writePickupAddress({ location: position }));
   await screensLoaded();
   expect(stack()).toBe('Split Signup');
+});
+
+it('asks of a take-away link only where the order is collected, and follows the last of two', async () => {
+  connectAsUser();
+  await openNavigator();
+  renderHookWithApp(useLinks);
+  act(() => locationPermission.write(true));
+  act(() => followLink('morvanta://restaurants/popular/Pickup'));
+  act(() => followLink('morvanta://home/Pickup'));
+  await screensLoaded();
+  expect(stack()).toBe('Split');
+  await act(async () => writePickupAddress({ location: { latitude: 39.9, longitude: 32.8 } }));
+  await screensLoaded();
+  expect(stack()).toBe('Split MainTab');
 });

@@ -35,13 +35,16 @@ export function useLinks(onLaunched?: () => void): () => void {
   });
   const place = usePlaceForLinks();
   const [follow] = useState(() => (deeplinkUrl?: string) => {
+    if (!deeplinkUrl) return;
     const open = async () => {
-      if (conditions.current) await navigateByDeeplink({ deeplinkUrl, ...conditions.current });
+      if (!conditions.current) return;
+      const location = place.placeOf(deeplinkUrl) ?? conditions.current.location;
+      await navigateByDeeplink({ deeplinkUrl, ...conditions.current, location });
     };
-    if (!deeplinkUrl || place.isReadyFor(deeplinkUrl)) return void open();
+    if (place.isReadyFor(deeplinkUrl)) return void open();
     void behindVeil(async (isStillHere) => {
-      await place.waitFor(deeplinkUrl);
-      if (isStillHere()) await open();
+      const isWanted = await place.waitFor(deeplinkUrl);
+      if (isWanted && isStillHere()) await open();
     });
   });
 

@@ -3,16 +3,22 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsPlaceSought } from '#/features/address/data/placeSearch';
 import { useAddress } from '#/features/address/useAddress';
 import { inTime } from '#/platform/inTime';
+import type { Position } from '#/platform/position.types';
 
-import { isBlacklistedForAddress } from '../navigation/linkGuards';
+import { isAboutPickup, isBlacklistedForAddress } from '../navigation/linkGuards';
 
 /** Nobody looks at the veil for longer, in milliseconds. */
-const LONGEST_WAIT = 20_000;
+const LONGEST_WAIT = 10_000;
 
 interface PlaceForLinks {
+  /** Where the link's orders go, whichever channel the app is in. */
+  placeOf: (link: string) => Position | undefined;
   isReadyFor: (link: string) => boolean;
-  /** Resolves when the place is known that the link needs, or when it is clear that there is none. */
-  waitFor: (link: string) => Promise<void>;
+  /**
+   * Resolves when the place is known that the link needs, or when it is clear that there is none: to whether the link is
+   * still to be followed. Another one that waits takes its turn.
+   */
+  waitFor: (link: string) => Promise<boolean>;
 }
 
 /** A link to a restaurant may come before the app knows where people are. */
@@ -20,26 +26,25 @@ export function usePlaceForLinks(): PlaceForLinks {
   const isSought = useIsPlaceSought();
   const { deliveryLocation, pickupAddressData } = useAddress();
 
+  const placeOf = useRef<PlaceForLinks['placeOf']>(() => undefined);
   const isReady = useRef<PlaceForLinks['isReadyFor']>(() => false);
-  const waiting = useRef(new Map<() => void, string>());
+  const waiting = useRef<{ link: string; end: (isWanted: boolean) => void }>(undefined);
   useEffect(() => {
-    isReady.current = (link) => {
-      const place = link.includes('Pickup') ? pickupAddressData : deliveryLocation;
-      return !isSought || place !== undefined || !isBlacklistedForAddress(link);
-    };
-    waiting.current.forEach((link, goOn) => {
-      if (!isReady.current(link)) return;
-      waiting.current.delete(goOn);
-      goOn();
-    });
+    placeOf.current = (link) =>
+      isAboutPickup(link) ? pickupAddressData?.location : deliveryLocation;
+    isReady.current = (link) =>
+      !isSought || placeOf.current(link) !== undefined || !isBlacklistedForAddress(link);
+    if (waiting.current && isReady.current(waiting.current.link)) waiting.current.end(true);
   });
 
   const [place] = useState(() => ({
+    placeOf: (link: string) => placeOf.current(link),
     isReadyFor: (link: string) => isReady.current(link),
-    waitFor: (link: string) =>
-      inTime(new Promise<void>((goOn) => waiting.current.set(goOn, link)), LONGEST_WAIT).catch(
-        () => undefined,
-      ),
+    waitFor: (link: string) => {
+      waiting.current?.end(false);
+      const turn = new Promise<boolean>((end) => (waiting.current = { link, end }));
+      return inTime(turn, LONGEST_WAIT).catch(() => true);
+    },
   }));
   return place;
 }

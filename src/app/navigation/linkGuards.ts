@@ -38,6 +38,9 @@ export const isBlacklistedForLogin = (link: string): boolean => audienceOf(link)
 export const isBlacklistedForAddress = (link: string): boolean =>
   pageOf(link).rule?.needsPlace === true;
 
+/** Whether a link is about take-away, which has a place of its own. */
+export const isAboutPickup = (link: string): boolean => decoded(link).includes('Pickup');
+
 /** Whether the link of a message that arrives while the app is in use is followed at all. */
 export const checkAllowedLink = (link: string): boolean =>
   pageOf(link).rule?.opensByItself === true;
@@ -60,6 +63,6 @@ export function handleBlackListUrlForUserSituations(
     (!isLoggedIn && isBlacklistedForNonLogin(link)) ||
     (isLoggedIn && isBlacklistedForLogin(link)) ||
     (needsLocation && !location) ||
-    (needsLocation && !isLocationPermissionGranted && decoded(link).includes('Pickup'));
+    (needsLocation && !isLocationPermissionGranted && isAboutPickup(link));
   return isClosed ? `${env.APP_PREFIX_URL || APP_SCHEME}*` : link;
 }

@@ -132,6 +132,39 @@ it.each([
   },
 );
 
+it('tries again soon after a renewal that got lost, but not at once', async () => {
+  const backend = connectAsUser();
+  start();
+  await screen.findByText('user');
+  const first = stored();
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const refuseAt = async (time: number) => {
+    clock.mockImplementation(() => now + time);
+    backend.faults.add({ path: 'any/call', status: 401 });
+    await expect(send({ method: 'get', url: 'any/call' })).rejects.toBeDefined();
+    await settled();
+  };
+
+  backend.faults.add({ path: `${AUTH}/refresh-token`, hangUp: true });
+  await refuseAt(61_000);
+  await refuseAt(62_000);
+  expect(stored()).toEqual(first);
+  await refuseAt(72_000);
+  expect(stored().token).not.toBe(first.token);
+});
+
+it('ends the splash of a guest whose first token is slow, and takes it when it comes', async () => {
+  jest.useFakeTimers();
+  const backend = connectBackend();
+  backend.faults.add({ path: AUTH, delay: 20_000 });
+  start();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText('guest');
+  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  expect(backend.world.sessions.find(stored().token ?? '')?.kind).toBe('guest');
+});
+
 it('renews the tokens of a user', async () => {
   connectAsUser();
   const before = stored();

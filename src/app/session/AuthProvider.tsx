@@ -31,8 +31,11 @@ const START_FAILED = 'start of the session error: ';
 const LOGOUT_FAILED = 'logout mutatePublicTokenMutation error: ';
 const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
 
-/** A user has tokens to go on with: the start waits no longer than this for new ones, in milliseconds. */
-const LONGEST_WAIT = 5000;
+/**
+ * Nobody looks at the splash for longer, in milliseconds; new tokens are taken when they come. A user has some to go on
+ * with, a guest without any sees an error page until then.
+ */
+const LONGEST_WAIT = { user: 5000, guest: 10_000 };
 
 /**
  * Owns who uses the app. While a token is fetched or a session ends, the splash stands in place of
@@ -93,7 +96,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
     }
     KEYS_OF_USER.forEach((key) => removeItemFromStorage(key));
-    const token = await requestPublicToken().then(
+    const token = await inTime(requestPublicToken(), LONGEST_WAIT.guest).then(
       ({ data }) => data.token,
       (error) => void fullstoryErrorLog(failureLabel + describeError(error)),
     );
@@ -112,10 +115,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
   });
 
   const startSession = () =>
-    behindSplash(START_FAILED, async () => {
-      const renewal = renewTokens();
-      await (session.isLoggedIn ? inTime(renewal, LONGEST_WAIT) : renewal);
-    });
+    behindSplash(START_FAILED, () =>
+      inTime(renewTokens(), LONGEST_WAIT[session.isLoggedIn ? 'user' : 'guest']),
+    );
 
   // Until a profile is known, crash reports name the device. Before the effects of the screens beneath, which put the
   // user's own details in its place.

@@ -17,8 +17,11 @@ import { isUnauthorised } from './isUnauthorised';
 const PUBLIC_TOKEN_FAILED = 'mutatePublicTokenMutation error: ';
 const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
 
-/** A token refused within this time after its renewal, in milliseconds, is good: what was asked isn't allowed. */
+/** A token refused within this time after it came, in milliseconds, is good: what was asked isn't allowed. */
 const SURELY_GOOD = 60_000;
+
+/** After a renewal that brought none, in milliseconds. Then whatever is refused next sets off another. */
+const PAUSE = 10_000;
 
 interface Renewal {
   promise: Promise<void>;
@@ -47,37 +50,41 @@ export function useTokenRenewal({
   const { mutateAsync: requestPublicToken } = usePublicTokenMutation();
   const { mutateAsync: refreshTokens } = useRefreshTokenMutation();
   const underWay = useRef<Renewal>(undefined);
-  const lastTime = useRef(0);
+  const nextTime = useRef(0);
 
   async function renewAsGuest(isSameSession: () => boolean) {
     // On iPhones they outlive the app: without the new one they would open the last user's account.
     removeItemFromStorage(StorageKeyEnum.Token);
     removeItemFromStorage(StorageKeyEnum.RefreshToken);
-    const { data } = await requestPublicToken();
-    if (isSameSession()) onTokens({ token: data.token });
+    try {
+      const { data } = await requestPublicToken();
+      if (isSameSession()) onTokens({ token: data.token });
+      return true;
+    } catch (error) {
+      fullstoryErrorLog(PUBLIC_TOKEN_FAILED + describeError(error));
+      return false;
+    }
   }
 
   async function renewAsUser(isSameSession: () => boolean) {
     const firebaseToken = await readPushToken().catch(() => '');
-    if (!isSameSession()) return;
+    if (!isSameSession()) return false;
     try {
       const { data } = await refreshTokens({ firebaseToken });
       if (isSameSession()) onTokens(data);
+      return true;
     } catch (error) {
-      if (!isSameSession()) return;
+      if (!isSameSession()) return false;
       fullstoryErrorLog(REFRESH_FAILED + describeError(error));
       if (isUnauthorised(error)) await onEnded();
+      return false;
     }
   }
 
   async function run(isSameSession: () => boolean) {
-    lastTime.current = Date.now();
-    if (isLoggedIn) await renewAsUser(isSameSession);
-    else {
-      await renewAsGuest(isSameSession).catch((error) =>
-        fullstoryErrorLog(PUBLIC_TOKEN_FAILED + describeError(error)),
-      );
-    }
+    const isRenewed = await (isLoggedIn ? renewAsUser : renewAsGuest)(isSameSession);
+    nextTime.current = Date.now() + (isRenewed ? SURELY_GOOD : PAUSE);
+    if (!isRenewed) return;
     void queryClient.invalidateQueries({ predicate: ({ state }) => state.status === 'error' });
   }
 
@@ -92,13 +99,13 @@ export function useTokenRenewal({
   }
 
   const renewRefused = useEffectEvent(async () => {
-    const isOld = Date.now() - lastTime.current > SURELY_GOOD;
-    if (!isBusy && isRefused() && (isOld || underWay.current)) await renew();
+    const isDue = Date.now() > nextTime.current;
+    if (!isBusy && isRefused() && (isDue || underWay.current)) await renew();
   });
   useEffect(() => {
     const stopListening = onRefusal(() => renewRefused());
     const stopWatching = onReturnToApp(() => {
-      lastTime.current = 0;
+      nextTime.current = 0;
       void renewRefused();
     });
     return () => {
