@@ -127,9 +127,13 @@ describe('another restaurant’s basket', () => {
     expect(backend.world.carts.find(session, PICKUP)?.storeId).toBe('luferi-kizilay');
   });
 
-  test('is replaced once, however often the user agrees', async () => {
+  test.each([
+    ['is answered', {}],
+    ['loses its answer', { loseAnswer: true }],
+  ])('is replaced once, however often the user agrees, when the call %s', async (_, fault) => {
     const backend = connectAsUser();
     fill(backend);
+    backend.faults.add({ path: 'mv/merchant/api/v1/cart/empty-user-cart', ...fault });
     openProduct('Pickup', fries);
     press('Ekle');
     await screen.findByText('Sepetinde Farklı Bir Restoranın Ürünleri Bulunuyor!');

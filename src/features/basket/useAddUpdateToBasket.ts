@@ -20,15 +20,11 @@ import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 
-import {
-  forgetBasket,
-  readLine,
-  setBasketAndBasketSummaryQuery,
-  useDeleteBasketMutation,
-} from './data/basket';
+import { forgetBasket, readLine, setBasketAndBasketSummaryQuery } from './data/basket';
 import { useAddLine, useUpdateBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
 import { changeOnce, unlessDone } from './data/changes';
+import { useEmptyBasket } from './data/emptyBasket';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
 import { errorMessageToast, showBasketInfo } from './showBasketInfo';
@@ -59,7 +55,7 @@ export function useAddUpdateToBasket() {
   const { data: profile } = useProfileQuery(false);
   const addLine = useAddLine();
   const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
-  const { mutateAsync: emptyBasket } = useDeleteBasketMutation();
+  const emptyBasket = useEmptyBasket();
 
   const addUpdateToBasket = async (request: AddRequest): Promise<Cart | undefined> => {
     if (!request.itemOptions) return undefined;

@@ -23,11 +23,11 @@ import {
   readLine,
   setBasketAndBasketSummaryQuery,
   useBasketQuery,
-  useDeleteBasketMutation,
 } from './data/basket';
 import { useDeleteBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
 import { changeInTurn, unlessDone } from './data/changes';
+import { useEmptyBasket } from './data/emptyBasket';
 import { useRecommendationQuery } from './data/recommendation';
 import { readWantedQuantities } from './data/wantedQuantity';
 import { removeFromCartEvent, viewCartEvent } from './events';
@@ -54,7 +54,7 @@ export function useBasket() {
   };
 
   const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
-  const { mutateAsync: emptyBasket } = useDeleteBasketMutation();
+  const emptyBasket = useEmptyBasket();
 
   const query = useBasketQuery(
     {
@@ -135,10 +135,7 @@ export function useBasket() {
   };
 
   const deleteAll = async () => {
-    await changeInTurn(() => emptyBasket({ channel, ...location })).catch((error: unknown) => {
-      // The answer may have got lost after the basket was emptied.
-      if (readBasket(channel)?.cart?.items?.length) throw error;
-    });
+    await changeInTurn(() => emptyBasket({ channel, ...location }));
     clearSelectedOffers();
     if (cart) reportView(cart);
   };

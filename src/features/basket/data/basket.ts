@@ -178,7 +178,7 @@ export function forgetBasket(channel: string | undefined): void {
   void fetchBasket(channel);
 }
 
-interface BasketRequest extends Place {
+export interface BasketRequest extends Place {
   channel?: string;
 }
 
