@@ -115,7 +115,7 @@ export const measurements: Measurement[] = [
   },
   {
     what: 'menu: a letter in its search until the rows change',
-    allowed: 150,
+    allowed: 100,
     unit: 'ms',
     tries: 5,
     measure: (withPhone) =>

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/insider';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
@@ -59,11 +59,10 @@ function Restaurant() {
   const storeId = params.storeId ?? restaurant?.id;
 
   const [search, setSearch] = useState('');
-  const deferredSearch = useDeferredValue(search);
   const covered = filterProductsByIdsForCampaignTab(menu ?? [], params.allCampaignProducts);
   const fullMenu =
     menu && covered.length > 0 ? [campaignTabUtils(covered, params.fromPage), ...menu] : menu;
-  const shownMenu = getFilteredList(deferredSearch, fullMenu, basket.data?.cart, storeId);
+  const shownMenu = getFilteredList(search, fullMenu, basket.data?.cart, storeId);
 
   // Once the page stands, it stays while anything is asked for again.
   const hasAnswers = useOnce(
