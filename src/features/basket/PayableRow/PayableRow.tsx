@@ -49,6 +49,7 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
         disabled={button.disabled}
         onPress={button.onPress}
         isFinal={button.isFinal}
+        contentStyle={styles.text}
         style={styles.button}
       />
     </View>
@@ -56,9 +57,10 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   // The button's text needs one line on small phones, too. The amounts take two, if they must.
   amounts: { flexShrink: 1 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   button: { flexGrow: 1 },
+  text: { marginHorizontal: 12 },
 });

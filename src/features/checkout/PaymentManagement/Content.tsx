@@ -31,12 +31,13 @@ export function Content({ methods }: ContentProps) {
         <WalletCardChoice
           iconColor={themeColor}
           text={`${translate('checkout.paymentOnDelivery.title')} ( ${method.name} )`}
+          isWrapped
           right={<Icon source="alt_arrow_down" color="BW-black" />}
           onPress={showCashOnDelivery}
         />
       )}
       {paymentType === PaymentManagementEnum.meal_card && method && (
-        <WalletCardChoice icon={method.icon} text={method.name} />
+        <WalletCardChoice icon={method.icon} text={method.name} isWrapped />
       )}
       {pays(PaymentMethodCode.VeskoMoney) && <WalletLoyalt discountedPrice={basketAmount} />}
     </>

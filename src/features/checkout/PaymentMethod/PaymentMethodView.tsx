@@ -120,6 +120,7 @@ function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
             size="small"
             text={translate('checkout.paymentMethod.buttonText')}
             onPress={onLoadWallet}
+            contentStyle={styles.load}
           />
         }
       />
@@ -201,6 +202,8 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     backgroundColor: colors['BW-pearl'],
   },
+  // Beside it stands an amount, which has to stay on one line on small phones.
+  load: { marginHorizontal: 12 },
   block: { gap: 12, paddingHorizontal: 16 },
   add: { width: 22, height: 22 },
   note: { flexDirection: 'row', gap: 8 },
