@@ -1,16 +1,19 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { openScreen } from '../../../../../test/openScreen';
 
-it('leads from a campaign’s card over its page to what it is about', async () => {
-  await openScreen('WalletMainTab', { screen: 'WalletCampaigns' }, { user: '1' });
+it.each([
+  ['users', '1', 'WalletTopUp'],
+  ['guests', undefined, 'Signup'],
+])('leads %s from a campaign’s card over its page to what it is about', async (_, user, route) => {
+  await openScreen('WalletMainTab', { screen: 'WalletCampaigns' }, { user });
   const title = "Cüzdan'a Yükle %5 Kazan!";
   await userEvent.click(screen.getByRole('button', { name: title }));
   expect(await screen.findByText(/^150 TL ve üzeri her yüklemende/)).toBeTruthy();
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ title, data: { id: '2' } });
   await userEvent.click(screen.getByRole('button', { name: 'Kampanyaya Katıl' }));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('WalletTopUp');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
 });

@@ -17,6 +17,7 @@ import { useWalletNumber } from '../../data/walletList';
 import { addCardClickEvent, addMoneyClickEvent, uploadMoneyPageViewEvent } from '../fundingEvents';
 import { savedOptions, unsavedOptions, withUnsavedCard } from '../../rules/cardOptions';
 import { topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
+import { useSignInFirst } from '../../useSignInFirst';
 import { useTopUp } from './useTopUp';
 import { WalletTopUpView } from './WalletTopUpView';
 
@@ -25,6 +26,8 @@ const PAGE = 'WalletTopUp';
 /** Loads the wallet from a bank card: a saved one, or one that is typed in for this time. */
 export function WalletTopUpScreen() {
   const { navigation, params } = useScreen<'WalletTopUp'>();
+  // The campaigns lead guests here, too.
+  const isLoggedIn = useSignInFirst(navigation);
   const merchant = useGetMerchant();
   const isFocused = useIsFocused();
   const { walletBalance } = usePaymentMethod();
@@ -70,8 +73,8 @@ export function WalletTopUpScreen() {
 
   const refreshCards = useEffectEvent(() => void cards.refetch());
   useEffect(() => {
-    if (isFocused) refreshCards();
-  }, [isFocused]);
+    if (isFocused && isLoggedIn) refreshCards();
+  }, [isFocused, isLoggedIn]);
 
   const reportPage = useEffectEvent(() => {
     uploadMoneyPageViewEvent({ availablePayment: savedCards.length > 0, page: PAGE });
