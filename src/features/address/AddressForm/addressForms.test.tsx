@@ -2,9 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
 
-import { goTo, stack } from '../../../../test/openNavigator';
+import { goTo, screensLoaded, stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
@@ -75,6 +76,18 @@ describe('a new address', () => {
     await fill('Cadde/Sokak', '300. Sokak');
     await press('Adresi Kaydet');
     await screen.findByText('Adresin başarıyla kaydedildi.');
+  });
+
+  it('is neither saved nor asked about once its form has been left', async () => {
+    const { world, faults } = await open();
+    const letGo = faults.hold(`${SAVED}/distance-calculation`);
+    await fillIn();
+    await press('Adresi Kaydet');
+    act(() => navigationRef.goBack());
+    letGo();
+    await screensLoaded();
+    expect(stack()).toBe('Split');
+    expect(world.addresses.listOf(who('3'))).toEqual([]);
   });
 
   it('lies in the county of its pin', async () => {

@@ -12,20 +12,27 @@ const FAR = 300;
 /** The veil doesn't keep the button from being pressed again, and two presses would save two addresses. */
 const saveOnce = oneAtATime();
 
+type IsStillHere = () => boolean;
+
 /**
  * Returns what runs a save from the press to the way back, and what asks first whether the typed address lies
- * at its pin.
+ * at its pin. Who has left the form by then saves nothing.
  */
 export function useSaveAddress() {
   const { mutateAsync: measure } = useAddressDistanceCalculation();
 
-  const run = (work: () => Promise<unknown>) =>
+  const run = (work: (isStillHere: IsStillHere) => Promise<unknown>) =>
     saveOnce(() => behindVeil(work)).catch((error) =>
       showBackEndToast(error, { icon: 'info_circle' }),
     );
 
-  const saveNearPin = async (values: AddressFormValues, save: () => Promise<unknown>) => {
+  const saveNearPin = async (
+    values: AddressFormValues,
+    save: () => Promise<unknown>,
+    isStillHere: IsStillHere,
+  ) => {
     const distance = (await measure(values)).data?.distance ?? 0;
+    if (!isStillHere()) return;
     if (distance > FAR) askAboutDistance(distance, () => void run(save));
     else await save();
   };

@@ -71,10 +71,11 @@ export function NewAddressForm({ pin, profile }: NewAddressFormProps) {
   }, [place]);
 
   const save = (values: AddressFormValues) =>
-    run(async () => {
+    run(async (isStillHere) => {
       const { data } = place ? { data: place } : await askAgain({ throwOnError: true });
+      if (!isStillHere()) return;
       if (!data || !isAtPin(values, data)) return showPinMismatch();
-      await saveNearPin(values, () => add(values));
+      await saveNearPin(values, () => add(values), isStillHere);
     });
 
   const add = async (values: AddressFormValues) => {

@@ -63,11 +63,12 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   };
 
   const save = (values: Values) =>
-    run(async () => {
+    run(async (isStillHere) => {
       // A spot outside may have been saved without them.
       const { street = '', buildingNumber = '' } = address;
       const isSamePlace = values.street === street && values.buildingNumber === buildingNumber;
-      await (isSamePlace ? update(values) : saveNearPin(values, () => update(values)));
+      const send = () => update(values);
+      await (isSamePlace ? send() : saveNearPin(values, send, isStillHere));
     });
 
   const update = async (values: Values) => {

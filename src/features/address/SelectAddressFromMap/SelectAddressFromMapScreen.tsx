@@ -94,12 +94,13 @@ export function SelectAddressFromMapScreen() {
 
   const openHome = () => navigationRef.navigate('MainTab', { screen: 'Home' });
 
-  async function collectHere(position: Position) {
+  async function collectHere(position: Position, isStillHere: () => boolean) {
     const { data } = await askWhatStandsAt({ lat: position.latitude, lon: position.longitude });
+    if (!isStillHere()) return;
     // The page stays open, to move the pin.
     if (!data) return sayThatItIsOutside();
     writePickupAddress(pickupAddressAt(position, data));
-    if (navigation.isFocused()) openHome();
+    openHome();
   }
 
   async function deliverToGuest(position: Position) {
@@ -143,7 +144,7 @@ export function SelectAddressFromMapScreen() {
     }
     if (!location) return sayThatItIsOutside();
     await behindVeil(async (isStillHere) => {
-      if (isForTakeAway) return collectHere(location);
+      if (isForTakeAway) return collectHere(location, isStillHere);
       // People are quicker than the answer about the pin that they have just moved.
       const { data } = locationInfo ? { data: locationInfo } : await findPlace();
       if (!isStillHere()) return;

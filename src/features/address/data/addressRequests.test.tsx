@@ -9,6 +9,7 @@ import { useGetAddressSettings } from './addressSettings';
 import { useGetCityQuery, useGetDistrictsQuery, useGetNeightbourhoodQuery } from './cities';
 import { useGetDeviceAddress, useSetDeviceAddressMutation } from './deviceAddress';
 import {
+  isAddressGone,
   useAddUserMyAddressMutation,
   useDeleteUserMyAddressMutation,
   useSetActiveNearAddressMutation,
@@ -227,4 +228,10 @@ it('reads a guest’s address again after telling where the guest is, then what 
 it('leaves the flag out of the key of the whole list only when there is none', () => {
   expect(addressKeyFactory.getMyAddress()).toEqual(['ADDRESS', 'ADDRESS_MY_GET']);
   expect(addressKeyFactory.getMyAddress(false)).toEqual(['ADDRESS', 'ADDRESS_MY_GET', false]);
+});
+
+it('takes an answer that holds no addresses for an empty list', async () => {
+  const path = `${USER}/user-address/get-all-user-address`;
+  connectAsUser().faults.add({ path, status: 200, body: { data: null } });
+  await expect(isAddressGone('101')).resolves.toBe(true);
 });

@@ -1,6 +1,6 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import { isListOfRecords } from '#/services/http/answerShape';
+import { isListOfRecords, showable } from '#/services/http/answerShape';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
@@ -49,13 +49,15 @@ export interface UserAddress extends Position {
   isStandIn?: boolean;
 }
 
+const NEEDS = ['id'] as const;
+
 /**
  * The back end's list of the user's addresses. Screens read `useGetMyAddresses`, which says where orders go.
  * Each change is written into the answer, so it never grows old; where it failed, the next reader asks again.
  */
 export const useGetMyAddressQuery = (deliveryToAddress?: boolean, enabled = true) =>
   useFetchByQuery<UserAddress[]>({
-    needs: ['id'],
+    needs: NEEDS,
     queryKey: addressKeyFactory.getMyAddress(deliveryToAddress),
     method: RequestMethodEnum.POST,
     path: withQuery(AddressEndpointEnum.addressList, { isComeOut: deliveryToAddress }),
@@ -77,8 +79,14 @@ export async function fetchSavedAddresses(): Promise<UserAddress[]> {
   await queryClient.cancelQueries(wholeList);
   const { data } = await queryClient.fetchQuery<ApiResponse<UserAddress[]>>({
     queryKey: wholeList.queryKey,
-    queryFn: ({ signal }) =>
-      send({ method: RequestMethodEnum.POST, url: AddressEndpointEnum.addressList, signal }),
+    queryFn: async ({ signal }) => {
+      const body = await send<UserAddress[] | null>({
+        method: RequestMethodEnum.POST,
+        url: AddressEndpointEnum.addressList,
+        signal,
+      });
+      return { ...body, data: showable(body.data ?? [], NEEDS) };
+    },
     staleTime: 0,
   });
   return data;
