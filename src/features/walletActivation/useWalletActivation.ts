@@ -1,5 +1,6 @@
-import { useRegisterPersonalAccount } from '#/features/wallet/data/walletList';
 import { walletActivateEvent } from '#/features/checkout/paymentEvents';
+import { hasNoAnswer, walletFailure } from '#/features/wallet/data/walletCall';
+import { readWallet, useRegisterPersonalAccount } from '#/features/wallet/data/walletList';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -9,19 +10,26 @@ import { showWalletBackendToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
-import { walletFailure } from '#/features/wallet/data/walletCall';
-
 /** The `message` of the refusal for people whose earlier wallet was deleted. */
 export const WalletRegisterErrorMessage = { USER_WAS_DELETED: 'USER_WAS_DELETED' } as const;
+
+/** How long a failure waits to be told, in milliseconds. */
+const PATIENCE = 5000;
 
 /** Opens the user's wallet. Whoever shows one learns of it by the user's profile, which loads anew. */
 export function useWalletActivation(): () => void {
   const { mutateAsync: register } = useRegisterPersonalAccount();
 
+  const open = () =>
+    register().catch(async (error) => {
+      // Without an answer, the wallets tell.
+      if (!hasNoAnswer(error) || !(await readWallet(PATIENCE))) throw error;
+    });
+
   const [activate] = useOneAtATime(async () => {
     CustomBottomSheet.hide();
     try {
-      await behindVeil(() => register());
+      await behindVeil(open);
       walletActivateEvent(currentMerchant.read());
       Toast.show({ text: translate('profile.activate.wallet.success') });
     } catch (error) {

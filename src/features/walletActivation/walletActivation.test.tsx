@@ -18,16 +18,16 @@ const openTabs = async () => {
 };
 
 test.each([
-  ['is answered', {}, /^Tebrikler/],
-  ['has lost its answer', { loseAnswer: true }, 'Beklenmeyen bir hata oluştu.'],
-])('the wallet is there once the call %s', async (_, fault, text) => {
+  ['is answered', {}],
+  ['has lost its answer', { loseAnswer: true }],
+])('the wallet is there once the call %s', async (_, fault) => {
   const backend = await openTabs();
   const letGo = backend.faults.hold(REGISTER, fault);
   await press('button', 'Cüzdanı Aktive Et');
   // The tab would open by itself if the wallet were there before the sheet has closed.
   await waitFor(() => expect(screen.queryByTestId('bottom-sheet')).toBeNull());
   letGo();
-  await screen.findByText(text);
+  await screen.findByText(/^Tebrikler/);
   await settled();
 
   await press('menuitem', 'Veskopay');
