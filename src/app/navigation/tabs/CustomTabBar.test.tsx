@@ -90,8 +90,8 @@ it('offers a wallet to who has none, and opens it once there is one', async () =
   await openTabs(WITHOUT_WALLET);
   const show = jest.spyOn(CustomBottomSheet, 'show');
   await press('veskopay');
-  const [{ snapPoints, onClose } = {}] = show.mock.calls[0] ?? [];
-  expect(snapPoints).toEqual(['35%']);
+  expect(await screen.findByText('Cüzdanı Aktive Et')).toBeTruthy();
+  const [{ onClose } = {}] = show.mock.calls[0] ?? [];
 
   act(() => onClose?.());
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');

@@ -1,7 +1,7 @@
 import { bottomBarItemClickEvent, clickBottomBarEvent } from '#/analytics/navigationEvents';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
-import { WalletActivation } from '#/features/walletActivation/WalletActivation';
+import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { queryClient } from '#/services/query/queryClient';
@@ -40,7 +40,7 @@ export function useTabPress({ state, navigation }: TabBarProps): (index: number)
 
     if (index === 3 && !isLoggedIn) return signUp();
     if (index === 4 && !isLoggedIn) return signUp({ isWallet: true });
-    if (index === 4 && !profile?.isWallet) return offerWallet(open);
+    if (index === 4 && !profile?.isWallet) return offerWalletFirst(open);
     if (index === state.index) {
       if (index === 0) navigation.navigate('Split');
       return;
@@ -53,12 +53,8 @@ export function useTabPress({ state, navigation }: TabBarProps): (index: number)
 }
 
 /** Goes on to the tab if the user has a wallet by the time the sheet closes. */
-function offerWallet(open: () => void) {
-  CustomBottomSheet.show({
-    snapPoints: ['35%'],
-    // On short phones the block is higher than the sheet.
-    scrollable: true,
-    children: <WalletActivation />,
+function offerWalletFirst(open: () => void) {
+  offerWallet({
     onClose: () => {
       CustomBottomSheet.hide();
       const profile = queryClient.getQueryData<ApiResponse<UserProfile>>(

@@ -6,10 +6,9 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { enterWallet } from '#/features/wallet/enterWallet';
-import { WalletActivation } from '#/features/walletActivation/WalletActivation';
+import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Icon } from '#/ui/Icon/Icon';
 import { useOnReturn } from '#/ui/Screen/useOnReturn';
 import { CustomText } from '#/ui/Text/Text';
@@ -49,9 +48,8 @@ export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
 
   const openWallet = () => {
     splitWalletClickEvent(true, isWallet);
-    if (isWallet) return enterWallet();
-    // On short phones the block is higher than the sheet.
-    CustomBottomSheet.show({ snapPoints: [270], scrollable: true, children: <WalletActivation /> });
+    if (isWallet) enterWallet();
+    else offerWallet();
   };
   const openQrCode = () => {
     splitScreenQRClickEvent(true, isWallet);

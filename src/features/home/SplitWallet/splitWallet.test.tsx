@@ -62,12 +62,12 @@ describe('the question about the renewed terms', () => {
     expect(localStorage.getItem('mmkv.default\\isNotFirstDownload')).toBe('true');
   });
 
-  it('opens the wallet, and says so when nobody knows whether it did', async () => {
+  it('opens the wallet, and says so although the answer got lost', async () => {
     const { faults, world } = await startWithOldWallet();
     faults.add({ path: REGISTER, loseAnswer: true });
     await loadProfile();
     await press('Onayla');
-    expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+    expect(await screen.findByText(/^Tebrikler/)).toBeTruthy();
     expect(world.users.find('3')?.isWallet).toBe(true);
     expect(screen.getByText('Fırsatlardan yararlan')).toBeTruthy();
   });

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { VeskoparaEarningToast } from '#/features/wallet/loyalty/VeskoparaEarning/VeskoparaEarningToast';
 import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarning/WalletVeskopayBenefit';
-import { WalletActivation } from '#/features/walletActivation/WalletActivation';
+import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useTranslate } from '#/i18n/translate';
 import { fractionMoney } from '#/services/format/money';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CustomText } from '#/ui/Text/Text';
 
 interface EarningNoteProps {
@@ -40,7 +39,7 @@ export function EarningNote({ amount = 0, isWallet, onPressBenefits }: EarningNo
         {`${t('orderDetail.veskoparaEarning.warning1')}  `}
         {earned}
         {`${t('orderDetail.veskoparaEarning.warning2')}  `}
-        <CustomText weight="bold" onPress={offerWallet}>
+        <CustomText weight="bold" onPress={() => offerWallet()}>
           {`${t('orderDetail.veskoparaEarning.warning3')}  `}
         </CustomText>
         {t('orderDetail.veskoparaEarning.warning4')}
@@ -49,13 +48,5 @@ export function EarningNote({ amount = 0, isWallet, onPressBenefits }: EarningNo
     </View>
   );
 }
-
-const offerWallet = () =>
-  CustomBottomSheet.show({
-    snapPoints: ['35%'],
-    // On short phones the block is higher than the sheet.
-    scrollable: true,
-    children: <WalletActivation />,
-  });
 
 const styles = StyleSheet.create({ offer: { gap: 16 } });

@@ -54,7 +54,7 @@ export function MySavedCardsScreen() {
     addNewCardButtonClickEvent(merchant);
     if (!profile?.isWallet) {
       return CustomBottomSheet.show({
-        snapPoints: ['32%'],
+        snapPoints: [270],
         scrollable: true,
         header: <WalletOfferTitle />,
         children: <WalletOfferSheet />,

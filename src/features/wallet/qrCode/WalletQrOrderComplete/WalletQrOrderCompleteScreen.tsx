@@ -5,13 +5,13 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import { refreshBalances } from '../../data/walletList';
 import { qrConfirmedEvent } from '#/features/checkout/paymentEvents';
+import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
 
-import { offerWallet } from '../WalletQrScanner/NonActiveWallet';
 import { WalletQrOrderComplateView } from './WalletQrOrderComplateView';
 
 /** Where the message leads that the till sends once it has taken the user's code. */
@@ -42,7 +42,7 @@ export function WalletQrOrderCompleteScreen() {
       amount={Number(amount)}
       earnedVp={earnedVp === undefined ? undefined : Number(earnedVp)}
       onPressbackHome={() => navigation.navigate('Split')}
-      onPressRegisterWallet={offerWallet}
+      onPressRegisterWallet={() => offerWallet({ title: 'wallet.qrcode.title' })}
       onPressAdvantage={() =>
         navigation.navigate('WalletOnboarding', {
           onCloseWalletOnbarding: () => navigation.goBack(),

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
+import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { translate } from '#/i18n/translate';
 import { CameraPermissionStatus } from '#/platform/codeScanner.types';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -13,7 +14,6 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { useWalletPaymentSettings } from '../../data/walletAccount';
 import { KYCStatus } from '../../data/walletEnums';
 import { useGetWalletListQuery } from '../../data/walletList';
-import { offerWallet } from './NonActiveWallet';
 import { QrAccessCloseScreen } from './QrAccessCloseView';
 import { QrCodeScannerView } from './QrCodeScannerView';
 import { useCameraPermission } from './useCameraPermission';
@@ -39,7 +39,7 @@ export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenPro
 
   const lacksWallet = profile !== undefined && !isWallet;
   useEffect(() => {
-    if (lacksWallet) offerWallet();
+    if (lacksWallet) offerWallet({ title: 'wallet.qrcode.title' });
   }, [lacksWallet]);
 
   // People may have been lifted since the last answer. A payment, and what became of it, has the page for itself.
