@@ -144,11 +144,17 @@ test('whoever has gone elsewhere meanwhile stays there', async () => {
   expect(currentRouteName()).toBe('MyAddresses');
 });
 
-test('the basket that was filled opens although the answer got lost', async () => {
+test('the basket opens although the answer got lost, if it has been filled', async () => {
   const backend = connectAsUser();
   offer(burgerOf(backend), 'Delivery');
   backend.faults.add({ path: REPEAT, loseAnswer: true });
   press('Tekrarla');
   await waitFor(() => expect(currentRouteName()).toBe('Basket'));
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
+
+  act(() => navigationRef.goBack());
+  backend.faults.add({ path: REPEAT, hangUp: true });
+  press('Tekrarla');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(currentRouteName()).not.toBe('Basket');
 });

@@ -1,6 +1,6 @@
 import { useAddress } from '#/features/address/useAddress';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
-import { fetchBasket, readBasket } from '#/features/basket/data/basket';
+import { countInBasket, fetchBasket } from '#/features/basket/data/basket';
 import { translate } from '#/i18n/translate';
 import { currentMerchant, MerchantType } from '#/services/channel/merchant';
 import { ActionTypeEnum } from '#/services/enums/orderEnums';
@@ -56,12 +56,15 @@ export function useRepeatOrder() {
 
   /** Nothing comes back when nobody knows of anything that was put into the basket. */
   const send = async (order: Order, request: RepeatOrderRequest) => {
+    const before = unitsInBasket(order);
     try {
       const { data } = await mutateAsync(request);
       if (data.responseResult) return data;
     } catch {
       // Only the answer may have got lost: repeated once more, all would be in the basket twice.
-      if (isInBasket(order)) return { responseResult: { infoCode: Code.Success } };
+      const now = unitsInBasket(order);
+      const isFilled = now.length > 0 && now.every((units, line) => units > (before[line] ?? 0));
+      if (isFilled) return { responseResult: { infoCode: Code.Success } };
     }
     Toast.show({ text: translate('recentOrders.Error') });
     return undefined;
@@ -140,11 +143,8 @@ export function useRepeatOrder() {
   return { repeatOrder };
 }
 
-/** Whether everything that was ordered lies in the basket, as the app knows it. */
-function isInBasket({ basketInfo, salesChannelId }: Order): boolean {
-  const inBasket = readBasket(salesChannelId)?.cart?.items?.map(({ productId }) => productId);
-  const ordered = basketInfo?.items ?? [];
-  return (
-    ordered.length > 0 && ordered.every(({ productId }) => inBasket?.includes(productId ?? ''))
+/** How many of each product that was ordered lie in the basket, as the app knows it. */
+const unitsInBasket = ({ basketInfo, salesChannelId }: Order): number[] =>
+  (basketInfo?.items ?? []).map(
+    ({ productId = '' }) => countInBasket(salesChannelId, productId) ?? 0,
   );
-}
