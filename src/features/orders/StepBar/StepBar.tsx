@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWindowSize } from '#/platform/windowSize';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -16,41 +17,49 @@ interface StepBarProps {
 }
 
 /** How far something has come, step by step. */
-export const StepBar = ({ labels, current, mark }: StepBarProps) => (
-  <View style={styles.bar}>
-    {labels.map((label, index) => (
-      <Step
-        key={label}
-        label={label}
-        number={index + 1}
-        state={index === current ? 'current' : index < current ? 'done' : 'toCome'}
-        isNextCurrent={index + 1 === current}
-        isLast={index === labels.length - 1}
-        mark={mark}
-      />
-    ))}
-  </View>
-);
+export function StepBar({ labels, current, mark }: StepBarProps) {
+  const { width } = useWindowSize();
+  const room = (width - 2 * MARGIN) / labels.length;
+  // Four steps are too wide for the narrowest phones.
+  const narrowing = Math.max(STEP + (CURRENT_STEP - STEP) / labels.length - room, 0);
+  return (
+    <View style={styles.bar}>
+      {labels.map((label, index) => (
+        <Step
+          key={label}
+          label={label}
+          number={index + 1}
+          state={index === current ? 'current' : index < current ? 'done' : 'toCome'}
+          width={(index === current ? CURRENT_STEP : STEP) - narrowing}
+          nextWidth={(index + 1 === current ? CURRENT_STEP : STEP) - narrowing}
+          isLast={index === labels.length - 1}
+          mark={mark}
+        />
+      ))}
+    </View>
+  );
+}
 
 interface StepProps {
   label: string;
   number: number;
   state: 'done' | 'current' | 'toCome';
-  isNextCurrent: boolean;
+  width: number;
+  nextWidth: number;
   isLast: boolean;
   mark?: ReactNode;
 }
 
-function Step({ label, number, state, isNextCurrent, isLast, mark }: StepProps) {
+function Step({ label, number, state, width, nextWidth, isLast, mark }: StepProps) {
   const { themeColor } = useTheme();
   const color = colors[themeColor];
   const isToCome = state === 'toCome';
   const isCurrent = state === 'current';
   // From the middle of this step to the middle of the next.
-  const distance = (widthOf(isCurrent) + widthOf(isNextCurrent)) / 2;
+  const distance = (width + nextWidth) / 2;
 
   return (
-    <View style={{ width: widthOf(isCurrent) }}>
+    <View style={{ width }}>
       {!isLast && (
         <LinearGradient
           colors={[isToCome ? TO_COME : color, state === 'done' ? color : TO_COME]}
@@ -97,7 +106,10 @@ function Step({ label, number, state, isNextCurrent, isLast, mark }: StepProps) 
 const TO_COME = colors['BW-disable'];
 const CIRCLE = 40;
 
-const widthOf = (isCurrent: boolean) => (isCurrent ? 92 : 76);
+const STEP = 76;
+const CURRENT_STEP = 92;
+/** To the window's edges. */
+const MARGIN = 16;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'center' },
