@@ -2,6 +2,7 @@ import { refreshProfile } from '#/features/auth/data/profile';
 import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
 import { inTime } from '#/platform/inTime';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import type { ApiResponse } from '#/services/http/apiResponse';
 import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
@@ -56,6 +57,13 @@ export async function readWallet(patience: number): Promise<WalletListEntry | un
   const body = await inTime(answer, patience).catch(() => undefined);
   return findWallet(body?.data, WalletType.Wallet);
 }
+
+/** The wallet as somebody last heard of it, however long ago. */
+export const lastKnownWallet = (): WalletListEntry | undefined =>
+  findWallet(
+    queryClient.getQueryData<ApiResponse<WalletListResult>>(walletList.queryKey)?.data,
+    WalletType.Wallet,
+  );
 
 /** After money has moved elsewhere than at the checkout. */
 export const refreshBalances = (): void =>

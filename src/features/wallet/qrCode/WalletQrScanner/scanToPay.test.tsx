@@ -118,6 +118,18 @@ it('finds out later what has become of a code, instead of paying it again', asyn
   expect(payments(backend)).toHaveLength(1);
 });
 
+it('pays a code after all that was first scanned without a connection', async () => {
+  const backend = await open();
+  await turn(backend, 'fault', { path: 'pay/', hangUp: true, times: 3 });
+  await hold('till:in-the-basement:40');
+  await result();
+  await userEvent.click(screen.getByRole('button', { name: 'Cüzdana Git' }));
+  await goTo('WalletQrCode', scanner);
+  await settled();
+  await hold('till:in-the-basement:40');
+  await waitFor(() => expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy());
+});
+
 const atFirstLevel = ({ world }: ConnectedBackend) =>
   void Object.assign(world.wallets.open('1'), { level: 10 });
 

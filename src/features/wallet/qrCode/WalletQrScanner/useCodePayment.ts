@@ -11,7 +11,7 @@ import { lookBefore, type MoneyOutcome, moveMoney } from '../../data/moneyMove';
 import { type QrPaymentBody, QRResultCodes, useQrScannerPayMutation } from '../../data/qrPayment';
 import { useVeskopayCardListQuery, type VirtualCard } from '../../data/virtualCard';
 import type { KYCStatus } from '../../data/walletEnums';
-import { refreshBalances } from '../../data/walletList';
+import { lastKnownWallet, refreshBalances } from '../../data/walletList';
 import { openWalletAnew } from '../../enterWallet';
 import { showUnknownResult } from '../../result/showUnknownResult';
 import { handleQrResult, paidResult } from './qrResults';
@@ -51,10 +51,12 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       // Who has left has called it off, and may pay in cash by now.
       if (!isStillHere()) return;
       await payOnce(async () => {
+        // Without a connection the last answer has to do, or nobody could ever tell whether the code was paid.
+        const known = before ?? lastKnownWallet();
         const send = () => pay(paymentOf(qrCode, cards?.results?.[0]));
         const outcome = outcomeSince(qrCode, before) ?? (await moveMoney({ send, before }));
         refreshBalances();
-        rememberOutcome(qrCode, outcome, before);
+        rememberOutcome(qrCode, outcome, known);
         show(outcome);
       });
     });
