@@ -78,6 +78,27 @@ test.each([
   expect(placed()).toBe(1);
 });
 
+test('an order that is placed only after its connection has broken is not placed again', async () => {
+  const { faults, handle, placed, requests, sent } = await openCheckout();
+  faults.add({ path: ADD_ORDER, hangUp: true });
+  fireEvent.click(orderButton());
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  const { headers = {}, body } = sent.find(({ url }) => url === ADD_ORDER) ?? {};
+  await handle({
+    method: 'POST',
+    path: ADD_ORDER,
+    headers,
+    body: JSON.stringify(body),
+    origin: '',
+  });
+  await settled();
+
+  fireEvent.click(orderButton());
+  await screen.findByText('Siparişin Alındı');
+  await isAt('Orders');
+  expect([placed(), requests().length]).toEqual([1, 1]);
+});
+
 test('a page that knows neither order nor basket goes on asking', async () => {
   const { turn: change, placed, sent } = await openCheckout();
   await change('fault', { path: ADD_ORDER, loseAnswer: true });

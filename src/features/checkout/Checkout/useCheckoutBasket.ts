@@ -58,19 +58,19 @@ export function useCheckoutBasket() {
     isInFront && salesChannelId !== undefined,
   );
   const isCurrent = useIsBasketCurrent(salesChannelId) && isFetchedAfterMount;
-  const isInDoubt = orderInDoubt.useValue() === salesChannelId;
+  const doubt = orderInDoubt.useValue();
+  const isInDoubt = doubt !== null && doubt.salesChannelId === salesChannelId;
 
-  // Of an earlier visit: the basket may be a new one, and says nothing then.
-  const isDoubtOld = useRef(isInDoubt);
+  // People have heard of one of an earlier visit.
+  const toldDoubt = useRef(doubt);
 
   /** An order without an answer has been placed if its basket is gone. */
   const settle = useEffectEvent(() => {
     // The success page may open in this very moment.
     if (!navigation.isFocused()) return;
     if (isInDoubt && cart?.cart) {
-      orderInDoubt.write(null);
-      if (!isDoubtOld.current) Toast.show({ text: t('checkout.error.unkown') });
-      isDoubtOld.current = false;
+      if (toldDoubt.current !== doubt) Toast.show({ text: t('checkout.error.unkown') });
+      toldDoubt.current = doubt;
     } else if (isInDoubt) {
       tellThatOrderIsPlaced(salesChannelId);
       leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
@@ -81,7 +81,7 @@ export function useCheckoutBasket() {
   const isGone = !cart?.cart;
   useEffect(() => {
     if (isInFront && isCurrent) settle();
-  }, [isInFront, isCurrent, isInDoubt, isGone]);
+  }, [isInFront, isCurrent, doubt, isGone]);
 
   // People may have ordered, or have given up an offer: what the page shows isn't known to be so.
   const isUnknown = isInFront && isError;

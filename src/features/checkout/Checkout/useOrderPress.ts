@@ -3,7 +3,7 @@ import { insiderCustomAttributeLastPurchasedBrand } from '#/analytics/insider';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { fetchBasket } from '#/features/basket/data/basket';
+import { fetchBasket, isBasketAnswered } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { useTranslate } from '#/i18n/translate';
@@ -21,6 +21,7 @@ import { PaymentErrorMessageEnum } from '../data/addOrder';
 import { oneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
+import { orderInDoubt } from '../data/placeOrder';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
@@ -65,15 +66,19 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   /**
    * Nobody pays a price that they have not seen, or for a time that has passed. What the card network has taken isn't
-   * easily given back: the basket is looked at again before.
+   * easily given back, and the last order may have been placed after all: the basket is looked at again before.
    */
   async function isAsSeen() {
     const { card, config } = paymentChoice.read();
-    const isToAsk = !isBasketCurrent || card?.isMasterpassCard === true;
+    const isToAsk =
+      !isBasketCurrent || card?.isMasterpassCard === true || orderInDoubt.read() !== null;
     const now = isToAsk ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
     // Whoever has left meanwhile may be changing the basket.
     if (!navigation.isFocused()) return false;
-    if (!now) Toast.show({ text: t('checkout.error.unkown') });
+    // An answer without a basket is one, too: the page tells what has become of it.
+    if (!now && !isBasketAnswered(salesChannelId)) {
+      Toast.show({ text: t('checkout.error.unkown') });
+    }
     if (!now?.cart) return false;
 
     const isSame = payableAmount(now) === payableAmount(cart);

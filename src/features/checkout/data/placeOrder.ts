@@ -29,10 +29,13 @@ import { forgetConfirmedPayment } from './confirmedPayment';
 import { goneMeanwhile } from './goneMeanwhile';
 
 /**
- * The channel of an order of which nobody knows whether it was placed. The checkout tells its user as soon as the
- * basket has told.
+ * An order of which nobody knows whether it was placed, until the next one. It may be so even after a look at the basket:
+ * the back end can take its time. The checkout tells its user as soon as the basket is gone.
  */
-export const orderInDoubt = clientState<string | null>(['order-in-doubt'], null);
+export const orderInDoubt = clientState<{ salesChannelId?: string } | null>(
+  ['order-in-doubt'],
+  null,
+);
 
 /** What becomes of an order. "due": somebody has to confirm the payment first. */
 export type OrderOutcome =
@@ -55,7 +58,7 @@ export async function placeOrder(request: AddOrderRequest): Promise<OrderOutcome
   invalidate(checkoutKeyFactory.getWalletList());
 
   if (outcome.is === 'unknown') {
-    orderInDoubt.write(request.order.salesChannelId ?? null);
+    orderInDoubt.write({ salesChannelId: request.order.salesChannelId });
     invalidate(orderKeyFactory.all);
     await fetchAfterFailure(request.order.salesChannelId);
     return outcome;
