@@ -32,6 +32,7 @@ it('shows what was kept although the answer got lost', async () => {
   faults.add({ path: PERMISSIONS, loseAnswer: true, times: 1 });
   await userEvent.click(switchFor('SMS'));
   await waitFor(() => expect(isOn('SMS')).toBe(!before));
+  expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
 });
 
 it('shows no switch before it knows how it stands', async () => {

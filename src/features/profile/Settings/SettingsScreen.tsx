@@ -8,6 +8,7 @@ import {
 } from '#/analytics/insider';
 import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
 import { useProfileQuery, useUpdateUserPermissionsMutation } from '#/features/auth/data/profile';
+import { hasNoAnswer } from '#/features/wallet/data/walletCall';
 import { translate, useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { readPushPermission } from '#/platform/pushPermission';
@@ -44,6 +45,27 @@ import { EmailPermissionNotice } from './EmailPermissionNotice';
 import { type SettingsTypeEnum } from './SettingsToggleSwitch';
 import { SettingsView } from './SettingsView';
 
+const PERMISSIONS = {
+  email: {
+    permissionType: PermissionTypeEnum.EMAIL,
+    flag: 'isEmailPermitted',
+    name: ' E-mail',
+    tellEngagement: insiderSetEmailOptin,
+  },
+  sms: {
+    permissionType: PermissionTypeEnum.SMS,
+    flag: 'isSmsPermitted',
+    name: 'SMS',
+    tellEngagement: insiderSetSMSOptin,
+  },
+  notification: {
+    permissionType: PermissionTypeEnum.PUSH_NOTIFICATION,
+    flag: 'isPushNotificationPermitted',
+    name: 'Bildirim',
+    tellEngagement: insiderSetPushOptin,
+  },
+} as const;
+
 /** What the operator may send, how to leave, and which version this is. */
 export function SettingsScreen() {
   const t = useTranslate();
@@ -58,7 +80,7 @@ export function SettingsScreen() {
   const membership = useContract(AppSettingsContrats.membership);
   const { isLinkOver, timeLeft, startCountdown } = useEmailVerification();
   const resendEmail = useResendEmailMutation();
-  const permissions = useUpdateUserPermissionsMutation();
+  const update = useUpdateUserPermissionsMutation();
 
   const reportPage = useEffectEvent(() =>
     settingsPageViewEvent(merchant, isLoggedIn, profile, isRewardCenterOpen),
@@ -87,41 +109,30 @@ export function SettingsScreen() {
     ),
   });
 
-  async function permit(permissionType: PermissionTypeEnum, isPermitted: boolean) {
-    await permissions.mutateAsync({
-      permissionType,
-      permissionValue: isPermitted
-        ? PermissionValueEnum.PERMITTED
-        : PermissionValueEnum.NOT_PERMITTED,
-    });
-    Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
-  }
-
-  const change: Record<SettingsTypeEnum, () => Promise<void>> = {
-    email: async () => {
-      const isPermitted = !profile?.isEmailPermitted;
-      permissionClickEvent(merchant, ' E-mail', isPermitted);
-      await permit(PermissionTypeEnum.EMAIL, isPermitted);
-      insiderSetEmailOptin(isPermitted);
-    },
-    sms: async () => {
-      const isPermitted = !profile?.isSmsPermitted;
-      permissionClickEvent(merchant, 'SMS', isPermitted);
-      await permit(PermissionTypeEnum.SMS, isPermitted);
-      insiderSetSMSOptin(isPermitted);
-    },
-    notification: async () => {
-      const isPermitted = !profile?.isPushNotificationPermitted;
-      permissionClickEvent(merchant, 'Bildirim', isPermitted);
-      if (isPermitted && !(await readPushPermission())) return askForNotifications();
-      await permit(PermissionTypeEnum.PUSH_NOTIFICATION, isPermitted);
-      insiderSetPushOptin(isPermitted);
-    },
+  const change = async (row: SettingsTypeEnum) => {
     // Nothing keeps this choice yet.
-    reward_center: async () => undefined,
+    if (row === 'reward_center') return;
+    const { permissionType, flag, name, tellEngagement } = PERMISSIONS[row];
+    const isPermitted = !profile?.[flag];
+    permissionClickEvent(merchant, name, isPermitted);
+    if (row === 'notification' && isPermitted && !(await readPushPermission())) {
+      return askForNotifications();
+    }
+    const { PERMITTED, NOT_PERMITTED } = PermissionValueEnum;
+    await update
+      .mutateAsync({ permissionType, permissionValue: isPermitted ? PERMITTED : NOT_PERMITTED })
+      .catch(async (error) => {
+        // Without an answer, the profile tells.
+        const { data: now } = hasNoAnswer(error) ? await query.refetch() : { data: profile };
+        if (Boolean(now?.[flag]) !== isPermitted) throw error;
+      });
+    Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
+    tellEngagement(isPermitted);
   };
   const [toggle] = useOneAtATime((type: SettingsTypeEnum) =>
-    behindVeil(change[type]).catch(() => Toast.show({ text: t('settings.unexpected.error') })),
+    behindVeil(() => change(type)).catch(() =>
+      Toast.show({ text: t('settings.unexpected.error') }),
+    ),
   );
 
   const [confirmEmail] = useOneAtATime(async () => {
