@@ -88,6 +88,13 @@ test('what is typed while a paste settles follows it', () => {
   expect([shown(), last()]).toEqual(['123___', '123']);
 });
 
+test('no digit gets lost that is typed before the focus has moved on', () => {
+  const { last } = open();
+  fireEvent.change(boxes()[0]!, { target: { value: '1' } });
+  paste(0, '12');
+  expect([shown(), last(), focused()]).toEqual(['12____', '12', 2]);
+});
+
 test('a message fills the boxes with its first six digits in a row', () => {
   const { last } = open('9');
   const arrive = (detail: string) =>

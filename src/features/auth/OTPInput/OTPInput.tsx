@@ -58,7 +58,7 @@ export function OTPInput({
   };
 
   const type = (index: number, text: string) => {
-    const digits = newDigits(text, boxes[index]);
+    const digits = newDigits(text, boxes[index], boxes[index + 1]);
     if (paste.current) {
       // Typed before the paste has been spread: it goes on behind it.
       const before = paste.current.box === index ? '' : paste.current.digits;
@@ -111,9 +111,12 @@ export function OTPInput({
 }
 
 /** What was typed beside the digit of a full box replaces it. */
-function newDigits(text: string, digit = ''): string {
+function newDigits(text: string, digit = '', next?: string): string {
   const digits = text.replace(/\D/g, '');
-  return digit && digits.length === 2 ? digits.replace(digit, '') : digits;
+  if (!digit || digits.length !== 2) return digits;
+  // Quick fingers type the next digit before the next box has the focus.
+  const isForNext = next === '' && digits.startsWith(digit);
+  return isForNext ? digits : digits.replace(digit, '');
 }
 
 /** Several digits at once, which are spread over the row when the field has settled. */
