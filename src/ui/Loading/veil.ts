@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { currentPageKey, navigationRef } from '#/services/navigation/navigationRef';
+import { markSession } from '#/services/session/currentSession';
 
 import { noteNewSight } from '../Touchable/strayTaps';
 import { Loading } from './Loading';
@@ -33,7 +34,7 @@ export function useVeil(isWaiting: boolean): void {
  * Runs what a press has started behind the loading veil, which comes down in every outcome, and as soon as
  * another page is in front.
  *
- * It doesn't stop a second press: the phone's back key lowers the veil while the work goes on. Who has left has
+ * It doesn't stop a second press: the phone's back key lowers the veil while the work goes on. Who has left, or signed out, has
  * called off what was still to come: the work asks `isStillHere` before each step that can't be undone, and before
  * it leads on to another page.
  *
@@ -46,13 +47,14 @@ export async function behindVeil<T>(work: (isStillHere: () => boolean) => Promis
   let isHere = true;
   const lowerVeil = raiseVeil();
   const page = currentPageKey();
+  const isSameSession = markSession();
   const forgetPages = navigationRef.addListener('state', () => {
     if (currentPageKey() === page) return;
     isHere = false;
     lowerVeil();
   });
   try {
-    return await work(() => isHere);
+    return await work(() => isHere && isSameSession());
   } finally {
     forgetPages();
     lowerVeil();

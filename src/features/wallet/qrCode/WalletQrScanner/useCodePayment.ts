@@ -55,6 +55,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
         const known = before ?? lastKnownWallet();
         const send = () => pay(paymentOf(qrCode, cards?.results?.[0]));
         const outcome = outcomeSince(qrCode, before) ?? (await moveMoney({ send, before }));
+        if (!outcome) return;
         refreshBalances();
         rememberOutcome(qrCode, outcome, known);
         show(outcome);

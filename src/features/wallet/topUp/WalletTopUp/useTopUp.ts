@@ -36,7 +36,7 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
   const { key: form } = useRoute();
   const { mutateAsync: pay } = useWalletPayTopupMutation();
 
-  const send = (body: PayTopupBody, before?: WalletListEntry): Promise<Outcome> =>
+  const send = (body: PayTopupBody, before?: WalletListEntry) =>
     moveMoney({ send: () => pay(body), before, change: body.payByCc.total });
 
   /** A refusal after the bank's page leads back to the filled form, one before it to where the form was opened. */
@@ -62,7 +62,7 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
   const askBank = (url: string, invoiceId: string, topUp: TopUp, before?: WalletListEntry) => {
     const complete = async () => {
       const outcome = await send(confirmedBody(topUp.body, invoiceId), before);
-      show(outcome, topUp, before, bankPage);
+      if (outcome) show(outcome, topUp, before, bankPage);
     };
     const bankPage = openAbove('BankVerification', {
       title: translate('checkout.threed.secure'),
@@ -77,6 +77,7 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
     if (!isStillHere()) return;
     await loadOnce(async () => {
       const outcome = await send(topUp.body, before);
+      if (!outcome) return;
       const { base64, invoiceId } = bankStepOf('data' in outcome ? outcome.data : undefined);
       if (!base64) return show(outcome, topUp, before);
       // Nothing has been taken yet: who has left has called it off.

@@ -4,6 +4,7 @@ import { AxiosError } from 'axios';
 
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { beginSession } from '#/services/session/currentSession';
 
 import { userAccount } from '../../../../../backend/wallet/ledger';
 import type { ConnectedBackend } from '../../../../../test/connect';
@@ -80,6 +81,18 @@ it('offers no second try for money that leaves just after the connection has bro
   await act(async () => approve().click());
   await waitFor(() => expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy());
   expect(received()).toBe(100);
+});
+
+it('tells nobody else who holds the phone after a sign-out', async () => {
+  const { backend, received } = await openConfirmation();
+  const letGo = backend.faults.hold(TRANSFER);
+  await act(async () => approve().click());
+  await waitFor(() => expect(backend.sent.some(({ url }) => url === TRANSFER)).toBe(true));
+  beginSession();
+  letGo();
+  await waitFor(() => expect(received()).toBe(100));
+  await settled();
+  expect(stack()).toBe('WalletIntraSummary');
 });
 
 it('holds a transfer up no longer than two seconds for the balance, and sends none for who has left', async () => {
