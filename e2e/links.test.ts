@@ -54,6 +54,22 @@ test('a restaurant opens when the phone is found at last, though the link came b
   await expect(page.getByText(START)).toBeHidden();
 });
 
+test('a guest who has moved is asked about the basket, also above the page of a link', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const deviceId = 'journey-phone';
+  const kizilay = { latitude: 39.9208, longitude: 32.8541 };
+  backend.world.addresses.setDevicePosition({ kind: 'guest', deviceId }, kizilay);
+  await page.request.post('/_test/basket', { data: { deviceId, channel: 'Delivery' } });
+  await launch({ link: 'home/Delivery' });
+  await expect(page.getByText('Sepetinde Ürünler Var')).toBeVisible();
+  await page.getByRole('button', { name: 'Onayla' }).click();
+  await expect(page.getByText('Caferağa').locator('visible=true').first()).toBeVisible();
+  await expect(page.getByRole('menuitem', { name: 'Ana Sayfa' })).toBeVisible();
+});
+
 test('a question goes with the page that asked it', async ({ page, launch }) => {
   await launch({ user: '1', screen: ['EditAddress', { addressId: '101' }] });
   await page.getByRole('button', { name: 'Sil' }).click();

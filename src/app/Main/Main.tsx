@@ -43,8 +43,9 @@ export function Main() {
   const { isLoadingError: haveChannelsFailed } = useMerchantQuery(true);
   const [mayGoOn, setMayGoOn] = useState(false);
   const wasConnected = useConnection();
-  const isAddressPending = useAddressControl(mayGoOn);
   const [isLaunched, setIsLaunched] = useState(false);
+  // A link takes all questions down: this one comes after that.
+  const isAddressPending = useAddressControl(isLaunched);
   const followLaunchLink = useLinks(() => setIsLaunched(true));
   useRecordingSwitch();
   const reportPage = usePageView();

@@ -56,7 +56,9 @@ export function useAddressControl(mayAsk: boolean): boolean {
 
   async function checkGuestAtStart() {
     const { location } = await locate();
-    if (location) setQuestion(await checkGuest(location));
+    const next = location && (await checkGuest(location));
+    // Once is enough, however often the place is looked for.
+    setQuestion((asked) => asked ?? next);
   }
 
   const run = useEffectEvent((check: () => Promise<void>) => {
