@@ -61,7 +61,7 @@ export function useLineQuantity({ channel, address, offers, keep, reportView }: 
   };
 
   const tell = async (itemId: string) => {
-    // The number need not wait until the call has been made up, which takes slow phones longer than to draw it.
+    // Lets the page draw the new number first: on slow phones it takes a while to prepare the call.
     await new Promise((resolve) => setTimeout(resolve));
     const steps = pressed.get(itemId) ?? [];
     pressed.delete(itemId);

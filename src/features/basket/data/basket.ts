@@ -46,7 +46,7 @@ type BasketTerms = Omit<GetBasketRequest, 'channel'>;
 
 /**
  * The one request for a channel's basket, whoever has it sent. It goes out on the terms of the page that has asked
- * last, so that whoever has doubts leaves the price of that page as it is.
+ * last: who asks again after a failed change must not change the price that people see.
  */
 const basketQuery = (channel: string | undefined) => ({
   queryKey: basketKeyFactory.getBasket(channel),
@@ -67,7 +67,7 @@ const basketQuery = (channel: string | undefined) => ({
  * most others pass false and read what is there.
  */
 export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled = true) {
-  // Above the query, whose own first request would know nothing of the terms.
+  // This has to stand above the query: its own first request would go out without the terms.
   const ask = useEffectEvent(() => void fetchBasket(channel, terms));
   const chosen = hashKey([terms]);
   useEffect(() => {
@@ -116,7 +116,7 @@ const PATIENCE = 5000;
 export const fetchAfterFailure = (channel: string | undefined): Promise<Cart | undefined> =>
   inTime(fetchBasket(channel), PATIENCE).catch(() => undefined);
 
-/** Asks for a basket of which the app knows nothing yet. What a change has done shows only beside how it was before. */
+/** Asks for a basket that the app doesn't know yet: what a change has done can only be told from how it was before. */
 export const getToKnowBasket = (channel: string | undefined): Promise<unknown> =>
   inTime(queryClient.ensureQueryData(basketQuery(channel)), PATIENCE).catch(() => undefined);
 
