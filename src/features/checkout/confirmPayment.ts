@@ -1,7 +1,7 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import type { RouteName } from '#/app/navigation/routeParameters';
 import { translate } from '#/i18n/translate';
-import { currentRootRoute, navigationRef } from '#/services/navigation/navigationRef';
+import { currentRootRoute, openAbove } from '#/services/navigation/navigationRef';
 
 import { type AddOrderResult, CheckoutPaymentTypeEnum, type PaymentStep } from './data/addOrder';
 import { type MealCardPayment, type PaymentBody, readPaymentConfig } from './data/paymentChoice';
@@ -85,7 +85,7 @@ export async function confirmPayment(
 
 type DueStep = PaymentStep & { orderId?: string };
 
-/** On the provider's page, or with the code that it has sent. */
+/** On the provider's page, or with the code that it has sent. It may ask again: each time has a page of its own. */
 async function confirmMealCard(
   step: DueStep,
   chosen: MealCardPayment,
@@ -112,7 +112,7 @@ async function confirmMealCard(
   }
   await untilConfirmed<PaymentBody>(
     ({ onDone, onLeave }) =>
-      navigationRef.navigate('MealCardOtp', {
+      openAbove('MealCardOtp', {
         title: '',
         type: code,
         mealCardIcon: MealCardImageEnum[code],
@@ -134,7 +134,7 @@ const openPage = (
   title: string,
   { onDone, onLeave }: { onDone: () => Promise<void>; onLeave: () => void },
 ) =>
-  navigationRef.navigate('BankVerification', {
+  openAbove('BankVerification', {
     ...{ slug: '3d-secure', url: base64, title, orderId, routeName: 'Checkout' },
     onPaymentSuccess: () => {
       fullstoryInfoLog('onPaymentSuccess sürecine girdi.');

@@ -7,10 +7,12 @@ import { firstErrors } from '#/ui/Form/firstErrors';
 import { connectBackend } from '../../../test/connect';
 import { openNavigator, stack } from '../../../test/openNavigator';
 import { openScreen } from '../../../test/openScreen';
+import { settled } from '../../../test/render';
 import type { StorePaymentMethod } from './data/paymentMethod';
-import { readPaymentBody, readPaymentConfig } from './data/paymentChoice';
+import { paymentChoice, readPaymentBody, readPaymentConfig } from './data/paymentChoice';
 import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';
 import { walletsToChooseFrom } from './rules/mealCardWallets';
+import { chooseMealCard } from './rules/paymentChoice';
 import type { CheckoutRoutes } from './routes';
 
 // The library warns of functions among a route's parameters; these pages live by them.
@@ -145,6 +147,41 @@ it('sends the code with the chosen wallet once, and leaves when nothing came of 
   await waitFor(() => expect(stack()).toBe('Checkout'));
   expect(onPressNavigate.mock.calls).toEqual([['12345', { walletId: 12, productId: 1 }]]);
   expect(onBackPress).not.toHaveBeenCalled();
+});
+
+/** Deniz orders with a meal card, and is asked for its code. */
+async function orderByCode() {
+  const card = { code: 'TicketCardOnline', identity: '6036819041752253' } as const;
+  paymentChoice.change((now) => chooseMealCard(now, card));
+  const backend = await openScreen('Checkout', {}, { user: '1', basket: true });
+  await pressOrder();
+  return backend;
+}
+
+async function pressOrder() {
+  await userEvent.click(button('Siparişi Oluştur'));
+  await waitFor(() => expect(stack()).toBe('Checkout MealCardOtp'));
+}
+
+it('lets people order again who have called the code off', async () => {
+  await orderByCode();
+  await userEvent.click(button('Vazgeç'));
+  await waitFor(() => expect(stack()).toBe('Checkout'));
+  await settled();
+  await pressOrder();
+});
+
+it('asks for another code where the provider wants one', async () => {
+  const { faults } = await orderByCode();
+  const body = { data: { status: { code: 4 }, payment: { data: [{ invoiceId: '1' }] } } };
+  faults.add({ path: 'mv/merchant/api/v1/orders/add-order', status: 200, body });
+  await typeCode('000000');
+  await userEvent.click(button('Onayla'));
+  await waitFor(() => expect(stack()).toBe('Checkout MealCardOtp MealCardOtp'));
+  await userEvent.click(screen.getAllByRole('button', { name: 'Vazgeç' }).at(-1) as HTMLElement);
+  await waitFor(() => expect(stack()).toBe('Checkout'));
+  await settled();
+  await pressOrder();
 });
 
 /** Five minutes, and the second in which 00:00 shows. */

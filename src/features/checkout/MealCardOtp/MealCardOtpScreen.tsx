@@ -54,10 +54,7 @@ export function MealCardOtpScreen() {
       onSelectOption={setWallet}
       isReady={otpCode.length === pinCount && (wallets.length === 0 || wallet !== undefined)}
       onPressNavigate={approve}
-      onPressCancel={() => {
-        finish();
-        navigation.goBack();
-      }}
+      onPressCancel={() => navigation.goBack()}
       onFinishedCountDown={() => setHasEnded(true)}
     />
   );
