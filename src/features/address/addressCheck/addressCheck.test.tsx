@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { queryClient } from '#/services/query/queryClient';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
+import { beginSession } from '#/services/session/currentSession';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Popup } from '#/ui/Popup/Popup';
@@ -122,19 +123,19 @@ describe('a signed-in user', () => {
   });
 });
 
-describe('a guest', () => {
-  /** The back end knows a guest from before, with something in the basket. */
-  function comeBack(backend: ConnectedBackend) {
-    const guest = backend.world.sessions.find(getItemFromStorage(StorageKeyEnum.Token) ?? '');
-    if (!guest) throw new Error('No guest');
-    backend.world.addresses.setDevicePosition(guest, KIZILAY);
-    backend.world.carts.add(guest, CHANNEL_IDS.Delivery, 'tombul-burger-kizilay', LINE);
-    return {
-      position: () => backend.world.addresses.positionOf(guest),
-      lines: () => backend.world.carts.find(guest, CHANNEL_IDS.Delivery)?.lines.length,
-    };
-  }
+/** The back end knows a guest from before, with something in the basket. */
+function comeBack(backend: ConnectedBackend) {
+  const guest = backend.world.sessions.find(getItemFromStorage(StorageKeyEnum.Token) ?? '');
+  if (!guest) throw new Error('No guest');
+  backend.world.addresses.setDevicePosition(guest, KIZILAY);
+  backend.world.carts.add(guest, CHANNEL_IDS.Delivery, 'tombul-burger-kizilay', LINE);
+  return {
+    position: () => backend.world.addresses.positionOf(guest),
+    lines: () => backend.world.carts.find(guest, CHANNEL_IDS.Delivery)?.lines.length,
+  };
+}
 
+describe('a guest', () => {
   it.each<[string, (backend: ConnectedBackend) => void]>([
     ['the position is refused', () => standAt(undefined, 'denied')],
     ['the phone finds no position', () => standAt(undefined)],
@@ -235,6 +236,20 @@ describe('with a service that is silent', () => {
     act(() => selectAddress({ id: '104' }));
     await pass(20);
     expect(place()).toBe('Caferağa');
+  });
+
+  it('nobody who has signed in meanwhile is asked about the basket of the guest', async () => {
+    const backend = connectAsGuest();
+    const guest = comeBack(backend);
+    standAt(SINANPASA);
+    backend.faults.add({ path: 'mv/merchant/api/v1/cart/device-address-control', delay: 20_000 });
+    startUp(false);
+    await pass(5);
+    press('Later');
+    beginSession();
+    await pass(20);
+    expect(screen.queryByRole('button', { name: 'Onayla' })).toBeNull();
+    expect(guest.position()).toEqual(KIZILAY);
   });
 
   const readAsKizilay = { data: { district: { name: 'Kızılay' }, location: KIZILAY } };

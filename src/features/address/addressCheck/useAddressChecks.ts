@@ -2,6 +2,7 @@ import { useDeviceAddressControlMutation } from '#/features/checkout/data/addres
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as codes } from '#/services/enums/responseResult';
 import { logger } from '#/services/logger/logger';
+import { markSession } from '#/services/session/currentSession';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 
@@ -36,8 +37,9 @@ export function useAddressChecks() {
   /** Has a user order for the address where the phone is. Resolves to whether that is settled. */
   async function checkUser(location: Position, locationInfo?: LocationInfo): Promise<boolean> {
     const placeBefore = readDeliveryPlace();
+    const isSameSession = markSession();
     const { data } = await setActiveNearAddress(location);
-    if (readDeliveryPlace() !== placeBefore) return false;
+    if (!isSameSession() || readDeliveryPlace() !== placeBefore) return false;
 
     const infoCode = data?.responseResult?.infoCode;
     switch (infoCode) {
@@ -66,6 +68,7 @@ export function useAddressChecks() {
     onUpdated?: () => void,
   ): Promise<PopupOptions | undefined> {
     const startedAt = Date.now();
+    const isSameSession = markSession();
     const control = async (isApproved: boolean) => {
       const { data } = await controlDeviceAddress({ channel, latitude, longitude, isApproved });
       return data?.responseResult?.infoCode;
@@ -76,7 +79,8 @@ export function useAddressChecks() {
     };
 
     const infoCode = await control(false);
-    if (isDeviceAddressNewerThan(startedAt)) return undefined;
+    // Who has signed in meanwhile has another basket, which this question would empty.
+    if (!isSameSession() || isDeviceAddressNewerThan(startedAt)) return undefined;
     if (infoCode !== codes.AddressChangeInfo) return void (await update());
 
     // The answer belongs to the position that was asked about, not to where the phone is by now.
