@@ -105,3 +105,14 @@ it('asks of a take-away link only where the order is collected, and follows the 
   await screensLoaded();
   expect(stack()).toBe('Split MainTab');
 });
+
+it('keeps a link that comes before there are pages', async () => {
+  connectAsUser();
+  const { result } = renderHookWithApp(useLinks);
+  act(() => followLink('morvanta://campaign-detail/7/Delivery'));
+  await openNavigator();
+  expect(stack()).toBe('Split');
+  act(() => result.current());
+  await screensLoaded();
+  expect(stack()).toBe('Split CampaignDetailCheckout');
+});

@@ -9,6 +9,7 @@ import { onMessageInForeground, onMessageTapped, readLaunchMessage } from '#/pla
 import type { PushMessage } from '#/platform/pushMessages.types';
 import { logger } from '#/services/logger/logger';
 import { setLinkFollower } from '#/services/navigation/followLink';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 
@@ -34,8 +35,14 @@ export function useLinks(onLaunched?: () => void): () => void {
     conditions.current = { isLoggedIn, isLocationPermissionGranted, location };
   });
   const place = usePlaceForLinks();
+  /** One that came before there were any pages. */
+  const early = useRef<string>(undefined);
   const [follow] = useState(() => (deeplinkUrl?: string) => {
     if (!deeplinkUrl) return;
+    if (!navigationRef.isReady()) {
+      early.current = deeplinkUrl;
+      return;
+    }
     const open = async () => {
       if (!conditions.current) return;
       const location = place.placeOf(deeplinkUrl) ?? conditions.current.location;
@@ -76,7 +83,11 @@ export function useLinks(onLaunched?: () => void): () => void {
   return () => {
     followLaunchLink()
       .catch((error) => logger.error('Launch link error', String(error)))
-      .finally(onLaunched);
+      .finally(() => {
+        follow(early.current);
+        early.current = undefined;
+        onLaunched?.();
+      });
   };
 }
 
