@@ -71,8 +71,8 @@ export function WalletMoneyDemandScreen() {
   };
 
   const wallet = findWallet(wallets, WalletType.Wallet);
-  // Whoever has no wallet has nothing in it.
-  const balance = wallet || wallets === undefined ? wallet?.totalBalance : 0;
+  const hasNoWallet = wallets !== undefined && !wallet;
+  const balance = hasNoWallet ? 0 : wallet?.totalBalance;
   const isCovered = balance === undefined || toKurus(Number(amount)) <= toKurus(balance);
   const isReady = !!asker?.walletNumber && !isFetching && !isPending;
   if (!asker && lookup.isError) return <FailedPage onRetry={lookup.refetch} />;

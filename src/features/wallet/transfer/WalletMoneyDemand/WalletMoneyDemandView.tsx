@@ -9,6 +9,7 @@ import { PaymentFactsPage } from '../../activities/WalletActivitiesDetail/Paymen
 
 interface WalletMoneyDemandViewProps {
   walletDemandInfo: { phoneNumber: string; amount: string; name: string; accountNumber: string };
+  /** Absent while nobody knows it. */
   walletBalance?: number;
   /** The balance is enough, as far as anybody knows. */
   isCovered: boolean;
@@ -28,7 +29,9 @@ export function WalletMoneyDemandView({
       top={
         <>
           <CurrentBalance
-            text={t('wallet.demand.send', { amount: formatAndAddCurrency(walletBalance) })}
+            text={t('wallet.demand.send', {
+              amount: walletBalance === undefined ? '-' : formatAndAddCurrency(walletBalance),
+            })}
             onPressInfo={() =>
               explainBalance(
                 'big_info_circle',

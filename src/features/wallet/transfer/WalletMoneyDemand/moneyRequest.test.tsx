@@ -66,6 +66,15 @@ it('finds out without an answer that the money has arrived', async () => {
   await waitFor(() => expect(screen.getByText('Para Başarıyla Gönderildi!')).toBeTruthy());
 });
 
+it('leaves it to the service whether a balance is enough that could not be read', async () => {
+  await open('50', ({ faults }) =>
+    faults.add({ path: 'pay/api/v1/wallet/get-wallet-list', status: 500 }),
+  );
+  expect(screen.getByText('-')).toBeTruthy();
+  await act(async () => approve().click());
+  await waitFor(() => expect(screen.getByText('Para Başarıyla Gönderildi!')).toBeTruthy());
+});
+
 it('sends nothing for people who are not verified', async () => {
   const backend = await open('50', ({ world }) =>
     Object.assign(world.wallets.open('1'), { level: 20 }),
