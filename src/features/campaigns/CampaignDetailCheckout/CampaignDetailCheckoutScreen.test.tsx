@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { fullStoryEnabled } from '#/services/query/appState';
 
 import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
@@ -34,6 +36,23 @@ it('looks for take-away restaurants at the address of whoever keeps the position
   await press('Kampanyayı Uygula');
   await waitFor(() => expect(stack()).toBe('SearchRestaurant CampaignDetailCheckout'));
   expect(await screen.findByText('Tombul Burger Kızılay')).toBeTruthy();
+});
+
+it('reports the answer to the question for the position that came unbidden', async () => {
+  fullStoryEnabled.write(true);
+  await openScreen('SearchRestaurant', {}, { channel: 'Pickup', phone: [undefined, 'denied'] });
+  await goTo('CampaignDetailCheckout', { campaignId: '101' });
+  const answers = () =>
+    recorded('sessionRecording', 'event').filter(
+      ({ values: [name] }) => name === 'location_bottomsheet_view',
+    ).length;
+  await press('Kapat');
+  await waitFor(() => expect(answers()).toBe(1));
+
+  await press('Kampanyayı Uygula');
+  await press('Kapat');
+  await waitFor(() => expect(screen.queryByTestId('bottom-sheet')).toBeNull());
+  expect(answers()).toBe(1);
 });
 
 it('adds a product once, to the basket of the current channel', async () => {
