@@ -27,12 +27,13 @@ const NARROW = 360;
 /** The ways that people take most, side by side. */
 export function HorizontalMenu({ tiles, onPress }: HorizontalMenuProps) {
   const { width } = useWindowSize();
+  const isNarrow = width < NARROW;
   return (
     <View style={styles.row}>
       {tiles.map(({ title, icon, isNew, onOpen }) => (
         <Touchable
           key={icon}
-          style={styles.tile}
+          style={[styles.tile, !isNarrow && styles.padded]}
           onPress={() => {
             onPress(title);
             onOpen?.();
@@ -43,7 +44,7 @@ export function HorizontalMenu({ tiles, onPress }: HorizontalMenuProps) {
             <Icon source={icon} color="brand-red" />
           </View>
           <CustomText
-            typography={width < NARROW ? 'Caption2' : 'Caption1'}
+            typography={isNarrow ? 'Caption2' : 'Caption1'}
             weight="medium"
             color="BW-jet"
             textAlign="center"
@@ -67,10 +68,10 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: colors['BW-lilia'],
     paddingTop: 28,
-    paddingHorizontal: 3,
     paddingBottom: 12,
     backgroundColor: colors['BW-white'],
   },
+  padded: { paddingHorizontal: 3 },
   badge: { position: 'absolute', top: 4 },
   icon: { borderWidth: 1, borderRadius: 10, borderColor: colors['BW-lilia'], padding: 8 },
 });
