@@ -8,7 +8,7 @@ import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { translate } from '#/i18n/translate';
 import type { Position } from '#/platform/position.types';
 import { newUuid } from '#/platform/uuid';
-import { type Merchant, useGetMerchant } from '#/services/channel/merchant';
+import { currentMerchant, type Merchant, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -149,6 +149,8 @@ function placed(
     preOrderId: request.order.preOrderId,
     isRepeated: isDirect ? isRepeatOrder.read() : undefined,
   };
+  // Its pages are those of the order's channel, wherever people have gone meanwhile.
+  currentMerchant.write(merchant);
   navigationRef.navigate('CheckoutSuccess', { orderId: placedOrder?.orderId ?? '' });
   if (way === 'code') {
     Toast.show({ type: 'success', text: translate('masterpass.paymentSuccess') });
@@ -164,6 +166,7 @@ function placed(
 
 function refused({ merchant, isLoggedIn }: Press, errorText: string[], way: NetworkWay) {
   forgetPassedTime(errorText);
+  currentMerchant.write(merchant);
   navigationRef.navigate('CheckoutFailed', { errorText });
   if (way !== 'direct') return;
   errorsEventForFullstory(merchant, PAGE, isLoggedIn, errorText[0]);

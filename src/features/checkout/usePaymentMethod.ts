@@ -1,6 +1,7 @@
 import { useBasketQuery } from '#/features/basket/data/basket';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { useWalletPaymentSettings } from '#/features/wallet/data/walletAccount';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { setItemToStorage } from '#/services/storage/storage';
@@ -9,7 +10,6 @@ import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 import { type SavedCard, useSelectTempCreditCard } from './data/card';
 import { paymentChoice, PaymentManagementEnum } from './data/paymentChoice';
 import { PaymentMethodCode } from './data/paymentMethod';
-import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { changePaymentTypeEvent } from './paymentEvents';
 import { getRemainingAmount } from './rules/amounts';
 import { setSelectPaymentMethods } from './rules/cartRequest';

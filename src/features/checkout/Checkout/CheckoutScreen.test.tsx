@@ -147,6 +147,20 @@ test('the checkout of another channel does not keep people from hearing of a los
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
 });
 
+test.each([
+  ['placed', {}, 'CheckoutSuccess'],
+  ['refused', { status: 400, body: { message: 'DECLINED' } }, 'CheckoutFailed'],
+])('an order that is %s leads people back to its channel', async (_, fault, route) => {
+  const { faults } = await openCheckout();
+  const letGo = faults.hold(ADD_ORDER, fault);
+  fireEvent.click(orderButton());
+  await goTo('Settings');
+  act(() => currentMerchant.write('Split'));
+  letGo();
+  await isAt(route);
+  expect(currentMerchant.read()).toBe('Delivery');
+});
+
 test('the bank asks nobody who has left the checkout', async () => {
   const { faults } = await openCheckout();
   const body = { data: { status: { code: 2 }, payment: { data: [{ invoiceId: '1' }] } } };

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useTranslate } from '#/i18n/translate';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { useForAWhile } from '#/services/useForAWhile';
@@ -16,7 +17,6 @@ import {
   setLastBasketItemsAmount,
   useLastBasketItemsAmount,
 } from '../data/paymentChoice';
-import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import {
   accepts,
   automaticPayment,

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { paymentMethodPageViewEvent, uploadMoneyWalletClickEventFullStory } from '../paymentEvents';
-import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { atTheDoor, mealCardMethods } from '../rules/paymentGroups';
 import { usePaymentItems } from '../usePaymentItems';
 import { usePaymentMethod } from '../usePaymentMethod';

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 
 import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
 import { useActiveOrderQuery } from '#/features/orders/data/orderLists';
+import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { queryClient } from '#/services/query/queryClient';
 
@@ -21,7 +22,6 @@ import {
 } from './addressControl';
 import { useDeleteMealCard, useGetSavedMealCardListQuery } from './mealCard';
 import { useGetAgreement } from './agreement';
-import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import {
   clearAllPaymentState,
   setPaymentBody,
