@@ -229,11 +229,21 @@ it('makes a guest of a user whose session has ended, though the sign-out is refu
   expect(recorded('engagement', 'logOut')).toHaveLength(1);
 });
 
+it('signs out though the answer got lost', async () => {
+  const backend = connectAsUser();
+  start();
+  await screen.findByText('user');
+  backend.faults.add({ path: LOGOUT, loseAnswer: true });
+  fireEvent.click(screen.getByText('sign out'));
+  await screen.findByText('guest');
+  expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
+});
+
 it('stays signed in when the sign-out does not get through, and says so', async () => {
   const backend = connectAsUser();
   start();
   await screen.findByText('user');
-  backend.faults.add({ path: LOGOUT, hangUp: true });
+  backend.faults.add({ path: LOGOUT, hangUp: true, times: 2 });
   const before = stored();
   await waitFor(() => expect(lastCrashUser()).toMatchObject({ id: '1' }));
   fireEvent.click(screen.getByText('sign out'));

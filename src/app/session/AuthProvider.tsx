@@ -7,6 +7,7 @@ import { type TextKey, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { deviceUniqueId } from '#/platform/device';
 import { inTime } from '#/platform/inTime';
+import { untilAnswered } from '#/services/http/untilAnswered';
 import { oneAtATime } from '#/services/oneAtATime';
 import { queryClient } from '#/services/query/queryClient';
 import { renewAnswers } from '#/services/query/renewAnswers';
@@ -35,7 +36,7 @@ const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
  * Nobody looks at the splash for longer, in milliseconds; new tokens are taken when they come. A user has some to go on
  * with, a guest without any sees an error page until then.
  */
-const LONGEST_WAIT = { user: 5000, guest: 10_000 };
+const LONGEST_WAIT = { user: 5000, guest: 10_000, signOut: 30_000 };
 
 /**
  * Owns who uses the app. While a token is fetched or a session ends, the splash stands in place of
@@ -75,8 +76,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
     endOnce(() =>
       behindSplash(LOGOUT_FAILED, async () => {
         wordAfterSplash.current = 'BE.unExpectedError';
-        await logoutMutation().catch((error) => {
-          // The session had ended before: the user is signed out all the same.
+        await inTime(untilAnswered(logoutMutation), LONGEST_WAIT.signOut).catch((error) => {
+          // The session had ended before, or with a first call whose answer got lost: the user is signed out.
           if (!isUnauthorised(error)) throw error;
         });
         await becomeGuest(LOGOUT_FAILED);

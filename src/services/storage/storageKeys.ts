@@ -41,6 +41,7 @@ export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.sentEmailVerification,
   StorageKeyEnum.sentEmailVerificationDate,
   StorageKeyEnum.TimerUserInformationScreen,
+  StorageKeyEnum.QrCampaignTimer,
   SELECTED_CARD_KEY,
 ];
 
