@@ -70,6 +70,15 @@ it('shows a coupon that an earlier try has brought', async () => {
   expect(await screen.findByText('Hoş Geldin Kuponu')).toBeTruthy();
 });
 
+it('says that a coupon could not be added', async () => {
+  const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
+  faults.add({ path: ADD, hangUp: true });
+  await press('Kupon Ekle');
+  typeCode('HOSGELDIN');
+  await press('Kuponu Ekle');
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+});
+
 it('says that a coupon was added although the answer got lost', async () => {
   const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
   faults.add({ path: ADD, loseAnswer: true });

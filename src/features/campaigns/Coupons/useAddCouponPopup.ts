@@ -52,11 +52,11 @@ export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => v
 
   /** Gives the reason of a refusal. */
   const addCode = async (code: string, close: () => void): Promise<string> => {
-    const { isSuccess, errorMessage = '', data } = await send(code);
+    const { isSuccess, errorMessage, data } = await send(code);
     if (!isSuccess) {
       // An earlier try, whose answer got lost, may have brought the coupon all the same.
       void query.refetch();
-      return errorMessage;
+      return errorMessage || translate('BE.unExpectedError');
     }
 
     const coupon = data?.[0];
