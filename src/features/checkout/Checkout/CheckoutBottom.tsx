@@ -9,9 +9,8 @@ import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { colors } from '#/ui/theme/colors';
 
-import { usePaymentConfig, useSelectCreditCard } from '../data/paymentChoice';
+import { usePaymentConfig } from '../data/paymentChoice';
 import { isAmountCovered } from '../rules/coveredAmount';
-import { isSavedCard } from '../rules/paymentChoice';
 import { useDeliveryAddress } from '../useDeliveryAddress';
 import { useDeliveryTime } from '../useDeliveryTime';
 import { usePaymentMethod } from '../usePaymentMethod';
@@ -32,7 +31,6 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const { isNow, plannedFor } = useDeliveryTime(cart);
   const { orderMode } = usePaymentConfig();
   const { walletBalance, veskoMoneyBalance } = usePaymentMethod();
-  const card = useSelectCreditCard();
   const methods = useSelectPaymentMethod();
 
   const { total, discounted } = basketAmounts(cart, merchant);
@@ -41,7 +39,7 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const isCovered =
     amount !== undefined &&
     isAmountCovered({
-      ...{ amount, methods, hasCard: isSavedCard(card) },
+      ...{ amount, methods },
       isGift: amount === 0 && hasOffer,
       isWalletMember: profile?.isWallet === true,
       wallet: walletBalance,

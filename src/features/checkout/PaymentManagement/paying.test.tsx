@@ -135,6 +135,20 @@ test('a balance that the restaurant does not take pays nothing, on the page as i
   expect(await order()).toEqual({ Wallet: 100, CreditCardOnline: 230 });
 });
 
+test('a card that the restaurant does not take leaves the order unpaid', async () => {
+  const { world } = await open(100, 0);
+  await press('button', 'Seç/Değiştir');
+  await press('radio', CARD);
+  await press('switch', WALLET);
+  const store = world.stores.find('tombul-burger-kizilay');
+  const paymentMethods = store?.paymentMethods.filter(({ code }) => code !== 'CreditCardOnline');
+  Object.assign(store ?? {}, { paymentMethods });
+  await press('button', 'Seçimi Uygula');
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: ORDER }).getAttribute('aria-disabled')).toBe('true'),
+  );
+});
+
 test('the courier is paid with what has been chosen, and that can be changed at the checkout', async () => {
   const { order } = await open(1000, 0);
   await press('button', 'Seç/Değiştir');

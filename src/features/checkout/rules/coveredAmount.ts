@@ -7,9 +7,8 @@ import { toKurus } from '#/services/format/money';
 interface Payment {
   /** What has to be paid, in lira. */
   amount: number;
+  /** Those that the restaurant takes. */
   methods?: readonly ChosenPaymentMethod[];
-  /** A saved card takes what the balances leave. */
-  hasCard: boolean;
   /** An order that costs nothing is a gift to members of the wallet. */
   isGift: boolean;
   isWalletMember: boolean;
@@ -20,13 +19,15 @@ interface Payment {
 
 /** Whether what is chosen pays the whole order. */
 export function isAmountCovered(payment: Payment): boolean {
-  const { amount, methods = [], hasCard, isGift, isWalletMember } = payment;
+  const { amount, methods = [], isGift, isWalletMember } = payment;
   if (methods.length === 0 || (isGift && !isWalletMember)) return false;
 
   const isChosen = (wanted: PaymentMethodCode) => methods.some(({ code }) => code === wanted);
   const byWallet = isChosen(PaymentMethodCode.Wallet);
   const byVeskoMoney = isChosen(PaymentMethodCode.VeskoMoney);
-  if (hasCard || (!byWallet && !byVeskoMoney)) return true;
+  // A card takes what the balances leave.
+  const byCard = isChosen(PaymentMethodCode.CreditCardOnline);
+  if (byCard || (!byWallet && !byVeskoMoney)) return true;
   const balances =
     (byWallet ? toKurus(payment.wallet ?? 0) : 0) +
     (byVeskoMoney ? toKurus(payment.veskoMoney ?? 0) : 0);

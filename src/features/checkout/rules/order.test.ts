@@ -13,7 +13,7 @@ const methods = (...codes: ChosenPaymentMethod['code'][]): ChosenPaymentMethod[]
   codes.map((code) => ({ id: code, code, name: code }));
 
 describe('what is chosen pays the order', () => {
-  const payment = { amount: 100, hasCard: false, isGift: false, isWalletMember: true };
+  const payment = { amount: 100, isGift: false, isWalletMember: true };
   test.each([
     ['nothing is chosen', {}, false],
     ['the wallet holds exactly as much', { methods: methods('Wallet'), wallet: 100 }, true],
@@ -24,11 +24,7 @@ describe('what is chosen pays the order', () => {
       { methods: methods('Wallet', 'VeskoMoney'), amount: 9.3, wallet: 8.1, veskoMoney: 1.2 },
       true,
     ],
-    [
-      'a card takes the rest',
-      { methods: methods('Wallet', 'CreditCardOnline'), hasCard: true },
-      true,
-    ],
+    ['a card takes the rest', { methods: methods('Wallet', 'CreditCardOnline') }, true],
     ['the courier is paid', { methods: methods('Cash') }, true],
     [
       'a gift is for members',
