@@ -2,7 +2,9 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { selectAddress } from '#/features/address/data/myAddresses';
+import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
 
 import { goTo, stack } from '../../../../test/openNavigator';
 import { openScreen } from '../../../../test/openScreen';
@@ -32,6 +34,19 @@ it('lists all restaurants, and opens one', async () => {
     name: 'RestaurantDetail',
     params: { storeId: 'tombul-burger-kizilay' },
   });
+});
+
+it('keeps the restaurants in place while more come, also without the widgets above them', async () => {
+  const { faults } = await openScreen('MainTab', home, {
+    prepare: ({ faults }) =>
+      faults.add({ path: 'mv/merchant/api/v1/widgetpage/get', status: 500, times: 9 }),
+  });
+  const title = screen.getByText('Tüm Restoranlar (10)');
+  faults.add({ path: STORES, delay: 20 });
+  await act(() => queryClient.refetchQueries({ queryKey: restaurantKeyFactory.all }));
+  await settled();
+  // Taken away and drawn anew, the list would begin at its top.
+  expect(title.isConnected).toBe(true);
 });
 
 describe('where nobody delivers', () => {

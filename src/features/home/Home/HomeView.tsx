@@ -69,10 +69,9 @@ export function HomeView({
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   // After a failure nobody knows.
   const isContentAvailable = hadContent || hasFailed;
-  const widgetCount = widgetData?.widgets?.length ?? 0;
-  const drawnCount = useDrawnBlocks(widgetCount, isWaiting);
+  const drawnCount = useDrawnBlocks(widgetData?.widgets?.length ?? 0, isWaiting);
   // The restaurants stand beneath all widgets, and come after them.
-  const isWhole = widgetData ? drawnCount >= widgetCount : !isWaiting;
+  const isWhole = drawnCount === Infinity;
   const restaurants = isWhole && isContentAvailable ? restaurantData : [];
   // An empty take-away home stays blank.
   const hasNotice = !isContentAvailable && merchant !== MerchantEnum.Pickup;
