@@ -49,6 +49,18 @@ it('keeps the restaurants in place while more come, also without the widgets abo
   expect(title.isConnected).toBe(true);
 });
 
+it('says that the addresses could not be read, and asks for them again', async () => {
+  const path = 'mv/user/api/v1/user-address/get-all-user-address';
+  const { faults } = await openScreen('MainTab', home, {
+    user: '1',
+    prepare: ({ faults }) => faults.add({ path, status: 500, times: 99 }),
+  });
+  expect(screen.queryByText(/^Tüm Restoranlar/)).toBeNull();
+  faults.clear();
+  await press('Tekrar Dene');
+  expect(await screen.findByText('Tüm Restoranlar (10)')).toBeTruthy();
+});
+
 describe('where nobody delivers', () => {
   it('says so and leads to another address, back from which the restaurants are there', async () => {
     await openScreen('MainTab', home, { user: '4', phone: [BATIKENT] });

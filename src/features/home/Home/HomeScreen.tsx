@@ -29,6 +29,7 @@ import { usePagePull } from '../usePagePull';
 import { HomeView } from './HomeView';
 import { useContentCheck } from './useContentCheck';
 import { useFirstAddressSheet } from './useFirstAddressSheet';
+import { useSavedPlace } from './useSavedPlace';
 
 /** The first tab: what the current channel offers around the user's place. Pages above it may change the channel. */
 export const HomeScreen = () => (
@@ -53,8 +54,11 @@ function Home() {
     enabled: location !== undefined,
   });
   const stores = restaurants.data?.pages;
+  const savedPlace = useSavedPlace(location !== undefined);
+  const hasFailed = restaurants.isLoadingError || savedPlace.hasFailed;
   // Without a place there is nothing to ask about.
-  const pull = usePagePull(location ? [restaurants, widgets] : [widgets]);
+  const lists = savedPlace.hasFailed ? [savedPlace] : location ? [restaurants] : [];
+  const pull = usePagePull([...lists, widgets]);
 
   const pressHeart = useHeartPress();
   const reportSelected = useReportSelected();
@@ -86,6 +90,8 @@ function Home() {
     restaurantViewEvent(merchant, stores ?? [], isLoggedIn, SlugEnum.allRestaurants),
   );
 
+  const areListsLoading = useAreListsLoading(useIsFocused());
+
   return (
     <HomeView
       {...pull}
@@ -96,7 +102,7 @@ function Home() {
           : settings?.pickup?.announcements
       }
       widgetData={widgets.data}
-      isWaiting={useAreListsLoading(useIsFocused()) || widgets.isLoading}
+      isWaiting={areListsLoading || widgets.isLoading || savedPlace.isToCome}
       location={location}
       salesChannelId={salesChannelId}
       restaurantData={stores ?? []}
@@ -105,7 +111,7 @@ function Home() {
       fetchNextPage={() => void restaurants.fetchNextPage()}
       onPressRestaurant={(store) => open(store, SlugEnum.allRestaurants, 'Home Page')}
       onPressFavorite={pressHeart}
-      hasFailed={restaurants.isLoadingError}
+      hasFailed={hasFailed}
       isContentAvailable={useGetIsContentAvailable()}
     />
   );

@@ -41,7 +41,7 @@ interface HomeViewProps {
   isPullToRefreshing: boolean;
   setPullToRefreshingForWidget: (isRefreshing: boolean) => void;
   onRefresh: () => void;
-  /** The restaurants could not be read. */
+  /** The restaurants could not be read, or where to look for them. */
   hasFailed: boolean;
   /** False where nobody offers anything. */
   isContentAvailable: boolean;
