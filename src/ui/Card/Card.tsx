@@ -5,7 +5,7 @@ import { colors } from '../theme/colors';
 
 type CardProps = Pick<ViewProps, 'style' | 'children'>;
 
-/** Around cards that are drawn later: what they are made of may ask for its content meanwhile. */
+/** True around cards whose turn to be drawn has yet to come. Their owners ask for what is in them all the same. */
 export const IsHeldBack = createContext(false);
 
 /** The white block in which home widgets and the sections of details sit. */

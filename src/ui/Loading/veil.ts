@@ -34,9 +34,9 @@ export function useVeil(isWaiting: boolean): void {
  * Runs what a press has started behind the loading veil, which comes down in every outcome, and as soon as
  * another page is in front.
  *
- * It doesn't stop a second press: the phone's back key lowers the veil while the work goes on. Who has left, or signed out, has
- * called off what was still to come: the work asks `isStillHere` before each step that can't be undone, and before
- * it leads on to another page.
+ * It doesn't stop a second press: the phone's back key lowers the veil while the work goes on. Who has left, or
+ * signed out, has called off what was still to come: the work asks `isStillHere` before each step that can't be
+ * undone, and before it leads on to another page.
  *
  *     await behindVeil(async (isStillHere) => {
  *       const balance = await readBalance();

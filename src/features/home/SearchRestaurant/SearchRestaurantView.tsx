@@ -74,7 +74,7 @@ export function SearchRestaurantView({
       initialNumToRender={RESTAURANTS_IN_VIEW}
       keyboardShouldPersistTaps="handled"
       style={styles.page}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, !!found?.length && styles.aboveEnd]}
     />
   );
 }
@@ -93,7 +93,8 @@ function NothingFound() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
-  content: { padding: 0, paddingBottom: 16 },
+  content: { padding: 0 },
+  aboveEnd: { paddingBottom: 16 },
   title: { paddingTop: 16, paddingHorizontal: 16 },
   rest: { flex: 1, paddingTop: 8 },
 });
