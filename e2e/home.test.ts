@@ -47,6 +47,21 @@ test.describe('with slow answers', () => {
     });
   }
 
+  test('the start page stands still when the running orders come last', async ({
+    page,
+    launch,
+    backend,
+  }) => {
+    backend.faults.add({ path: 'mv/merchant/api/v1/orders', delay: 2000, times: 9 });
+    await launch({ user: '1' });
+    await expect(page.getByTestId('splash')).toBeHidden();
+    await watchJumps(page);
+    await expect(page.getByText('Siparişin Alındı').first()).toBeVisible();
+    await expect(page.getByText('Popüler Restoranlar')).toBeVisible();
+    await page.waitForLoadState('networkidle');
+    expect(await readJumps(page)).toEqual([]);
+  });
+
   test('a stamp card that never comes keeps nobody from the home', async ({
     page,
     launch,

@@ -42,7 +42,7 @@ export function useFetchingKeysForLoading(): void {
 }
 
 /** Whether something is being asked that may bring a new block: not what is only looked up again. */
-function useAreBlocksToCome(isInFront: boolean): boolean {
+export function useAreBlocksToCome(isInFront: boolean): boolean {
   const areAsked = useIsAsking(
     ({ queryKey, state }) =>
       isInFront &&

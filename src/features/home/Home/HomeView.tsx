@@ -20,9 +20,12 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { Announcement } from '../Announcement/Announcement';
 import type { WidgetPage } from '../data/widgetPage';
+import { useDrawnBlocks } from '../Widget/useDrawnBlocks';
 import { Widget } from '../Widget/Widget';
 import { ContentNotAvailable } from './ContentNotAvailable';
-import { useDrawnBlocks } from './useDrawnBlocks';
+
+/** As many as fill the window. */
+const BLOCKS_IN_VIEW = 3;
 
 interface HomeViewProps {
   merchant: Merchant;
@@ -69,7 +72,11 @@ export function HomeView({
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   // After a failure nobody knows.
   const isContentAvailable = hadContent || hasFailed;
-  const drawnCount = useDrawnBlocks(widgetData?.widgets?.length ?? 0, isWaiting);
+  const drawnCount = useDrawnBlocks({
+    count: widgetData?.widgets?.length ?? 0,
+    first: BLOCKS_IN_VIEW,
+    isWaiting,
+  });
   // The restaurants stand beneath all widgets, and come after them.
   const isWhole = drawnCount === Infinity;
   const restaurants = isWhole && isContentAvailable ? restaurantData : [];

@@ -16,6 +16,8 @@ import { Announcement } from '../Announcement/Announcement';
 import type { WidgetPage } from '../data/widgetPage';
 import { ELWalletComponent } from '../SplitWallet/ELWalletComponent';
 import { VpWalletCard } from '../SplitWallet/VpWalletCard';
+import { useAreBlocksToCome } from '../useFetchingKeysForLoading';
+import { useDrawnBlocks } from '../Widget/useDrawnBlocks';
 import { Widget } from '../Widget/Widget';
 import { MerchantItem } from './MerchantItem';
 
@@ -44,6 +46,14 @@ export function SplitView({
 }: SplitViewProps) {
   const { bottom } = useSafeAreaInsets();
   const { splitFirstText, splitSecondText, announcements } = settings?.generalSettings ?? {};
+  const isInFront = useIsFocused();
+  const areBlocksToCome = useAreBlocksToCome(isInFront);
+  const drawnCount = useDrawnBlocks({
+    count: widgetData?.widgets?.length ?? 0,
+    // As a rule the running orders, which may come later than what stands beneath them.
+    first: 1,
+    isWaiting: !widgetData || areBlocksToCome,
+  });
   return (
     <ScrollView
       style={styles.page}
@@ -91,13 +101,14 @@ export function SplitView({
       <Announcement data={announcements} merchant="Split" />
       {isLoggedIn && <VpWalletCard isRefreshing={isPullToRefreshing} />}
       <ELWalletComponent />
-      <Rest value={!useIsFocused()}>
+      <Rest value={!isInFront}>
         <Widget
           merchant="Split"
           widgetData={widgetData}
           location={location}
           isPullToRefreshing={isPullToRefreshing}
           setPullToRefreshingForWidget={setPullToRefreshingForWidget}
+          drawnCount={drawnCount}
         />
       </Rest>
     </ScrollView>
