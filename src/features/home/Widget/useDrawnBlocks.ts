@@ -19,10 +19,11 @@ export function useDrawnBlocks({ count, first, isWaiting }: Blocks): number {
   useEffect(() => {
     if (isWaiting || drawn === Infinity) return;
     const draw = () => startTransition(() => setDrawn(drawn < count ? drawn + 1 : Infinity));
-    // What has just been drawn may ask for more, which is known a moment later.
+    if (drawn > first) return draw();
+    // The first may just have begun to ask for what is in them, which is known a moment later.
     const timer = setTimeout(draw);
     return () => clearTimeout(timer);
-  }, [isWaiting, drawn, count]);
+  }, [isWaiting, drawn, count, first]);
 
   return drawn;
 }
