@@ -98,10 +98,12 @@ const slowPhone = (page: Page, tools: CDPSession): SlowPhone => ({
 
   scrollToEnd: async () => {
     await page.mouse.move(195, 500);
+    // To look for it anew with each step would be a pause of its own.
+    await page.evaluate(`globalThis.scroller = (${scrollerInFront})()`);
     for (let last = -1, still = 0; still < 5;) {
       await page.mouse.wheel(0, 800);
       await page.waitForTimeout(60);
-      const now = await page.evaluate<number>(`(${scrollerInFront})()?.scrollTop ?? 0`);
+      const now = await page.evaluate<number>('globalThis.scroller?.scrollTop ?? 0');
       still = now === last ? still + 1 : 0;
       last = now;
     }

@@ -92,8 +92,11 @@ export function InfinityScroll<Item>({
           // Few rows at a time, and few beyond the window, keep long lists smooth.
           initialNumToRender={15}
           maxToRenderPerBatch={2}
-          updateCellsBatchingPeriod={16}
+          updateCellsBatchingPeriod={33}
           windowSize={5}
+          // The list asks for no page with this: from so near on it draws as fast as it can, and scrolling stutters. By
+          // itself it would hurry while a whole window of rows still lies ahead.
+          onEndReachedThreshold={0.5}
           CellRendererComponent={Cell}
           {...listProps}
           contentContainerStyle={[
