@@ -81,7 +81,7 @@ export const measurements: Measurement[] = [
   },
   {
     what: 'menu: longest pause while it is scrolled from top to bottom',
-    allowed: 70,
+    allowed: 50,
     unit: 'ms',
     tries: 3,
     measure: (withPhone) =>
@@ -148,7 +148,7 @@ export const measurements: Measurement[] = [
   },
   {
     what: 'product with 12 groups of 20 options: a tap until the price changes',
-    allowed: 100,
+    allowed: 75,
     unit: 'ms',
     tries: 5,
     measure: (withPhone) =>
