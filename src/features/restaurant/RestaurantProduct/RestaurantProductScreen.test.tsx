@@ -70,11 +70,11 @@ it('puts a product together with what belongs to it, at its price', async () => 
 });
 
 it('tells the services what the product costs in its channel', async () => {
-  await openScreen('MainTab', undefined, { user: '1', channel: 'Pickup' });
+  await openScreen('HelpCenter', undefined, { user: '1', channel: 'Pickup' });
   const slug = 'tombul-burger-onion-rings';
   await goTo('RestaurantProduct', { ...KIZILAY, salesChannelId: '20', slug });
   await press(/^Sepete Ekle +86,00 TL$/);
-  await waitFor(() => expect(stack()).toBe('MainTab'));
+  await waitFor(() => expect(stack()).toBe('HelpCenter'));
   const told = recorded('appEvents', 'logStandardEvent').map(({ values }) => values.slice(0, 2));
   expect(told).toEqual([
     ['ViewedContent', 86],
