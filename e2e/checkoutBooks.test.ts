@@ -9,6 +9,7 @@ import { openScreen } from './phone';
 test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const BANK_SAYS_YES = '**/pay/masterpass/return';
 /** What the basket costs, in lira. */
 const PRICE = 330;
 
@@ -129,3 +130,35 @@ for (const [what, { fault, goOn }] of Object.entries(TROUBLES)) {
     }
   });
 }
+
+test('who has left a silent bank is asked before they pay again, and its late yes orders', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  backend.world.cardNetwork.open('905551112233', true);
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(BANK_SAYS_YES, async (route) => {
+    await isAnswered;
+    await route.continue();
+  });
+  await launch({ user: '1' });
+  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+  const before = booksOf(backend);
+  await goToCheckout(page, backend, { choose: card(/^Güvenli/) });
+  await press(page, 'Siparişi Oluştur');
+  await Promise.all([page.waitForRequest(BANK_SAYS_YES), atTheBank(page)]);
+  await press(page, 'Geri');
+
+  await press(page, 'Siparişi Oluştur');
+  await page.getByText('Ödemen Henüz Sonuçlanmadı').waitFor();
+  await press(page, 'Vazgeç');
+  answer();
+  await isPlaced(page);
+  expect(booksOf(backend)).toEqual({
+    ...before,
+    orders: before.orders + 1,
+    network: before.network + 1,
+  });
+});

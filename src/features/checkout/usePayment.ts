@@ -23,6 +23,7 @@ import {
   type PaymentTerms,
   readConfirmedPayment,
 } from './data/confirmedPayment';
+import { markOrder } from './data/orderLock';
 import {
   clearAllPaymentState,
   type PaymentBody,
@@ -58,6 +59,8 @@ interface Press {
   position: Position | undefined;
   /** Whoever signs in meanwhile has ordered nothing. */
   isSameSession: () => boolean;
+  /** Not any more once people have chosen to order anew, since their payment was without an answer. */
+  isItsTurn: () => boolean;
 }
 
 /**
@@ -78,7 +81,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
   return async () => {
     const press: Press = {
       ...{ merchant, isLoggedIn, salesChannelId, cart, choice, methods, is3DForced },
-      ...{ address, position, isSameSession: markSession() },
+      ...{ address, position, isSameSession: markSession(), isItsTurn: markOrder() },
     };
     const { card } = choice;
     const isPaid = readConfirmedPayment(termsOf(press)) !== undefined;
@@ -108,8 +111,8 @@ function keep(press: Press, payment: PaymentBody) {
 }
 
 async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
-  const { merchant, salesChannelId, isSameSession } = press;
-  if (!isSameSession()) return;
+  const { merchant, salesChannelId, isSameSession, isItsTurn } = press;
+  if (!isSameSession() || !isItsTurn()) return;
   const request = addOrderRequest({
     ...press,
     confirmed: readConfirmedPayment(termsOf(press)),

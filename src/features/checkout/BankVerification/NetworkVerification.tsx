@@ -37,13 +37,12 @@ export function NetworkVerification() {
     return isPassed ? begun.paymentId : undefined;
   };
 
-  const payAtBank = async () => {
-    const paymentId = await verify();
+  const goOn = async (paymentId: unknown) => {
     // Whoever has left after the bank's question was answered has paid all the same.
     if (paymentId) await onPaymentSuccess?.(String(paymentId));
     if (!isLeft()) dropRoutes('BankVerification');
   };
-  const start = useEffectEvent(() => void ask(payAtBank));
+  const start = useEffectEvent(() => void ask(verify, goOn));
   useEffect(() => start(), []);
 
   return <MPWebView ref={page} style={styles.page} />;

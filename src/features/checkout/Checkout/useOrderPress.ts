@@ -18,7 +18,7 @@ import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { createOrderClickEvent } from '../checkoutEvents';
 import { agreementState } from '../data/agreement';
 import { PaymentErrorMessageEnum } from '../data/addOrder';
-import { oneOrder } from '../data/orderLock';
+import { isOrderInDoubt, oneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
 import { orderInDoubt } from '../data/placeOrder';
@@ -27,6 +27,7 @@ import { failureText } from '../rules/failureText';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
 import { forgetPassedTime } from '../useDeliveryTime';
 import { usePayment } from '../usePayment';
+import { askToOrderAnew } from './askToOrderAnew';
 
 /** What the order button does: orders, or says what is still missing. Without a way to pay nobody can press it. */
 export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean): () => void {
@@ -121,5 +122,9 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     await isEnded;
   }
 
-  return () => void oneOrder(press);
+  return () => {
+    const start = () => void oneOrder(press);
+    if (isOrderInDoubt()) askToOrderAnew(start);
+    else start();
+  };
 }

@@ -33,18 +33,19 @@ export function CheckoutOtpScreen() {
     insiderMasterPassAccountMatchSuccess();
   };
 
-  const confirm = async () => {
-    const field = codeField.current?.handle() ?? null;
-    const answer = await verifyMasterpass(field).catch((error) => {
+  const verify = () =>
+    verifyMasterpass(codeField.current?.handle() ?? null).catch((error) => {
       if (faultOf(error).code !== MasterpassErrorCodes.Eunspecified) return showFault(error);
       Toast.show({ text: t('masterpass.unknownError') });
     });
+
+  const goOn = async (answer: { token: string } | void) => {
     if (!answer) return;
     if (!onVerified) return confirmLink();
     await onVerified(answer.token);
     dropRoutes('CheckoutOtp');
   };
-  const [press] = useOneAtATime(() => behindVeil(() => ask(confirm)));
+  const [press] = useOneAtATime(() => behindVeil(() => ask(verify, goOn)));
 
   const resend = () => {
     setCodes(codes + 1);

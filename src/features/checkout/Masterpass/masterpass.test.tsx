@@ -287,6 +287,41 @@ it('places the order of somebody who leaves the bank after it has said yes', asy
   expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
 });
 
+it('lets nobody pay twice unasked while the network keeps its answer to itself', async () => {
+  const backend = await openCheckout();
+  await orderWith('Güvenli');
+  const network = holdNetwork('/return');
+  await confirmAtBank(backend);
+  await waitFor(() => expect(network.asked).toHaveBeenCalled());
+  jest.useFakeTimers();
+  act(() => navigationRef.goBack());
+  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  jest.useRealTimers();
+  await settled();
+
+  press('Siparişi Oluştur');
+  await screen.findByText('Ödemen Henüz Sonuçlanmadı');
+  press('Vazgeç');
+  await settled();
+  expect([backend.placed(), backend.takings()]).toEqual([0, 0]);
+
+  press('Siparişi Oluştur');
+  fireEvent.click(await screen.findByRole('button', { name: 'Yeniden Sipariş Ver' }));
+  await isAt('Checkout BankVerification');
+  await waitFor(() => expect(document.querySelector('iframe')).toBeTruthy());
+  // The late yes to the first payment orders nothing more by itself.
+  await network.answer();
+  await settled();
+  expect([backend.placed(), backend.takings()]).toEqual([0, 1]);
+
+  // It has paid for the next press.
+  act(() => navigationRef.goBack());
+  await settled();
+  press('Siparişi Oluştur');
+  await isAt('Checkout CheckoutSuccess');
+  expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
+});
+
 it('takes nothing from people who leave the bank’s page, and lets them order at once', async () => {
   const { placed, takings } = await openCheckout();
   await orderWith('Güvenli');

@@ -7,6 +7,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { untilConfirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
+import { doubtWithout } from '../data/orderLock';
 import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
 import { fetchPaymentToken, type Masterpass3dInit, readMasterpassToken } from './masterpassToken';
 import {
@@ -92,10 +93,12 @@ async function pay(
 
   const names = items.map(({ productName, productId }) => productName || productId);
   try {
-    const answer = await askNetwork(
+    const asked = askNetwork(
       'payWithSavedMPCard',
       ...([token, msisdn(), cardAlias || '', amountText(amount), names, orderNo] as const),
     );
+    doubtWithout(asked);
+    const answer = await asked;
     const { responseCode, token: paid } = JSON.parse(answer) as Record<string, string>;
     return { responseCode, token: paid ?? '', paymentToken: token, referenceId };
   } catch (error) {

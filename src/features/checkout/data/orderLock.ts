@@ -1,23 +1,55 @@
 import { newUuid } from '#/platform/uuid';
 import { clientState } from '#/services/query/clientState';
 
-/** The ticket of the order that is being made. */
-const holder = clientState<string | null>(['order-under-way'], null);
+/** How long the card network may take to answer before people may choose to order anew, in milliseconds. */
+const PATIENCE = 10_000;
+
+/** The order that is being made. It is in doubt while the network doesn't say whether it has taken the money. */
+const holder = clientState<{ ticket: string; isInDoubt?: boolean } | null>(
+  ['order-under-way'],
+  null,
+);
 
 /**
  * Lets one order at a time through, in the whole app, from the press to the order's end and by way of the bank's page
- * as well: leaving the checkout and coming back opens no way for a second one. What is started meanwhile doesn't run.
+ * as well: leaving the checkout and coming back opens no way for a second one. What is started meanwhile doesn't run,
+ * but for one thing: it takes over from an order that is in doubt. Ask people before.
  */
 export async function oneOrder(work: () => Promise<void>): Promise<void> {
-  if (holder.read()) return;
+  if (holder.read() && !isOrderInDoubt()) return;
   const ticket = newUuid();
-  holder.write(ticket);
+  holder.write({ ticket });
   try {
     await work();
   } finally {
-    // Signing out has taken it away, and the next person may hold one.
-    if (holder.read() === ticket) holder.write(null);
+    // Signing out has taken it away, or another order: they may hold one of their own.
+    if (holder.read()?.ticket === ticket) holder.write(null);
   }
 }
 
-export const useIsOrderUnderWay = () => holder.useValue() !== null;
+/** Returns what tells whether the order of now is still the one that is being made. */
+export function markOrder(): () => boolean {
+  const ticket = holder.read()?.ticket;
+  return () => ticket !== undefined && holder.read()?.ticket === ticket;
+}
+
+/** Waits for the card network on behalf of the order of now, which is in doubt when the answer takes too long. */
+export function doubtWithout(answer: Promise<unknown>): void {
+  const isItsTurn = markOrder();
+  const tell = (isInDoubt: boolean) => {
+    if (isItsTurn()) holder.change((now) => now && { ...now, isInDoubt });
+  };
+  const timer = setTimeout(() => tell(true), PATIENCE);
+  const settle = () => {
+    clearTimeout(timer);
+    tell(false);
+  };
+  answer.then(settle, settle);
+}
+
+export const isOrderInDoubt = (): boolean => holder.read()?.isInDoubt === true;
+
+export function useIsOrderUnderWay(): boolean {
+  const order = holder.useValue();
+  return order !== null && !order.isInDoubt;
+}
