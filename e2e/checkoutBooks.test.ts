@@ -162,3 +162,28 @@ test('who has left a silent bank is asked before they pay again, and its late ye
     network: before.network + 1,
   });
 });
+
+test('what the network has taken pays for the order also after the app was closed', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  backend.world.cardNetwork.open('905551112233', true);
+  await launch({ user: '1' });
+  const before = booksOf(backend);
+  const choose = card(/^Maaş +\d/);
+  await goToCheckout(page, backend, { choose });
+  backend.faults.add({ path: ADD_ORDER, hangUp: true });
+  await press(page, 'Siparişi Oluştur');
+  await page.getByText(/Beklenmeyen bir hata oluştu/).waitFor();
+
+  await page.reload();
+  await goToCheckout(page, backend, { choose });
+  await press(page, 'Siparişi Oluştur');
+  await isPlaced(page);
+  expect(booksOf(backend)).toEqual({
+    ...before,
+    orders: before.orders + 1,
+    network: before.network + 1,
+  });
+});

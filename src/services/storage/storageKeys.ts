@@ -24,6 +24,7 @@ export const StorageKeyEnum = {
   DSRecommenderItems: 'DSRecommenderItems',
   TimerOtpScreen: 'TimerOtpScreen',
   ClosedBasketHints: 'ClosedBasketHints',
+  PaidAtNetwork: 'PaidAtNetwork',
 } as const;
 
 /** Flags that stand beside the table under names of their own. */
@@ -42,10 +43,15 @@ export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.sentEmailVerificationDate,
   StorageKeyEnum.TimerUserInformationScreen,
   StorageKeyEnum.QrCampaignTimer,
+  StorageKeyEnum.PaidAtNetwork,
   SELECTED_CARD_KEY,
 ];
 
-const SECRET_KEYS: string[] = [StorageKeyEnum.Token, StorageKeyEnum.RefreshToken];
+const SECRET_KEYS: string[] = [
+  StorageKeyEnum.Token,
+  StorageKeyEnum.RefreshToken,
+  StorageKeyEnum.PaidAtNetwork,
+];
 
 /** Kept in the platform's secure storage, and never written to a log with its value. */
 export const isSecretKey = (key: string): boolean => SECRET_KEYS.includes(key);

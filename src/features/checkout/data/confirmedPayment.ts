@@ -1,4 +1,10 @@
 import { clientState } from '#/services/query/clientState';
+import {
+  getItemFromStorage,
+  removeItemFromStorage,
+  setItemToStorage,
+} from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import type { PaymentBody } from './paymentChoice';
 
@@ -11,23 +17,44 @@ export interface PaymentTerms {
   chosen: PaymentBody;
 }
 
+type ConfirmedPayment = PaymentTerms & { payment: PaymentBody };
+
 /**
  * What the bank, the card network or a meal card's provider has agreed to, until an order has used it or was refused.
  * As long as nobody knows what became of an order, the next press sends it with the same payment: nobody pays twice.
  */
-const confirmedPayment = clientState<(PaymentTerms & { payment: PaymentBody }) | null>(
-  ['confirmed-payment'],
-  null,
-);
+const confirmedPayment = clientState<ConfirmedPayment | null>(['confirmed-payment'], null);
 
-export const keepConfirmedPayment = (terms: PaymentTerms, payment: PaymentBody): void =>
-  confirmedPayment.write({ ...terms, payment });
+/** The network gives back within a day what no order has used. In milliseconds. */
+const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
-export const forgetConfirmedPayment = (): void => confirmedPayment.write(null);
+export function keepConfirmedPayment(terms: PaymentTerms, payment: PaymentBody): void {
+  const confirmed = { ...terms, payment };
+  confirmedPayment.write(confirmed);
+  // The network has taken the money: that outlives the app. The others wait for the order, and may know a typed card.
+  if (payment.payByMasterpass) {
+    setItemToStorage(
+      StorageKeyEnum.PaidAtNetwork,
+      JSON.stringify({ ...confirmed, at: Date.now() }),
+    );
+  }
+}
+
+export function forgetConfirmedPayment(): void {
+  confirmedPayment.write(null);
+  removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
+}
 
 export function readConfirmedPayment(terms: PaymentTerms): PaymentBody | undefined {
-  const { payment, ...agreed } = confirmedPayment.read() ?? {};
+  const { payment, ...agreed } = confirmedPayment.read() ?? readPaidAtNetwork() ?? {};
   return textOf(agreed) === textOf(terms) ? payment : undefined;
+}
+
+function readPaidAtNetwork(): ConfirmedPayment | undefined {
+  const kept: (ConfirmedPayment & { at: number }) | null = JSON.parse(
+    getItemFromStorage(StorageKeyEnum.PaidAtNetwork) || 'null',
+  );
+  return kept && Date.now() - kept.at < GIVEN_BACK_AFTER ? kept : undefined;
 }
 
 const textOf = ({ salesChannelId, amount, chosen }: Partial<PaymentTerms>) =>
