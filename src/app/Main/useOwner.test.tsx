@@ -14,13 +14,19 @@ const Owner = () => {
 };
 
 it('learns from the profile whose tokens they are, and the number without its country', async () => {
-  connectAsUser('4');
+  jest.useFakeTimers();
+  const { faults } = connectAsUser('4');
+  // It asks again until it knows.
+  faults.add({ path: 'mv/user/api/v1/users', hangUp: true, times: 3 });
   setItemToStorage(StorageKeyEnum.PhoneNumber, '');
   renderWithApp(
     <AuthProvider>
       <Owner />
     </AuthProvider>,
   );
-  await waitFor(() => expect(getItemFromStorage(StorageKeyEnum.UserId)).toBe('4'));
+  await waitFor(() => expect(getItemFromStorage(StorageKeyEnum.UserId)).toBe('4'), {
+    timeout: 30_000,
+  });
+  jest.useRealTimers();
   expect(getItemFromStorage(StorageKeyEnum.PhoneNumber)).toBe('15123456789');
 });

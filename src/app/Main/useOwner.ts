@@ -7,13 +7,16 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+/** Much goes by whether somebody has a wallet: a profile that could not be had is asked for again, in milliseconds. */
+const RETRY_AFTER = 5000;
+
 /**
  * A sign-in by Apple, Google or Facebook brings tokens alone: whose they are, the profile tells. The card network
  * and the recommendations go by it.
  */
 export function useOwner(): void {
   const { isLoggedIn = false, setPhoneNumber } = useAuthContext();
-  const { data: profile } = useProfileQuery(isLoggedIn);
+  const { data: profile } = useProfileQuery(isLoggedIn, RETRY_AFTER);
 
   const keepOwner = useEffectEvent(({ uid, countryCode, ...owner }: UserProfile) => {
     if (!isLoggedIn || !uid || getItemFromStorage(StorageKeyEnum.UserId)) return;

@@ -1,6 +1,6 @@
 import { bottomBarItemClickEvent, clickBottomBarEvent } from '#/analytics/navigationEvents';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
-import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
 import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { currentMerchant } from '#/services/channel/merchant';
 import type { ApiResponse } from '#/services/http/apiResponse';
@@ -40,7 +40,7 @@ export function useTabPress({ state, navigation }: TabBarProps): (index: number)
 
     if (index === 3 && !isLoggedIn) return signUp();
     if (index === 4 && !isLoggedIn) return signUp({ isWallet: true });
-    if (index === 4 && !profile?.isWallet) return offerWalletFirst(open);
+    if (index === 4 && lacksWallet(profile)) return offerWalletFirst(open);
     if (index === state.index) {
       if (index === 0) navigation.navigate('Split');
       return;

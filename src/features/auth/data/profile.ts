@@ -46,13 +46,17 @@ export interface ProfileTeam {
   name: string;
 }
 
-/** The signed-in user. The start-up fetches the profile; most others pass false and read it. */
-export function useProfileQuery(enabled: boolean) {
+/**
+ * The signed-in user. The start-up fetches the profile, and with `retryAfter` asks again after so many milliseconds
+ * until it is there; most others pass false and read it.
+ */
+export function useProfileQuery(enabled: boolean, retryAfter?: number) {
   const query = useFetchByQuery<UserProfile>({
     queryKey: authKeyFactory.getProfile(),
     path: AuthEndpointEnum.user,
     enabled,
     accepts: isRecord,
+    refetchInterval: ({ state }) => (state.data ? false : retryAfter),
   });
   const { data } = query;
 
@@ -64,6 +68,10 @@ export function useProfileQuery(enabled: boolean) {
 
   return query;
 }
+
+/** Who could not be asked about may have a wallet. */
+export const lacksWallet = (profile: UserProfile | undefined): boolean =>
+  profile !== undefined && profile.isWallet !== true;
 
 /** The teams among which a user can choose. */
 export const useProfileTeamQuery = (enabled: boolean) =>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useTranslate } from '#/i18n/translate';
@@ -57,7 +57,7 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
         ...{ offered, choice, isChosen },
         hasCards: cards.length > 0 && selectOnlineCreditCard !== undefined,
         hasOffer: Boolean(cart?.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer)),
-        isWalletMember: profile?.isWallet === true,
+        isWalletMember: !lacksWallet(profile),
       })
     : undefined;
   const choose = useEffectEvent(() => {

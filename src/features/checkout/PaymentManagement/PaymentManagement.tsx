@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -47,7 +47,7 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
   const isFree =
     cart.discountedAmount === 0 &&
     cart.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer) === true;
-  const isForMembers = isFree && profile?.isWallet !== true;
+  const isForMembers = isFree && lacksWallet(profile);
   const openMethods = () => {
     changePaymentTypeClickEvent(merchant, 'Checkout Page');
     navigation.navigate('PaymentMethod', { routeName: 'Checkout' });

@@ -69,6 +69,12 @@ const open = async (
   };
 };
 
+it('shows the balances of somebody whose profile could not be read', async () => {
+  await openScreen('Checkout', undefined, { user: '1', basket: true });
+  await press('button', 'Seç/Değiştir');
+  expect(await screen.findByRole('switch', { name: WALLET })).toBeTruthy();
+});
+
 test.each([
   ['the wallet', 1000, 0, { Wallet: 330 }],
   ['loyalty money', 1000, 400, { VeskoMoney: 330 }],

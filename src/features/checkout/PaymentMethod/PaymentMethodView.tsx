@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
@@ -96,7 +96,7 @@ function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
   const { walletChecked, veskoMoneyChecked } = usePaymentConfig();
   const payment = usePaymentMethod();
 
-  if (!profile?.isWallet) {
+  if (lacksWallet(profile)) {
     return (
       <Block>
         <WalletFrame>

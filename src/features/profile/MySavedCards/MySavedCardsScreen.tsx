@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useCreditCard } from '#/features/checkout/Cards/useCreditCard';
 import { isCardGone, type SavedCard, useDeleteCard } from '#/features/checkout/data/card';
 import { clearAllPaymentState, useSelectCreditCard } from '#/features/checkout/data/paymentChoice';
@@ -52,7 +52,7 @@ export function MySavedCardsScreen() {
 
   const addCard = () => {
     addNewCardButtonClickEvent(merchant);
-    if (!profile?.isWallet) {
+    if (lacksWallet(profile)) {
       return CustomBottomSheet.show({
         snapPoints: [270],
         scrollable: true,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
@@ -24,8 +24,7 @@ export function WalletCard() {
   const { isLoggedIn } = useAuthContext();
   const { data: profile } = useProfileQuery(false);
 
-  // Who could not be asked about may have one.
-  if (profile && !profile.isWallet) {
+  if (lacksWallet(profile)) {
     return (
       <View style={[styles.card, styles.offer]}>
         <NonActivatedWalletView />

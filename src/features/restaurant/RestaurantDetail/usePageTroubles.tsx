@@ -10,6 +10,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { Toast } from '#/ui/Toast/Toast';
 
+import { isGone as hasGone } from '../data/isGone';
 import type { StoreDetail, useRestaurantDetailQuery } from '../data/storeDetail';
 import { leavePage } from '../leavePage';
 import { PassiveStoreInfo } from './PassiveStoreInfo';
@@ -17,7 +18,6 @@ import { PassiveStoreInfo } from './PassiveStoreInfo';
 /** What keeps people from ordering here. Only the page in front speaks: it may lie beneath a product or the basket. */
 
 const TIME_TO_READ = 400;
-const GONE = [400, 404];
 
 /** The restaurant is out of service, or nothing is known about it. Both lead back. */
 export function useStoreTrouble({
@@ -27,8 +27,7 @@ export function useStoreTrouble({
 }: ReturnType<typeof useRestaurantDetailQuery>) {
   const translate = useTranslate();
   const isFocused = useIsFocused();
-  const status = error?.response?.status;
-  const isGone = (status !== undefined && GONE.includes(status)) || data?.isActive === false;
+  const isGone = hasGone(error) || data?.isActive === false;
   const isUnknown = !isGone && !data && error !== null && !isFetching;
 
   const showGone = useEffectEvent(() =>

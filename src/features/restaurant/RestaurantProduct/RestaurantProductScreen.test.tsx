@@ -164,6 +164,15 @@ it('says that there is no such product, and leaves', async () => {
   await waitFor(() => expect(stack()).toBe('MainTab'));
 });
 
+it('says that a product could not be read, not that there is none', async () => {
+  const { faults } = await openScreen('MainTab', undefined, { user: '1' });
+  faults.add({ path: 'mv/merchant/api/v1/product/get-product-detail', hangUp: true });
+  await goTo('RestaurantProduct', { ...KIZILAY, slug: 'tombul-burger-menu' });
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(screen.queryByText('Uygun Ürün Bulunamadı!')).toBeNull();
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+});
+
 it('keeps what was chosen while another address is chosen', async () => {
   await openProduct('menu');
   await pick('Yan Ürün', 'Soslu Patates');

@@ -7,6 +7,7 @@ import {
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
 
+import { isGone } from '../data/isGone';
 import type { Product } from '../data/product';
 import { useGetProductQuery } from '../data/productQuery';
 
@@ -20,10 +21,10 @@ interface ProductParameters {
 }
 
 interface Opened {
-  /** Missing when it could not be had. */
+  /** Missing when there is no such product. */
   product?: Product;
   line?: BasketItemAnswer;
-  /** Why the line cannot be changed. */
+  /** Why the page can't be shown. */
   trouble?: ResponseResult;
 }
 
@@ -39,10 +40,11 @@ export function useOpenedProduct(parameters: ProductParameters): Opened | undefi
 
   const [opened, setOpened] = useState<Opened>();
   if (!opened && [product, line].every(isSettled)) {
+    const hasFailed = (itemId && line.isError) || (product.isError && !isGone(product.error));
     setOpened({
       product: product.data ?? undefined,
       line: line.data,
-      trouble: itemId && line.isError ? { infoCode: Code.Error } : troubleIn(line.data),
+      trouble: hasFailed ? { infoCode: Code.Error } : troubleIn(line.data),
     });
   }
   return opened;
