@@ -16,6 +16,7 @@ import { Main } from './Main/Main';
 import { Overlays } from './Overlays';
 import { isOnPrivateRoute } from './privateRoutes';
 import { Providers } from './Providers';
+import { useArrivingLinks } from './useArrivingLinks';
 import { useCodeUpdates } from './useCodeUpdates';
 
 startCrashReports({
@@ -41,6 +42,7 @@ function Root() {
   // Above the session's provider, so that signing out doesn't bring the onboarding back.
   const [showsOnboarding, setShowsOnboarding] = useState(!wasOnboardingShown);
   useCodeUpdates();
+  useArrivingLinks();
 
   useEffect(() => {
     mpInit(env.MASTERPASS_TERMINAL_GROUP_ID, env.MASTERPASS_MERCHANT_ID, env.MASTERPASS_URL);

@@ -108,8 +108,9 @@ it('asks of a take-away link only where the order is collected, and follows the 
 
 it('keeps a link that comes before there are pages', async () => {
   connectAsUser();
+  // As behind the splash of a sign-out
+  followLink('morvanta://campaign-detail/7/Delivery');
   const { result } = renderHookWithApp(useLinks);
-  act(() => followLink('morvanta://campaign-detail/7/Delivery'));
   await openNavigator();
   expect(stack()).toBe('Split');
   act(() => result.current());

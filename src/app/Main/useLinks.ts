@@ -4,17 +4,17 @@ import { adjustInit } from '#/analytics/adjust';
 import { insiderInit } from '#/analytics/insider';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
-import { onLink, readLaunchLink } from '#/platform/appLinks';
-import { onMessageInForeground, onMessageTapped, readLaunchMessage } from '#/platform/pushMessages';
-import type { PushMessage } from '#/platform/pushMessages.types';
+import { readLaunchLink } from '#/platform/appLinks';
+import { readLaunchMessage } from '#/platform/pushMessages';
 import { logger } from '#/services/logger/logger';
-import { setLinkFollower } from '#/services/navigation/followLink';
+import { keepLink, setLinkFollower, takeKeptLink } from '#/services/navigation/followLink';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 
 import type { LinkConditions } from '../navigation/linkGuards';
-import { checkAllowedLink, navigateByDeeplink } from '../navigation/navigateByDeeplink';
+import { navigateByDeeplink } from '../navigation/navigateByDeeplink';
+import { linkOf } from '../useArrivingLinks';
 import { usePlaceForLinks } from './usePlaceForLinks';
 
 /** After a sign-out all of this mounts again, but what launched the app has had its turn. */
@@ -35,14 +35,9 @@ export function useLinks(onLaunched?: () => void): () => void {
     conditions.current = { isLoggedIn, isLocationPermissionGranted, location };
   });
   const place = usePlaceForLinks();
-  /** One that came before there were any pages. */
-  const early = useRef<string>(undefined);
   const [follow] = useState(() => (deeplinkUrl?: string) => {
     if (!deeplinkUrl) return;
-    if (!navigationRef.isReady()) {
-      early.current = deeplinkUrl;
-      return;
-    }
+    if (!navigationRef.isReady()) return keepLink(deeplinkUrl);
     const open = async () => {
       if (!conditions.current) return;
       const location = place.placeOf(deeplinkUrl) ?? conditions.current.location;
@@ -55,18 +50,7 @@ export function useLinks(onLaunched?: () => void): () => void {
     });
   });
 
-  useEffect(() => {
-    const stops = [
-      setLinkFollower(follow),
-      onLink(follow),
-      onMessageTapped((message) => follow(linkOf(message))),
-      onMessageInForeground((message) => {
-        const link = linkOf(message);
-        if (link && checkAllowedLink(link)) follow(link);
-      }),
-    ];
-    return () => stops.forEach((stop) => stop());
-  }, [follow]);
+  useEffect(() => setLinkFollower(follow), [follow]);
 
   async function followLaunchLink() {
     const isLaunch = !wasLaunchFollowed;
@@ -84,14 +68,8 @@ export function useLinks(onLaunched?: () => void): () => void {
     followLaunchLink()
       .catch((error) => logger.error('Launch link error', String(error)))
       .finally(() => {
-        follow(early.current);
-        early.current = undefined;
+        follow(takeKeptLink());
         onLaunched?.();
       });
   };
 }
-
-const linkOf = (message: PushMessage | null): string | undefined => {
-  const link = message?.data?.dynamicLink;
-  return typeof link === 'string' ? link : undefined;
-};

@@ -82,11 +82,11 @@ it("runs a screen's own way back from its icon and from the key", async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const onBackPress = jest.fn();
   await openNavigator({
-    routes: [{ name: 'Split' }, { name: 'OTP', params: { title: 'Kod', onBackPress } }],
+    routes: [{ name: 'Split' }, { name: 'Signup', params: { title: 'Kod', onBackPress } }],
   });
   expect(screen.getByText('Kod')).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: 'Geri' }));
   await pressBackKey();
   expect(onBackPress).toHaveBeenCalledTimes(2);
-  expect(stack()).toBe('Split OTP');
+  expect(stack()).toBe('Split Signup');
 });

@@ -101,7 +101,7 @@ export const linkRules: Record<LinkedPage, LinkRule> = {
   CampaignSearch: { audience: 'everybody' },
   CouponDetail: { audience: 'everybody' },
   Checkout: { audience: 'users', needsPlace: true },
-  OTP: { audience: 'everybody' },
+  OTP: { audience: 'guests' },
   OrderDetail: { audience: 'users' },
   Restaurants: { audience: 'everybody', needsPlace: true },
   SearchRestaurant: { audience: 'everybody', needsPlace: true },

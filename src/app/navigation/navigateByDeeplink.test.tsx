@@ -63,7 +63,10 @@ it.each<[string, keyof typeof people, string, string]>([
   ['home/pickup', 'user', 'Split MainTab', 'Delivery'],
   ['wallet-qr-order-complete/QR/45', 'user', 'Split WalletQrOrderComplete', 'Delivery'],
   // A query that nobody can read
-  ['otp?%E0%A4%A=1', 'user', 'Split OTP', 'Split'],
+  ['campaign-search/a/Delivery?%E0%A4%A=1', 'user', 'Split CampaignSearch', 'Delivery'],
+  // No code has been sent to anybody
+  ['otp', 'guest', 'Split Signup', 'Split'],
+  ['otp', 'user', 'Split', 'Split'],
 ])('%s takes a %s to %s in %s', async (path, person, routes, merchant) => {
   for (const prefix of ['morvanta://', 'https://app.morvanta.example/']) {
     await openNavigator();

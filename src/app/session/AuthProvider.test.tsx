@@ -82,14 +82,14 @@ it('asks anew after a sign-in for what is the user’s, and not for what is ever
 });
 
 it('opens without a token when none is to be had', async () => {
-  connectBackend().faults.add({ path: AUTH, hangUp: true });
+  connectBackend().faults.add({ path: AUTH, hangUp: true, times: 2 });
   start();
   await screen.findByText('guest');
   expect(stored().token).toBeNull();
 });
 
 it('never goes on with the tokens of a user who is not signed in', async () => {
-  connectAsUser().faults.add({ path: AUTH, hangUp: true });
+  connectAsUser().faults.add({ path: AUTH, hangUp: true, times: 2 });
   setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
   start();
   await screen.findByText('guest');
@@ -132,7 +132,7 @@ it.each([
   },
 );
 
-it('tries again soon after a renewal that got lost, but not at once', async () => {
+it('tries again soon after a renewal that failed, but not at once', async () => {
   const backend = connectAsUser();
   start();
   await screen.findByText('user');
@@ -146,7 +146,7 @@ it('tries again soon after a renewal that got lost, but not at once', async () =
     await settled();
   };
 
-  backend.faults.add({ path: `${AUTH}/refresh-token`, hangUp: true });
+  backend.faults.add({ path: `${AUTH}/refresh-token`, status: 500 });
   await refuseAt(61_000);
   await refuseAt(62_000);
   expect(stored()).toEqual(first);
@@ -165,8 +165,8 @@ it('ends the splash of a guest whose first token is slow, and takes it when it c
   expect(backend.world.sessions.find(stored().token ?? '')?.kind).toBe('guest');
 });
 
-it('renews the tokens of a user', async () => {
-  connectAsUser();
+it('renews the tokens of a user, though the first answer gets lost', async () => {
+  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, loseAnswer: true });
   const before = stored();
   start();
   await screen.findByText('user');

@@ -36,7 +36,7 @@ const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
  * Nobody looks at the splash for longer, in milliseconds; new tokens are taken when they come. A user has some to go on
  * with, a guest without any sees an error page until then.
  */
-const LONGEST_WAIT = { user: 5000, guest: 10_000, signOut: 30_000 };
+const LONGEST_WAIT = { user: 5000, guest: 10_000, signOut: 10_000 };
 
 /**
  * Owns who uses the app. While a token is fetched or a session ends, the splash stands in place of
@@ -97,7 +97,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
     }
     KEYS_OF_USER.forEach((key) => removeItemFromStorage(key));
-    const token = await inTime(requestPublicToken(), LONGEST_WAIT.guest).then(
+    const token = await inTime(untilAnswered(requestPublicToken), LONGEST_WAIT.guest).then(
       ({ data }) => data.token,
       (error) => void fullstoryErrorLog(failureLabel + describeError(error)),
     );

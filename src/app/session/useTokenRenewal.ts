@@ -4,6 +4,7 @@ import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { usePublicTokenMutation, useRefreshTokenMutation } from '#/features/auth/data/session';
 import { onReturnToApp } from '#/platform/appActivity';
 import { readPushToken } from '#/platform/pushMessages';
+import { untilAnswered } from '#/services/http/untilAnswered';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
 import type { AuthSession } from '#/services/session/auth.context';
@@ -57,7 +58,7 @@ export function useTokenRenewal({
     removeItemFromStorage(StorageKeyEnum.Token);
     removeItemFromStorage(StorageKeyEnum.RefreshToken);
     try {
-      const { data } = await requestPublicToken();
+      const { data } = await untilAnswered(requestPublicToken);
       if (isSameSession()) onTokens({ token: data.token });
       return true;
     } catch (error) {
@@ -70,7 +71,7 @@ export function useTokenRenewal({
     const firebaseToken = await readPushToken().catch(() => '');
     if (!isSameSession()) return false;
     try {
-      const { data } = await refreshTokens({ firebaseToken });
+      const { data } = await untilAnswered(() => refreshTokens({ firebaseToken }));
       if (isSameSession()) onTokens(data);
       return true;
     } catch (error) {

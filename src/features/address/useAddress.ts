@@ -7,7 +7,7 @@ import type { MyAddress } from './data/myAddresses';
 import type { PickupAddress } from './data/pickupAddress';
 import { useGetDeviceAddress } from './data/deviceAddress';
 import { useGetPickupAddress } from './data/pickupAddress';
-import { useGetMyAddresses } from './data/myAddresses';
+import { useAddressList } from './data/myAddresses';
 import { positionOf } from './rules/positionOf';
 
 /**
@@ -19,7 +19,7 @@ export function useAddress() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const translate = useTranslate();
-  const myAddressData = useGetMyAddresses();
+  const { addresses: myAddressData, isKnown } = useAddressList();
   const pickupAddressData = useGetPickupAddress();
   const { data: deviceAddress } = useGetDeviceAddress(!isLoggedIn);
 
@@ -33,11 +33,16 @@ export function useAddress() {
     ? titleOfAddress(deliveryAddressData)
     : titleOfDevice(deviceAddress);
   const title = isPickup ? titleOfPickup(pickupAddressData) : savedOrDeviceTitle;
+  // Whoever reads "add" before their addresses have come saves their home again.
+  const withoutTitle =
+    isPickup || !isLoggedIn || isKnown
+      ? 'header.address.selectAddressFromMap'
+      : 'address.bottomSheet.selectAddress';
 
   return {
     location: isPickup ? pickupAddressData?.location : deliveryLocation,
     deliveryLocation,
-    addressTitle: title || translate('header.address.selectAddressFromMap'),
+    addressTitle: title || translate(withoutTitle),
     addressHeader: (!isPickup && deliveryAddressData?.name) || translate('header.addressTitle'),
     locationInfo: {
       city: deliveryAddressData?.city ?? '',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslate } from '#/i18n/translate';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { type PlaceSuggestion, useSearchLocationMutation } from '../data/place';
@@ -22,7 +23,13 @@ export function SearchAddressScreen() {
   const searchFor = (words: string) => {
     if (words === '') return;
     // Of several searches only the last one calls back.
-    search({ words }, { onSuccess: ({ data }) => setPlaces(data?.results ?? []) });
+    search(
+      { words },
+      {
+        onSuccess: ({ data }) => setPlaces(data?.results ?? []),
+        onError: (error) => void showBackEndToast(error),
+      },
+    );
   };
 
   useHeader({

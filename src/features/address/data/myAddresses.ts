@@ -60,7 +60,13 @@ export function useAddressList() {
   const { isLoggedIn = false } = useAuthContext();
   const { data: saved, isLoading, isError, refetch } = useGetMyAddressQuery(undefined, isLoggedIn);
   const addresses = listOf(saved ?? [], deliveryPlace.useValue());
-  return { addresses, isLoading, hasFailed: isError && !saved, refetch };
+  return {
+    addresses,
+    isKnown: saved !== undefined,
+    isLoading,
+    hasFailed: isError && !saved,
+    refetch,
+  };
 }
 
 /** An address as the back end keeps it, to be changed: the list's marks are the app's own. */

@@ -23,7 +23,19 @@ const CODE_LENGTH = 6;
 /** In minutes. */
 const CODE_LIFETIME = 5;
 
+/** A link may lead here before any code was sent: signing in takes the page's place. */
 export function OTPScreen() {
+  const { navigation } = useScreen<'OTP'>();
+  const { phoneNumber } = useAuthContext();
+  const [isDue] = useState(Boolean(phoneNumber));
+  const startOver = useEffectEvent(() => navigation.replace('Signup', { isDefaultHeader: false }));
+  useEffect(() => {
+    if (!isDue) startOver();
+  }, [isDue]);
+  return isDue && <CodeForm />;
+}
+
+function CodeForm() {
   const t = useTranslate();
   const { navigation } = useScreen<'OTP'>();
   const { phoneNumber = '', countryCode, countryShortCode, maxTrySeconds = 0 } = useAuthContext();

@@ -37,15 +37,15 @@ it('searches where a hand has moved the map, and says once that nothing is there
 });
 
 it.each([
-  ['a failure', { status: 500 }],
-  ['an empty answer', { status: 200, body: { data: null } }],
-])('takes %s for an area without restaurants', async (_, fault) => {
+  ['a failure', { status: 500 }, 'Beklenmeyen bir hata oluştu.'],
+  ['an empty answer', { status: 200, body: { data: null } }, 'Bu alanda restoran bulunamadı'],
+])('says of %s what it is', async (_, fault, text) => {
   await openScreen(
     'DiscoveryRestaurants',
     {},
     { user: '1', prepare: ({ faults }) => faults.add({ path: EXPLORE, times: 9, ...fault }) },
   );
-  expect(await screen.findByText('Bu alanda restoran bulunamadı')).toBeTruthy();
+  expect(await screen.findByText(text)).toBeTruthy();
 });
 
 it('shows only the brands of a campaign, and hands over the chosen restaurant', async () => {

@@ -19,6 +19,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { FromScreenEnum, useGetFilterDiscoveryRestaurant } from '../data/restaurantFilter';
@@ -139,7 +140,7 @@ function useMapHeader() {
   });
 }
 
-/** Says once for each search that has found nothing. One without an answer hasn't, either. */
+/** Says once for each search that it has found nothing, or that it has failed. */
 function useNotices(
   restaurants: Store[] | undefined,
   { answeredAt, error }: { answeredAt?: number; error: unknown },
@@ -148,6 +149,7 @@ function useNotices(
   const isFocused = useIsFocused();
   const notify = useEffectEvent(() => {
     if (!isFocused || restaurants?.length) return;
+    if (error) return void showBackEndToast(error);
     Toast.show({ text: translate('discoveryRestaurant.searchIn.this.area.message') });
   });
   useEffect(() => {
