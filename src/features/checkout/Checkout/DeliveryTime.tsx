@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { wallClockDate } from '#/analytics/parameters/order';
@@ -13,7 +13,6 @@ import { Icon } from '#/ui/Icon/Icon';
 import { RadioBox } from '#/ui/RadioBox/RadioBox';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
-import { aboveNeighbours } from '#/ui/Tooltip/styles';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import { orderTypeClickEvent } from '../checkoutEvents';
@@ -75,93 +74,74 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
   const clock = plannedFor && parseScheduleTime(plannedFor);
 
   return (
-    <View style={aboveNeighbours}>
-      <Section title={t('checkout.delivery.time')}>
-        <Hint
-          text={t('checkout.tooltip.orderNow.notAvailable')}
-          isDue={statusAtFirst === StoreStatus.PassiveSales_ActiveScheduledOrder}
-          place="above"
-        >
-          <RadioBox
-            title={t(isPickup ? 'checkout.pikup.now' : 'checkout.delivery.now')}
-            checked={isNow}
-            disabled={!offered.now}
-            onChange={chooseNow}
-          />
-          {store?.status === StoreStatus.PassiveSales_PassiveScheduledOrder && (
-            <CustomText typography="Caption1" color="brand-red">
-              {t('checkout.error.store.available')}
-            </CustomText>
-          )}
-        </Hint>
-        <Hint
-          text={t('checkout.tooltip.futureOrder.notAvailable')}
-          isDue={statusAtFirst === StoreStatus.ActiveSalesPassiveScheduledOrder}
-          place="below"
-        >
-          <View style={styles.later}>
-            <RadioBox
-              title={plannedFor ? `${dayText(wallClockDate(plannedFor))} ${clock}` : laterTitle}
-              checked={Boolean(plannedFor)}
-              disabled={!offered.later}
-              onChange={chooseLater}
-            />
-            {plannedFor && (
-              <Icon source="pen" color={themeColor} onPress={openPicker} testID="edit-icon" />
-            )}
-          </View>
-          {isLaterOnly && !plannedFor && (
-            <CustomText typography="Caption1" color="brand-red">
-              {t('checkout.tooltip.futureOrder.available')}
-            </CustomText>
-          )}
-        </Hint>
-        {plannedFor && (
-          <CampaignCard
-            icon="info_circle"
-            color="info"
-            backgroundColor="info"
-            text={[
-              t('chekout.future.date.order.tooltip.text.part1', {
-                date: t(
-                  isForTomorrow(wallClockDate(plannedFor)) ? 'tomorrow' : 'today',
-                ).toLocaleLowerCase('tr-TR'),
-              }),
-              `**${clock}**`,
-              t('chekout.future.date.order.tooltip.text.part2'),
-              `**${t('chekout.future.date.order.tooltip.text.boid')}**`,
-            ].join('')}
-          />
+    <Section title={t('checkout.delivery.time')}>
+      {statusAtFirst === StoreStatus.PassiveSales_ActiveScheduledOrder && (
+        <Tooltip
+          visible
+          description={t('checkout.tooltip.orderNow.notAvailable')}
+          position={{ position: 'relative' }}
+          arrowPosition={{ bottom: -6, left: 16 }}
+        />
+      )}
+      <View style={styles.choice}>
+        <RadioBox
+          title={t(isPickup ? 'checkout.pikup.now' : 'checkout.delivery.now')}
+          checked={isNow}
+          disabled={!offered.now}
+          onChange={chooseNow}
+        />
+        {store?.status === StoreStatus.PassiveSales_PassiveScheduledOrder && (
+          <CustomText typography="Caption1" color="brand-red">
+            {t('checkout.error.store.available')}
+          </CustomText>
         )}
-      </Section>
-    </View>
+      </View>
+      <View style={styles.choice}>
+        <View style={styles.later}>
+          <RadioBox
+            title={plannedFor ? `${dayText(wallClockDate(plannedFor))} ${clock}` : laterTitle}
+            checked={Boolean(plannedFor)}
+            disabled={!offered.later}
+            onChange={chooseLater}
+          />
+          {plannedFor && (
+            <Icon source="pen" color={themeColor} onPress={openPicker} testID="edit-icon" />
+          )}
+        </View>
+        {isLaterOnly && !plannedFor && (
+          <CustomText typography="Caption1" color="brand-red">
+            {t('checkout.tooltip.futureOrder.available')}
+          </CustomText>
+        )}
+      </View>
+      {statusAtFirst === StoreStatus.ActiveSalesPassiveScheduledOrder && (
+        <Tooltip
+          visible
+          description={t('checkout.tooltip.futureOrder.notAvailable')}
+          position={{ position: 'relative' }}
+          arrowPosition={{ top: -6, left: 16 }}
+        />
+      )}
+      {plannedFor && (
+        <CampaignCard
+          icon="info_circle"
+          color="info"
+          backgroundColor="info"
+          text={[
+            t('chekout.future.date.order.tooltip.text.part1', {
+              date: t(
+                isForTomorrow(wallClockDate(plannedFor)) ? 'tomorrow' : 'today',
+              ).toLocaleLowerCase('tr-TR'),
+            }),
+            `**${clock}**`,
+            t('chekout.future.date.order.tooltip.text.part2'),
+            `**${t('chekout.future.date.order.tooltip.text.boid')}**`,
+          ].join('')}
+        />
+      )}
+    </Section>
   );
 }
-
-interface HintProps {
-  text: string;
-  isDue: boolean;
-  place: 'above' | 'below';
-  children: ReactNode;
-}
-
-/** Says beside a choice why it cannot be made. */
-const Hint = ({ text, isDue, place, children }: HintProps) => (
-  <View style={[styles.choice, isDue && aboveNeighbours]}>
-    {isDue ? (
-      <Tooltip visible description={text} {...HINT_PLACES[place]}>
-        {children}
-      </Tooltip>
-    ) : (
-      children
-    )}
-  </View>
-);
-
-const HINT_PLACES = {
-  above: { position: { bottom: 36, left: 0 }, arrowPosition: { bottom: -6, left: 16 } },
-  below: { position: { top: 36, left: 0 }, arrowPosition: { top: -6, left: 16 } },
-};
 
 const styles = StyleSheet.create({
   choice: { gap: 4 },

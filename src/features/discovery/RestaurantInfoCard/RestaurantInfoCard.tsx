@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Scoring } from '../RestaurantCard/Scoring';
 import { getRestaurantDistance } from '../rules/restaurantTexts';
-import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useGetMerchant } from '#/services/channel/merchant';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
@@ -21,9 +21,6 @@ interface Props {
   onPress?: () => void;
 }
 
-/** In metres. Whoever is nearer would read "0.0 km". */
-const NEXT_DOOR = 50;
-
 /** The restaurant of a basket or an order. */
 export function RestaurantInfoCard({
   imageUrl,
@@ -35,7 +32,7 @@ export function RestaurantInfoCard({
   onPress,
 }: Props) {
   const merchant = useGetMerchant();
-  const way = Number(distance) >= NEXT_DOOR && getRestaurantDistance(distance, merchant);
+  const way = getRestaurantDistance(distance, merchant);
   const card = (
     <>
       <Picture uri={imageUrl} fit="contain" standIn="noImage" style={styles.picture} />
@@ -53,7 +50,7 @@ export function RestaurantInfoCard({
             {rate !== 0 && <Scoring rate={rate} />}
           </View>
         ) : null}
-        {way && merchant === MerchantEnum.Pickup && (
+        {way && (
           <View style={styles.row}>
             <Icon source="location" color="BW-stone" size={styles.arrow} />
             <Line text={way} />

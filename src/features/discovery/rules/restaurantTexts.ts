@@ -51,12 +51,15 @@ export const getRestaurantDescriptionByMerchant = (
     ? `Min ${minimumBasketAmount} TL  ·  ${averageDeliveryTime} dk`
     : undefined;
 
+/** In metres. Whoever is nearer would read "0.0 km". */
+const NEXT_DOOR = 50;
+
 /** How far somebody has to go to collect an order. */
 export const getRestaurantDistance = (
   distanceInMeters: number | string | undefined,
   merchant: Merchant,
 ): string | undefined =>
-  merchant === MerchantEnum.Pickup && distanceInMeters
+  merchant === MerchantEnum.Pickup && Number(distanceInMeters) >= NEXT_DOOR
     ? `${(Number(distanceInMeters) / 1000).toFixed(1)} km`
     : undefined;
 
