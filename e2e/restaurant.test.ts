@@ -1,4 +1,6 @@
 import { expect, test } from './journey';
+import { openScreen } from './phone';
+import { readJumps, watchJumps } from './stillness';
 
 // Within reach of the restaurant with the longest menu.
 test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
@@ -39,4 +41,17 @@ test('the tabs of a long menu and the menu itself stay together', async ({ page,
   await page.keyboard.type('acılı çilek');
   await expect(page.getByRole('tab')).toHaveText(['Çilek']);
   await expect(page.getByRole('button', { name: /^Acılı Çilek/ })).toBeInViewport();
+});
+
+test('a menu stands in its place once it can be pressed', async ({ page, launch, backend }) => {
+  await launch({ user: '1' });
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await watchJumps(page);
+  backend.faults.add({ path: 'mv/', delay: 300, times: 99 });
+
+  await openScreen(page, 'RestaurantDetail', { storeId: 'tombul-burger-kizilay' });
+  await expect(page.getByRole('button', { name: /^Tombul Menü/ })).toBeVisible();
+  await expect(page.getByTestId('loading')).toBeHidden();
+  await page.waitForLoadState('networkidle');
+  expect(await readJumps(page)).toEqual([]);
 });

@@ -31,16 +31,18 @@ export function AddressCard({
     <View style={styles.card}>
       <AddressFrame {...presses} name={name} selected={selected} isUnverified={forceAddressUpdate}>
         <View style={styles.title}>
-          <Icon source={numberTypeParseChoice(type)} />
-          <CustomText
-            typography="Subtitle1"
-            weight="bold"
-            color="BW-jet"
-            numberOfLines={1}
-            style={styles.name}
-          >
-            {name}
-          </CustomText>
+          <View style={styles.sign}>
+            <Icon source={numberTypeParseChoice(type)} />
+            <CustomText
+              typography="Subtitle1"
+              weight="bold"
+              color="BW-jet"
+              numberOfLines={1}
+              style={styles.name}
+            >
+              {name}
+            </CustomText>
+          </View>
           {forceAddressUpdate && (
             <Badge label={translate('address.verifiyAddress2')} style={styles.badge} />
           )}
@@ -60,7 +62,9 @@ export function AddressCard({
 
 const styles = StyleSheet.create({
   card: { gap: 4 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // On narrow phones the badge goes below the name.
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  sign: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   name: { flexShrink: 1 },
   badge: { position: 'relative' },
 });

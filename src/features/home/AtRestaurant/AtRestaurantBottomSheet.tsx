@@ -36,6 +36,6 @@ export function AtRestaurantBottomSheet({ onPressRestaurant }: AtRestaurantBotto
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 8, padding: 16 },
+  list: { gap: 8, padding: 16, paddingTop: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
 });

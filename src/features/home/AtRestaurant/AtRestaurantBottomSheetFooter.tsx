@@ -24,6 +24,14 @@ export function AtRestaurantBottomSheetFooter() {
 }
 
 const styles = StyleSheet.create({
-  line: { height: 1, backgroundColor: colors['BW-lilia'] },
-  button: { paddingTop: 16, paddingHorizontal: 16 },
+  // At the upper edge of the sheet's footer, where the restaurants end.
+  line: {
+    position: 'absolute',
+    top: -16,
+    left: 0,
+    right: 0,
+    height: 1,
+    backgroundColor: colors['BW-lilia'],
+  },
+  button: { paddingHorizontal: 16 },
 });

@@ -43,4 +43,4 @@ export function AtRestaurantBottomSheetHeader() {
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: 8, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ header: { gap: 8, paddingHorizontal: 16, paddingBottom: 8 } });

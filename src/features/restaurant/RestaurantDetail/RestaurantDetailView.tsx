@@ -1,4 +1,4 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -85,7 +85,11 @@ export function RestaurantDetailView({
   const { toggleFavorite } = useFavoriteRestaurant();
   const list = useRef<FlatList<MenuRow>>(null);
   const [offset] = useState(() => new Animated.Value(0));
+  const header = useRef<View>(null);
   const [headerHeight, setHeaderHeight] = useState(FIRST_HEADER_HEIGHT);
+  const growHeader = (height = 0) => setHeaderHeight((known) => Math.max(known, height));
+  // Before anything is drawn: all of the menu stands beneath the header, and would jump.
+  useLayoutEffect(() => growHeader(header.current?.getBoundingClientRect().height), []);
   /** While somebody types, the menu stands still. */
   const [isTyping, setIsTyping] = useState(false);
 
@@ -161,10 +165,9 @@ export function RestaurantDetailView({
         ListHeaderComponent={
           <View style={{ height: pinned }}>
             <View
+              ref={header}
               style={[styles.header, { minHeight: headerHeight }]}
-              onLayout={({ nativeEvent: { layout } }) =>
-                setHeaderHeight((known) => Math.max(known, layout.height))
-              }
+              onLayout={({ nativeEvent }) => growHeader(nativeEvent.layout.height)}
             >
               <RestaurantDetailHeader
                 {...headerProps}
@@ -182,7 +185,7 @@ export function RestaurantDetailView({
             </View>
           </View>
         }
-        stickyHeaderIndices={header}
+        stickyHeaderIndices={pinnedRows}
         ListEmptyComponent={empty}
         scrollEnabled={!isTyping}
         onScroll={followScroll(offset, collapse, onScroll)}
@@ -244,7 +247,7 @@ export function RestaurantDetailView({
 
 const keyOf = ({ key }: MenuRow) => key;
 /** The list's header, which stays in sight. */
-const header = [0];
+const pinnedRows = [0];
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
