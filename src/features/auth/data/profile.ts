@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { hasNoAnswer } from '#/features/wallet/data/walletCall';
 import { hasText, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
@@ -9,6 +10,7 @@ import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
+import { backEndMessage } from '#/ui/Toast/backEndToast';
 import { showToast } from '#/ui/Toast/showToast';
 
 import { authKeyFactory } from './authKeyFactory';
@@ -104,24 +106,22 @@ export interface ProfileUpdate {
   teamId?: ProfileTeam['teamId'] | '';
 }
 
-export const useProfileUpdateMutation = (onSuccess?: (profile: UserProfile | null) => void) =>
+/** Tells why the update was refused. Without an answer it says nothing: whoever has asked looks at the profile first. */
+export const useProfileUpdateMutation = () =>
   useFetchByMutation<UserProfile | null, ProfileUpdate>({
     mutationKey: authKeyFactory.updateProfile(),
     method: RequestMethodEnum.PUT,
     path: AuthEndpointEnum.user,
     onSuccess: ({ data }) => {
       storeProfile(data);
-      onSuccess?.(data);
       refreshProfile();
     },
     // This call is refused with sentences, and only sometimes with a code.
-    onError: ({ response }) => {
-      const body = response?.data as Partial<ApiResponse> | undefined;
-      const message = body?.message || 'unExpectedError';
+    onError: (error) => {
+      if (hasNoAnswer(error)) return;
+      const message = backEndMessage(error) || 'unExpectedError';
       const key = `BE.${message}`;
       showToast({ type: 'error', text: hasText(key) ? translate(key) : message });
-      // Without an answer nobody knows whether it was saved.
-      if (!response) refreshProfile();
     },
   });
 

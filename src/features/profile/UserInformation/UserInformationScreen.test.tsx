@@ -63,7 +63,7 @@ it('lets people ask again at once for a message that did not go out', async () =
 
 it.each([
   ['a refusal in words', { status: 400, body: { message: 'Bu adres dolu.' } }, 'Bu adres dolu.'],
-  ['a lost answer', { loseAnswer: true }, 'Beklenmeyen bir hata oluştu.'],
+  ['a lost request', { hangUp: true }, 'Beklenmeyen bir hata oluştu.'],
 ])('keeps what was typed after %s', async (_, fault, text) => {
   const { faults } = await openScreen('UserInformation', {}, { user: '1' });
   await type('Ad', 'Ada');
@@ -71,6 +71,16 @@ it.each([
   await press('Kaydet');
   expect(await screen.findByText(text)).toBeTruthy();
   expect(field('Ad').value).toBe('Ada');
-  // A lost answer may stand for a saved change: then there is nothing left to save.
-  await waitFor(() => expect(isOff('Kaydet')).toBe('loseAnswer' in fault));
+  await waitFor(() => expect(isOff('Kaydet')).toBe(false));
+});
+
+it('looks whether the data is saved when the answer gets lost', async () => {
+  const { faults, sent } = await openScreen('UserInformation', {}, { user: '3' });
+  await type('E-mail', 'umut@example.com');
+  faults.add({ path: PROFILE, loseAnswer: true });
+  await press('Kaydet');
+  expect(await screen.findByText('E-mail Doğrulaması Gönderdik')).toBeTruthy();
+  expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
+  expect(sent.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+  await waitFor(() => expect(isOff('Kaydet')).toBe(true));
 });

@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { insiderSetUser } from '#/analytics/insider';
 import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
 import {
+  type ProfileUpdate,
   type UserProfile,
   useProfileQuery,
   useProfileTeamQuery,
   useProfileUpdateMutation,
 } from '#/features/auth/data/profile';
+import { hasNoAnswer } from '#/features/wallet/data/walletCall';
 import { translate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
@@ -24,7 +26,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import { userInformationPageViewEvent, userInformationUpdatedViewEvent } from '../events';
-import { informationOf, updateOf, type UserInformation } from '../rules/userInformation';
+import { informationOf, isAsSent, updateOf, type UserInformation } from '../rules/userInformation';
 import { userInformationRules } from '../rules/userInformationRules';
 import { showEmailPopup } from '../showEmailPopup';
 import { useEmailVerification } from '../useEmailVerification';
@@ -43,20 +45,17 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const policy = useContract(AppSettingsContrats.membership);
   const { send: sendEmail, ...verification } = useVerificationEmail();
   const [isJustSaved, setIsJustSaved] = useState(false);
-  const update = useProfileUpdateMutation((updated) => {
-    if (updated) insiderSetUser(updated);
-    Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
-  });
+  const update = useProfileUpdate();
 
   const initial = informationOf(profile);
 
   const save = async (values: UserInformation, forget: () => void) => {
     const sent = updateOf(values);
-    // The call says itself why it has failed.
-    const answer = await update.mutateAsync(sent).catch(() => undefined);
-    if (!answer) return;
+    const updated = await update(sent);
+    if (updated === undefined) return;
 
-    const { data: updated } = answer;
+    if (updated) insiderSetUser(updated);
+    Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
     forget();
     if (!updated) return;
     setIsJustSaved(true);
@@ -103,6 +102,24 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
       }
     />
   );
+}
+
+/** Gives the profile as it then is, if the answer tells it. After a failure, which is told here, nothing comes back. */
+function useProfileUpdate() {
+  const { mutateAsync: send } = useProfileUpdateMutation();
+  const { refetch: readProfile } = useProfileQuery(false);
+
+  return async (update: ProfileUpdate): Promise<UserProfile | null | undefined> => {
+    try {
+      return (await send(update)).data ?? null;
+    } catch (error) {
+      if (!hasNoAnswer(error)) return undefined;
+      const { data: now } = await readProfile();
+      if (now && isAsSent(now, update)) return now;
+      showBackEndToast(error);
+      return undefined;
+    }
+  };
 }
 
 /** Sends the message that confirms the address, and says whether it went out. */

@@ -1,4 +1,5 @@
 import type { ProfileUpdate, UserProfile } from '#/features/auth/data/profile';
+import { formatBirthDate } from '#/services/format/birthDate';
 
 /** What a person may change of their data. */
 export interface UserInformation {
@@ -35,3 +36,18 @@ export const updateOf = ({
   gender,
   teamId,
 });
+
+/** Whether the profile holds what was sent. */
+export const isAsSent = (profile: UserProfile, sent: ProfileUpdate): boolean =>
+  written(updateOf(informationOf(profile))) === written(sent);
+
+/** The back end may write the same day in another way. */
+const written = ({ birthDate = '', ...rest }: ProfileUpdate) =>
+  JSON.stringify([
+    formatBirthDate(birthDate),
+    rest.firstname,
+    rest.lastname,
+    rest.email,
+    rest.gender,
+    rest.teamId,
+  ]);
