@@ -8,6 +8,7 @@ import { translate } from '#/i18n/translate';
 import { CameraPermissionStatus } from '#/platform/codeScanner.types';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { Popup } from '#/ui/Popup/Popup';
+import { retryMissing } from '#/ui/Query/retryMissing';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -50,8 +51,8 @@ export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenPro
     if (mustVerify) askToVerify();
   }, [mustVerify]);
 
-  const missing = [profileQuery, settingsQuery].find(({ data, isError }) => !data && isError);
-  if (missing) return <FailedPage onRetry={missing.refetch} />;
+  const retry = retryMissing([profileQuery, settingsQuery]);
+  if (retry) return <FailedPage onRetry={retry} />;
   const isKnown = profile !== undefined && settings !== undefined;
   if (permission === CameraPermissionStatus.DENIED || (isKnown && !(isWallet && isEnabled))) {
     return <QrAccessCloseScreen />;

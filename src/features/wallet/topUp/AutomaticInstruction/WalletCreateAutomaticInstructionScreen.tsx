@@ -3,6 +3,7 @@ import { useForm } from '#/ui/Form/useForm';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { retryMissing } from '#/ui/Query/retryMissing';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -90,8 +91,8 @@ export function WalletCreateAutomaticInstructionScreen() {
   useHeader({ actions: instruction && [{ source: 'trash', onPress: askToDelete }] });
 
   const card = cardOf(form.values);
-  if (!wallet && isError) return <FailedPage onRetry={ask} />;
-  if (!cardList.data && cardList.isError) return <FailedPage onRetry={cardList.refetch} />;
+  const retry = retryMissing([{ data: wallet, isError, refetch: ask }, cardList]);
+  if (retry) return <FailedPage onRetry={retry} />;
   return (
     <WalletCreateAutomaticInstructionView
       form={form}

@@ -1,12 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useProfileQuery } from '#/features/auth/data/profile';
 import type { UnsavedCard } from '#/features/checkout/data/card';
 import { walletScreenViewEvent } from '#/features/checkout/paymentEvents';
 import { usePaymentMethod } from '#/features/checkout/usePaymentMethod';
+import { WalletOfferPage } from '#/features/walletActivation/WalletOfferPage';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
+import { retryMissing } from '#/ui/Query/retryMissing';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -23,11 +26,18 @@ import { WalletTopUpView } from './WalletTopUpView';
 
 const PAGE = 'WalletTopUp';
 
-/** Loads the wallet from a bank card: a saved one, or one that is typed in for this time. */
+/** Links and campaigns lead everybody here: guests sign in first, and who has no wallet gets one first. */
 export function WalletTopUpScreen() {
-  const { navigation, params } = useScreen<'WalletTopUp'>();
-  // The campaigns lead guests here, too.
+  const { navigation } = useScreen<'WalletTopUp'>();
   const isLoggedIn = useSignInFirst(navigation);
+  const { data: profile } = useProfileQuery(isLoggedIn);
+  if (!isLoggedIn) return null;
+  return profile && !profile.isWallet ? <WalletOfferPage /> : <TopUpForm />;
+}
+
+/** Loads the wallet from a bank card: a saved one, or one that is typed in for this time. */
+function TopUpForm() {
+  const { navigation, params } = useScreen<'WalletTopUp'>();
   const merchant = useGetMerchant();
   const isFocused = useIsFocused();
   const { walletBalance } = usePaymentMethod();
@@ -73,8 +83,8 @@ export function WalletTopUpScreen() {
 
   const refreshCards = useEffectEvent(() => void cards.refetch());
   useEffect(() => {
-    if (isFocused && isLoggedIn) refreshCards();
-  }, [isFocused, isLoggedIn]);
+    if (isFocused) refreshCards();
+  }, [isFocused]);
 
   const reportPage = useEffectEvent(() => {
     uploadMoneyPageViewEvent({ availablePayment: savedCards.length > 0, page: PAGE });
@@ -95,8 +105,8 @@ export function WalletTopUpScreen() {
   };
 
   // Every amount would seem too high, and no card saved.
-  const missing = [limits, cards].find(({ data, isError }) => !data && isError);
-  if (missing) return <FailedPage onRetry={missing.refetch} />;
+  const retry = retryMissing([limits, cards]);
+  if (retry) return <FailedPage onRetry={retry} />;
   return (
     <WalletTopUpView
       form={form}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
+import { retryMissing } from '#/ui/Query/retryMissing';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -53,8 +54,8 @@ export function WalletIntraMoneyScreen() {
   });
 
   // Without them every amount would seem too high, and every receiver unknown.
-  const missing = [wallets, receiver].find(({ data, isError }) => !data && isError);
-  if (missing) return <FailedPage onRetry={missing.refetch} />;
+  const retry = retryMissing([wallets, receiver]);
+  if (retry) return <FailedPage onRetry={retry} />;
   if (selectedContact && !receiver.data?.exist) return null;
   return (
     <WalletIntraMoneyView

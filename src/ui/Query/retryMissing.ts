@@ -1,0 +1,11 @@
+interface Query {
+  data: unknown;
+  isError: boolean;
+  refetch: () => unknown;
+}
+
+/** Asks again for all that a page can't do without and could not read. Nothing comes back while nothing is missing. */
+export function retryMissing(queries: Query[]): (() => void) | undefined {
+  const missing = queries.filter(({ data, isError }) => !data && isError);
+  return missing.length > 0 ? () => missing.forEach(({ refetch }) => void refetch()) : undefined;
+}
