@@ -1,11 +1,13 @@
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
+import { findWallet, useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { translate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { behindVeil } from '#/ui/Loading/veil';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import { DeleteAccountView } from './DeleteAccountView';
 
@@ -14,13 +16,13 @@ export function DeleteAccountScreen() {
   const { navigation } = useScreen<'DeleteAccount'>();
   const { isLoggedIn = false } = useAuthContext();
   const { data: profile } = useProfileQuery(isLoggedIn);
-  const { data: wallets } = useGetWalletListQuery();
-  const walletOf = (type: WalletType) =>
-    wallets?.results?.find(({ walletType }) => walletType === type);
-  const wallet = walletOf(WalletType.Wallet);
+  const { data: wallets, refetch: readWallets } = useGetWalletListQuery();
 
   const goOn = () => navigation.navigate('DeleteAccountFeedback');
-  const confirm = () => {
+  const [confirm] = useOneAtATime(async () => {
+    const list = wallets ?? (await behindVeil(() => readWallets())).data;
+    if (!navigation.isFocused()) return;
+    const wallet = findWallet(list, WalletType.Wallet);
     // Without the profile, the list of wallets tells.
     if (!(profile?.isWallet ?? wallet)) return goOn();
     if (wallet?.totalBalance === 0) {
@@ -51,12 +53,12 @@ export function DeleteAccountScreen() {
       ],
       { onPressPrimaryButton: () => CustomBottomSheet.hide() },
     );
-  };
+  });
 
   return (
     <DeleteAccountView
-      loyalty={walletOf(WalletType.VeskoMoney)}
-      wallet={wallet}
+      loyalty={findWallet(wallets, WalletType.VeskoMoney)}
+      wallet={findWallet(wallets, WalletType.Wallet)}
       onCancel={() => navigation.goBack()}
       onContinue={confirm}
     />

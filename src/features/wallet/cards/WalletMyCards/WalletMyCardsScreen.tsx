@@ -21,7 +21,7 @@ export function WalletMyCardsScreen() {
   const t = useTranslate();
   const { params } = useRoute<RouteProp<WalletTabParamList, 'WalletMyCards'>>();
   const isFocused = useIsFocused();
-  const { data: settings } = useWalletPaymentSettings();
+  const { data: settings, isError: areSettingsMissing, refetch } = useWalletPaymentSettings();
   const isVeskopayCardsEnabled = settings?.virtualCardEnable === true;
   const bankCards = useCardListQuery({ enabled: false });
   const virtualCards = useVeskopayCardListQuery({ enabled: isVeskopayCardsEnabled });
@@ -40,6 +40,8 @@ export function WalletMyCardsScreen() {
   const refresh = useEffectEvent(() => {
     void bankCards.refetch({ cancelRefetch: false });
     if (isVeskopayCardsEnabled) void virtualCards.refetch({ cancelRefetch: false });
+    // Nobody else asks again, and the virtual cards would stay away.
+    if (areSettingsMissing) void refetch({ cancelRefetch: false });
   });
   useEffect(() => {
     if (isFocused) refresh();
@@ -82,7 +84,11 @@ export function WalletMyCardsScreen() {
   return (
     <WalletMyCardsView
       cardList={bankCards.data}
-      veskopayCardList={virtualCards.data?.results?.flatMap(virtualCardItem) ?? []}
+      veskopayCardList={
+        virtualCards.isSuccess
+          ? (virtualCards.data?.results?.flatMap(virtualCardItem) ?? [])
+          : undefined
+      }
       onRetry={!shown.data && shown.isError ? () => void shown.refetch() : undefined}
       isVeskopayCards={isVirtualSide}
       isVeskopayCardsEnabled={isVeskopayCardsEnabled}

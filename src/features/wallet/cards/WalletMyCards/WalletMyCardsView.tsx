@@ -16,7 +16,8 @@ import { CardItem } from './CardItem';
 interface WalletMyCardsViewProps {
   /** Absent until it has loaded. */
   cardList?: SavedCard[];
-  veskopayCardList: VirtualCardItem[];
+  /** Absent until it has loaded. */
+  veskopayCardList?: VirtualCardItem[];
   /** There while the shown cards could not be read. */
   onRetry?: () => void;
   isVeskopayCards: boolean;
@@ -54,14 +55,12 @@ export function WalletMyCardsView({
         <FailedPage onRetry={onRetry} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
-          {isVeskopayCards ? (
-            <VirtualCards cards={veskopayCardList} />
-          ) : (
-            cardList && <BankCards cards={cardList} />
-          )}
+          {isVeskopayCards
+            ? veskopayCardList && <VirtualCards cards={veskopayCardList} />
+            : cardList && <BankCards cards={cardList} />}
         </ScrollView>
       )}
-      {!onRetry && !(isVeskopayCards && veskopayCardList.length > 0) && (
+      {!onRetry && !(isVeskopayCards && veskopayCardList?.length !== 0) && (
         <MainButton
           color="primary"
           text={t(

@@ -81,8 +81,12 @@ export function WalletVeskoMoneyScreen() {
     ],
   });
 
+  const askAgain = () => {
+    ask();
+    if (activities.isError) void activities.refetch();
+  };
   // No answer is no balance of nothing.
-  if (isError) return <FailedPage onRetry={ask} />;
+  if (isError) return <FailedPage onRetry={askAgain} />;
   return (
     <WalletVeskoMoneyView
       loyaltyInfo={loyalty}

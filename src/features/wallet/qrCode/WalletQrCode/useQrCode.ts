@@ -8,6 +8,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useVeil } from '#/ui/Loading/veil';
 import { useOnReturn } from '#/ui/Screen/useOnReturn';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { type GeneratedQrCode, useGenerateQrCodeQuery } from '../../data/qrPayment';
 
@@ -59,9 +60,11 @@ export function useQrCode() {
     if (!userId) return void profile.refetch();
     setIsTimeOver(false);
     if (code) countFrom(code.ttlAsSecond ?? 0);
-    const { isError } = await query.refetch();
+    const { isError, error } = await query.refetch();
+    if (!isError) return;
+    showBackEndToast(error);
     // The old code is as dead as before.
-    if (isError && code) setIsTimeOver(true);
+    if (code) setIsTimeOver(true);
   };
 
   const hasFailed = !code && (query.isError || (profile.isError && !profile.isFetching));

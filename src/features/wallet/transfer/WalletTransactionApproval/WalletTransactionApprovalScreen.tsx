@@ -3,8 +3,10 @@ import { useEffect } from 'react';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { translate } from '#/i18n/translate';
 import { shareText } from '#/platform/shareSheet';
+import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import { openWalletAnew } from '../../enterWallet';
@@ -15,7 +17,8 @@ import { WalletTransactionApprovalView } from './WalletTransactionApprovalView';
 /** Shares a link by which somebody pays the user. */
 export function WalletTransactionApprovalScreen() {
   const { amount = 0 } = useScreen<'WalletTransactionApproval'>().params;
-  const { data: profile } = useProfileQuery(true);
+  const { data: profile, isLoading, isError, refetch } = useProfileQuery(true);
+  useVeil(isLoading);
   const phoneNumber = profile?.telephoneNumber;
 
   useEffect(() => {
@@ -30,6 +33,8 @@ export function WalletTransactionApprovalScreen() {
     openWalletAnew();
   });
 
+  // The link names whom to pay.
+  if (!profile && isError) return <FailedPage onRetry={refetch} />;
   return (
     <WalletTransactionApprovalView
       walletAmount={amount}
