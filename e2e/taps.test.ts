@@ -10,6 +10,7 @@ import { openScreen } from './phone';
 
 test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
 
+const DENIZ = { kind: 'user', userId: '1', deviceId: '' } as const;
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -29,6 +30,8 @@ interface Way {
   final: string;
   /** Counts what has been bought, sent or arranged. */
   books: (backend: Backend) => number;
+  /** What a single tap was to bring about, and no more. */
+  isDone?: (page: Page, backend: Backend) => Promise<void>;
 }
 
 async function fillBasket(page: Page) {
@@ -44,6 +47,15 @@ async function chooseOffer(page: Page, tab: string, name: RegExp) {
   await page.getByRole('tab', { name: tab }).locator('visible=true').click();
   await press(page, name);
 }
+
+/** The offer counts for the basket, which is as it was. */
+const isApplied =
+  (text: string) =>
+  async (page: Page, { world }: Backend) => {
+    await expect(page.getByText(text).locator('visible=true')).toBeVisible();
+    const lines = world.carts.find(DENIZ, CHANNEL_IDS.Delivery)?.lines;
+    expect(lines?.map(({ quantity }) => quantity)).toEqual([1, 1]);
+  };
 
 const ways: Record<string, Way> = {
   'the basket': {
@@ -73,6 +85,14 @@ const ways: Record<string, Way> = {
     tapped: 'Kuponu Uygula',
     final: 'Siparişi Oluştur',
     books: orders,
+    isDone: isApplied('Kupon Uygulandı'),
+  },
+  'a campaign': {
+    open: (page) => chooseOffer(page, 'Kampanyalar', /^Burger Günleri/),
+    tapped: 'Kampanyayı Uygula',
+    final: 'Siparişi Oluştur',
+    books: orders,
+    isDone: isApplied('Kampanya Uygulandı'),
   },
   'the choice of a card': {
     open: async (page) => {
@@ -87,7 +107,7 @@ const ways: Record<string, Way> = {
   },
 };
 
-for (const [name, { open, tapped, final, books }] of Object.entries(ways)) {
+for (const [name, { open, tapped, final, books, isDone }] of Object.entries(ways)) {
   test(`a finger that taps on after ${name} spends nothing, and a deliberate tap does`, async ({
     page,
     launch,
@@ -100,6 +120,7 @@ for (const [name, { open, tapped, final, books }] of Object.entries(ways)) {
       await tap(page, button(page, tapped), pauses);
       await expect(button(page, final), `pauses of ${pauses}`).toBeEnabled();
       expect(books(backend), `pauses of ${pauses}`).toBe(before);
+      await isDone?.(page, backend);
     }
     await tap(page, button(page, final));
     await expect.poll(() => books(backend)).toBe(before + 1);
@@ -145,13 +166,12 @@ test('a double tap in a list touches nothing but what it was meant for', async (
   backend,
 }) => {
   const { carts, stores } = backend.world;
-  const deniz = { kind: 'user', userId: '1', deviceId: '' } as const;
   await launch({ user: '1', screen: ['FavoriteRestaurants', { fromScreen: 'Delivery' }] });
   for (const pause of [80, 1000]) {
     await tap(page, page.getByRole('checkbox').locator('visible=true').first(), [pause]);
   }
   await expect(page.getByRole('checkbox').locator('visible=true')).toHaveCount(3);
-  expect(stores.favourites.of(deniz, CHANNEL_IDS.Delivery)).toHaveLength(3);
+  expect(stores.favourites.of(DENIZ, CHANNEL_IDS.Delivery)).toHaveLength(3);
 
   const store = { storeId: 'tombul-burger-kizilay', salesChannelId: CHANNEL_IDS.Delivery };
   await openScreen(page, 'RestaurantDetail', store);
@@ -159,7 +179,7 @@ test('a double tap in a list touches nothing but what it was meant for', async (
   await product.evaluate((row) => row.scrollIntoView({ block: 'end' }));
   await tap(page, product, [300]);
   await expect(button(page, /^Sepete Ekle/)).toBeVisible();
-  expect(carts.find(deniz, CHANNEL_IDS.Delivery)).toBeUndefined();
+  expect(carts.find(DENIZ, CHANNEL_IDS.Delivery)).toBeUndefined();
 
   // What is tapped in a row is meant each time.
   await tap(page, button(page, 'Artır'), [80, 80, 80, 80]);

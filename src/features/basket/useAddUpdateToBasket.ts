@@ -19,6 +19,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { forgetBasket, readLine, setBasketAndBasketSummaryQuery } from './data/basket';
 import { useAddLine, useUpdateBasketItemMutation } from './data/basketLine';
@@ -59,6 +60,8 @@ export function useAddUpdateToBasket() {
 
   const addUpdateToBasket = async (request: AddRequest): Promise<Cart | undefined> => {
     if (!request.itemOptions) return undefined;
+    // What went wrong the last time must not stand above the basket that is as wanted. So with all its changes.
+    Toast.hide();
     if (isLoggedIn && merchant === MerchantEnum.Delivery && !deliveryAddressData?.id) {
       askForAddress();
       return undefined;

@@ -16,6 +16,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { getItemFromStorage, removeItemFromArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { Toast } from '#/ui/Toast/Toast';
 
 import {
   fetchBasket,
@@ -113,6 +114,7 @@ export function useBasket() {
 
   const deleteProduct = (line: CartItem) =>
     void behindVeil(async () => {
+      Toast.hide();
       await changeInTurn(() => deleteNow(line)).catch(errorMessageToast);
       await new Promise((resolve) => setTimeout(resolve, AFTER_CALL));
     });

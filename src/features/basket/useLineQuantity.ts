@@ -6,6 +6,7 @@ import {
 } from '#/features/restaurant/productEvents';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { type ChosenOffers, readLine } from './data/basket';
 import { useUpdateBasketItemMutation } from './data/basketLine';
@@ -44,6 +45,7 @@ export function useLineQuantity({ channel, address, offers, keep, reportView }: 
   const change = (line: CartItem, step: Step) => {
     const quantity = readQuantity(channel, line) + step;
     if (quantity < 1) return;
+    Toast.hide();
     const { itemId } = line;
     wantQuantity(itemId, quantity);
     const waiting = pressed.get(itemId);

@@ -2,6 +2,7 @@ import { useAddress } from '#/features/address/useAddress';
 import { fetchProduct } from '#/features/restaurant/data/productQuery';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { behindVeil } from '#/ui/Loading/veil';
+import { Toast } from '#/ui/Toast/Toast';
 
 import { setBasketAndBasketSummaryQuery } from '../data/basket';
 import { useAddLine } from '../data/basketLine';
@@ -22,6 +23,7 @@ export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWit
   const addLine = useAddLine();
 
   const add = async (suggested: RecommendedProduct, isStillHere: () => boolean) => {
+    Toast.hide();
     const { productId } = suggested;
     const product = await fetchProduct({ productId, storeId, salesChannelId: channel });
     if (!product) return errorMessageToast();

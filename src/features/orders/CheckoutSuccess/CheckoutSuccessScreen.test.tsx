@@ -40,6 +40,15 @@ it('cannot be gone back to, nor from', async () => {
   expect(currentMerchant.read()).toBe('Delivery');
 });
 
+it('says that the order was placed before it has its details', async () => {
+  const { faults } = await openScreen('ProfileOrders', {}, { user: '1' });
+  const answer = faults.hold(`${ORDERS}/delivery`);
+  await goTo('CheckoutSuccess', { orderId: ORDER });
+  expect(await screen.findByText('🚀 Siparişin Alındı', {}, { timeout: 5000 })).toBeTruthy();
+  answer();
+  expect(await screen.findByText('Ödeme Yöntemi')).toBeTruthy();
+});
+
 it('says that the order was placed when it cannot be shown, and shows it once it can', async () => {
   const { faults } = await openScreen(
     'CheckoutSuccess',

@@ -10,6 +10,7 @@ import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestau
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
+import { useForAWhile } from '#/services/useForAWhile';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
@@ -20,6 +21,9 @@ import { useEndOfCheckout } from './useEndOfCheckout';
 
 /** In milliseconds. */
 const RETRY_AFTER = 5000;
+
+/** So long the page waits for its details. That the order was placed is known without them. */
+const PATIENCE = 1500;
 
 /** Each order has a page of its own, also when it takes the place of the one before. */
 export function CheckoutSuccessScreen() {
@@ -42,7 +46,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   };
   const query = useOrderDetailQuery(request, RETRY_AFTER);
   const { data: order, isFetching, isFetchedAfterMount, refetch } = query;
-  const isOpening = isFetching && !isFetchedAfterMount;
+  const isOpening = useForAWhile(isFetching && !isFetchedAfterMount, PATIENCE);
   useVeil(isOpening);
   // The connection may have gone in the moment of the order: a page of its own has told so, and has left since.
   useWhenSeenAgain(() => void refetch({ cancelRefetch: false }));

@@ -14,6 +14,7 @@ import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
@@ -52,7 +53,7 @@ function Restaurant() {
   const { channel, location, detail, catalog, campaigns, lastOrder } =
     useRestaurantRequests(params);
   const { repeatOrder } = useRepeatOrder();
-  const { basket, basketSummary, openLines } = useRestaurantBasket(channel, location);
+  const { basket, basketSummary, isAwaited, openLines } = useRestaurantBasket(channel, location);
   const { qrSalesChannelId } = useSalesChannelId();
   const { data: restaurant } = detail;
   const { mappedCatalogData: menu } = catalog;
@@ -70,7 +71,7 @@ function Restaurant() {
       query.isEnabled ? query.isFetchedAfterMount : true,
     ),
   );
-  useVeil(!hasAnswers || detail.isFetching || catalog.query.isFetching || basket.isFetching);
+  useVeil(!hasAnswers || detail.isFetching || catalog.query.isFetching || isAwaited);
 
   useStoreTrouble(detail);
   useClosedStoreSheet(hasAnswers ? restaurant : undefined);
@@ -79,7 +80,9 @@ function Restaurant() {
   const openProduct = (
     slug: string,
     more?: Partial<RestaurantRoutes['RestaurantProduct']> & { title?: string },
-  ) =>
+  ) => {
+    // What went wrong the last time must not stand above the product.
+    Toast.hide();
     navigation.navigate('RestaurantProduct', {
       slug,
       storeId,
@@ -88,6 +91,7 @@ function Restaurant() {
       search,
       ...more,
     });
+  };
 
   // An answer that comes while another page is in front opens nothing, now or later.
   const openCampaignProduct = useEffectEvent(() => {

@@ -1,15 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { hashKey } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { Position } from '#/platform/position.types';
-import { useBasketQuery } from '#/features/basket/data/basket';
+import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
 import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
 import {
   useSelectCampaignCode,
   useSelectCouponCode,
 } from '#/features/campaigns/data/selectedOffer';
 import { useAuthContext } from '#/services/session/auth.context';
+
+/** A basket that could not be had is asked for again after this, in milliseconds. */
+const RETRY_AFTER = 5000;
 
 /**
  * The basket beneath a restaurant's menu. Once somebody has looked at its lines, this page asks for it no more after
@@ -37,11 +40,22 @@ export function useRestaurantBasket(channel: string | undefined, location?: Posi
   );
   const { data: basketSummary } = useBasketSummaryQuery({ channel }, false);
 
+  // Without its bar a full basket would seem to be gone.
+  const { data, isError, isFetching, isFetchedAfterMount } = basket;
+  const isUnknown = isFocused && isError && !data;
+  useEffect(() => {
+    if (!isUnknown) return;
+    const timer = setTimeout(() => void fetchBasket(channel), RETRY_AFTER);
+    return () => clearTimeout(timer);
+  }, [isUnknown, channel]);
+
   const openLines = () => {
     setAreLinesOpened(true);
     setIsPaused(false);
   };
-  return { basket, basketSummary, openLines };
+  /** Nobody waits for another look at what could not be had. */
+  const isAwaited = isFetching && (data !== undefined || !isFetchedAfterMount);
+  return { basket, basketSummary, isAwaited, openLines };
 }
 
 /** What the pages above choose is theirs to ask with: until this one is in front again, the last value stays. */
