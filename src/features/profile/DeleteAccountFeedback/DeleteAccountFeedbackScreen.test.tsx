@@ -24,6 +24,8 @@ it('goes on from the step that has failed: a closed wallet cannot be closed agai
   expect(await screen.findByText('Önce cüzdan bakiyeni sıfırlaman gerekiyor.')).toBeTruthy();
 
   await turn(backend, 'wallet', { userId: '2', balance: 0 });
+  // The answer of the first step gets lost.
+  backend.faults.add({ path: STEPS[0] ?? '', loseAnswer: true, times: 1 });
   backend.faults.add({ path: FEEDBACK, status: 500, times: 1 });
   await press('Hesabımı Sil');
   expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
@@ -36,11 +38,9 @@ it('signs the user out whose account has gone although the answer got lost', asy
   const backend = await openScreen('DeleteAccountFeedback', {}, { user: '3' });
   backend.faults.add({ path: 'mv/user/api/v1/users', loseAnswer: true, times: 1 });
   await press('Hesabımı Sil');
-  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
-  expect(backend.world.users.find('3')).toBeUndefined();
-
-  await press('Hesabımı Sil');
   await waitFor(() => expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(false));
+  expect(backend.world.users.find('3')).toBeUndefined();
+  expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
 });
 
 it('closes the wallet of somebody whose profile could not be read at first', async () => {

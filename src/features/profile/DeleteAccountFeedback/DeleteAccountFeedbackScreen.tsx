@@ -5,7 +5,7 @@ import {
   useDeleteAccountFeedbackMutation,
   useDeleteAccountMutation,
 } from '#/features/auth/data/accountDeletion';
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useWalletDeleteMyAccountMutation } from '#/features/wallet/data/walletAccount';
 import { hasNoAnswer, walletFailure } from '#/features/wallet/data/walletCall';
 import { useTranslate } from '#/i18n/translate';
@@ -94,6 +94,35 @@ function useDeletion() {
   const deleteAccount = useDeleteAccountMutation();
   const done = useRef({ wallet: false, feedback: false, maybeAccount: false });
 
+  /** Says whether the wallet is closed, and if it isn't, why. */
+  const removeWallet = async (): Promise<boolean> => {
+    try {
+      await closeWallet.mutateAsync({});
+      return true;
+    } catch (error) {
+      // Without an answer, the profile tells.
+      if (hasNoAnswer(error) && lacksWallet((await askForProfile()).data)) return true;
+      // The wallet gives its reasons as sentences.
+      const text = walletFailure(error).data?.message;
+      if (text) Toast.show({ text });
+      else showBackEndToast(error);
+      return false;
+    }
+  };
+
+  /** Without an answer the account may be gone. Then another request finds nobody any more. */
+  const removeAccount = async (isStillHere: () => boolean): Promise<void> => {
+    const wasUnanswered = done.current.maybeAccount;
+    try {
+      await deleteAccount.mutateAsync();
+    } catch (error) {
+      if (wasUnanswered && isUnauthorised(error)) return;
+      if (hasNoAnswer(error)) done.current.maybeAccount = true;
+      if (wasUnanswered || !hasNoAnswer(error) || !isStillHere()) throw error;
+      await removeAccount(isStillHere);
+    }
+  };
+
   /** Says whether the account is gone. */
   return async (feedbackText: string, isStillHere: () => boolean): Promise<boolean> => {
     // Who could not be asked about may have a wallet with money in it.
@@ -104,17 +133,8 @@ function useDeletion() {
     }
     if (!isStillHere()) return false;
     if (owner.isWallet && !done.current.wallet) {
-      try {
-        await closeWallet.mutateAsync({});
-        done.current.wallet = true;
-      } catch (error) {
-        // The wallet gives its reasons as sentences.
-        const text = walletFailure(error).data?.message;
-        if (text) Toast.show({ text });
-        else showBackEndToast(error);
-        return false;
-      }
-      if (!isStillHere()) return false;
+      done.current.wallet = await removeWallet();
+      if (!done.current.wallet || !isStillHere()) return false;
     }
     try {
       if (!done.current.feedback) {
@@ -122,12 +142,9 @@ function useDeletion() {
         done.current.feedback = true;
         if (!isStillHere()) return false;
       }
-      await deleteAccount.mutateAsync();
+      await removeAccount(isStillHere);
       return true;
     } catch (error) {
-      // Its answer got lost the last time, and now nobody knows the user any more.
-      if (done.current.maybeAccount && isUnauthorised(error)) return true;
-      if (done.current.feedback && hasNoAnswer(error)) done.current.maybeAccount = true;
       showBackEndToast(error);
       return false;
     }

@@ -52,14 +52,17 @@ export function WalletNotificationScreen() {
 
   const { mutateAsync: sendDeletion } = useWalletNotificationDelete({});
   const [deleteSelected] = useOneAtATime(async () => {
-    const isDeleted = await behindVeil(() => sendDeletion({ ids: selection })).then(
-      () => true,
-      () => false,
-    );
+    const isDeleted = await behindVeil(async () => {
+      const isConfirmed = await sendDeletion({ ids: selection }).then(
+        () => true,
+        () => false,
+      );
+      // They may be gone although the answer got lost.
+      const { data: now } = await refetch();
+      return isConfirmed || !now?.some(({ id }) => selection.includes(id));
+    });
     Popup.hide();
-    // After a failure too: they may be gone although the answer got lost.
-    void refetch();
-    if (!isDeleted) return;
+    if (!isDeleted) return Toast.show({ text: t('BE.unExpectedError') });
     setIsDelete(false);
     setChosen([]);
     Toast.show({ text: t('common.success.delete'), icon: 'check_circle' });

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { translate } from '#/i18n/translate';
 import { followLink } from '#/services/navigation/followLink';
 import { queryClient } from '#/services/query/queryClient';
 import { useVeil } from '#/ui/Loading/veil';
+import { Toast } from '#/ui/Toast/Toast';
 
 import {
   type OpenedNotification,
@@ -16,8 +18,8 @@ import { walletNotificationClickEvent } from '../notificationEvents';
 export function useOpenedNotification(): (id: string) => void {
   const isInFront = useIsFocused();
   const [openedId, setOpenedId] = useState('');
-  /** An object of its own for each tap. */
-  const [opened, setOpened] = useState<{ message: OpenedNotification }>();
+  /** An object of its own for each tap, without the message if that could not be read. */
+  const [opened, setOpened] = useState<{ message?: OpenedNotification }>();
   const { data: message, isError, isLoading } = useWalletNotificationGetQuery(openedId);
   useVeil(isLoading);
 
@@ -25,13 +27,16 @@ export function useOpenedNotification(): (id: string) => void {
   // message can always be tapped again.
   if (openedId !== '' && (message || isError || !isInFront)) {
     setOpenedId('');
-    if (message && isInFront) setOpened({ message });
+    if (isInFront) setOpened({ message });
   }
 
   useEffect(() => {
-    if (!opened?.message.deepLink) return;
-    walletNotificationClickEvent(opened.message.title);
-    followLink(opened.message.deepLink);
+    if (!opened) return;
+    const { message } = opened;
+    if (!message) Toast.show({ text: translate('BE.unExpectedError') });
+    if (!message?.deepLink) return;
+    walletNotificationClickEvent(message.title);
+    followLink(message.deepLink);
   }, [opened]);
 
   return (id) => {

@@ -20,6 +20,7 @@ it('follows the link of a message with each tap once, also after a failure', asy
   await turn(backend, 'fault', { path: 'pay/api/v1/notification/get', status: 500 });
   await press(/^Vesko Paran/);
   expect(follow).not.toHaveBeenCalled();
+  expect(screen.getByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
 
   await press(/^Vesko Paran/);
   await press(/^Vesko Paran/);
@@ -42,6 +43,11 @@ it('deletes what is selected, and nothing without a selection', async () => {
 
   await press('Tümünü Seç');
   await press(/^Cüzdanın hazır/, 'checkbox');
+  await turn(backend, 'fault', { path: 'pay/api/v1/notification/delete', status: 500 });
+  await press('Sil');
+  await press('Devam Et');
+  expect(screen.getByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+
   await turn(backend, 'fault', { path: 'pay/api/v1/notification/delete', loseAnswer: true });
   await press('Sil');
   await press('Devam Et');
@@ -49,11 +55,11 @@ it('deletes what is selected, and nothing without a selection', async () => {
     'Cüzdanın hazır',
   ]);
   expect(screen.queryByText('İlk yüklemene özel')).toBeNull();
-  expect(screen.queryByText('Başarıyla Silindi')).toBeNull();
+  expect(screen.getByText('Başarıyla Silindi')).toBeTruthy();
 
+  await press('Sil');
   await press('Tümünü Seç');
   await press('Sil');
   await press('Devam Et');
-  expect(screen.getByText('Başarıyla Silindi')).toBeTruthy();
   expect(screen.getByText('Bildirimler Bulunamadı!')).toBeTruthy();
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import type { UnsavedCard } from '#/features/checkout/data/card';
 import { walletScreenViewEvent } from '#/features/checkout/paymentEvents';
 import { usePaymentMethod } from '#/features/checkout/usePaymentMethod';
@@ -32,7 +32,7 @@ export function WalletTopUpScreen() {
   const isLoggedIn = useSignInFirst(navigation);
   const { data: profile } = useProfileQuery(isLoggedIn);
   if (!isLoggedIn) return null;
-  return profile && !profile.isWallet ? <WalletOfferPage /> : <TopUpForm />;
+  return lacksWallet(profile) ? <WalletOfferPage /> : <TopUpForm />;
 }
 
 /** Loads the wallet from a bank card: a saved one, or one that is typed in for this time. */
