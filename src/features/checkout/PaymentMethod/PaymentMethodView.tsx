@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactElement } from 'react';
+import type { ComponentProps, PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
@@ -44,9 +44,7 @@ export function PaymentMethodView({
   onConfirm,
 }: PaymentMethodViewProps) {
   const translate = useTranslate();
-  const { themeColor } = useTheme();
   const methods = useSelectPaymentMethod();
-  const onward = <Icon source="alt_arrow_right" color="BW-black" />;
   return (
     <FormPage
       contentStyle={styles.sections}
@@ -62,26 +60,14 @@ export function PaymentMethodView({
       <Balances paymentItems={paymentItems} onLoadWallet={onLoadWallet} />
       {onlineCardMethod(paymentItems) && <Cards onAddCard={onAddCard} />}
       {mealCardMethods(paymentItems).length > 0 && (
-        <Block>
-          <WalletCardChoice
-            icon="food_card"
-            iconColor={themeColor}
-            text={translate('mealcards.title')}
-            right={onward}
-            onPress={onAddMealCard}
-          />
-        </Block>
+        <FurtherWay icon="food_card" text={translate('mealcards.title')} onPress={onAddMealCard} />
       )}
       {atTheDoor(paymentItems).length > 0 && (
-        <Block>
-          <WalletCardChoice
-            icon="paymentOnDelivery"
-            iconColor={themeColor}
-            text={translate('checkout.paymentOnDelivery.title')}
-            right={onward}
-            onPress={onPayAtDoor}
-          />
-        </Block>
+        <FurtherWay
+          icon="paymentOnDelivery"
+          text={translate('checkout.paymentOnDelivery.title')}
+          onPress={onPayAtDoor}
+        />
       )}
     </FormPage>
   );
@@ -188,6 +174,22 @@ function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
           onPress={linkMasterpass}
         />
       )}
+    </Block>
+  );
+}
+
+type FurtherWayProps = Pick<ComponentProps<typeof WalletCardChoice>, 'icon' | 'text' | 'onPress'>;
+
+/** Leads to a page with what there is to choose. */
+function FurtherWay(way: FurtherWayProps) {
+  const { themeColor } = useTheme();
+  return (
+    <Block>
+      <WalletCardChoice
+        iconColor={themeColor}
+        right={<Icon source="alt_arrow_right" color="BW-black" />}
+        {...way}
+      />
     </Block>
   );
 }
