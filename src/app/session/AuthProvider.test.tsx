@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { recorded } from '#/platform/recorder';
 import { send } from '#/services/http/httpClient';
@@ -131,6 +132,18 @@ it.each([
     expect(page.isConnected).toBe(true);
   },
 );
+
+it('has a page wait for the next token where only the last one had ended', async () => {
+  const backend = connectAsUser();
+  start();
+  await screen.findByText('user');
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 61_000);
+  backend.faults.add({ path: 'mv/user/api/v1/users', status: 401 });
+  const refetched = queryClient.refetchQueries({ queryKey: authKeyFactory.getProfile() });
+  await act(() => refetched);
+  expect(queryClient.getQueryState(authKeyFactory.getProfile())?.errorUpdateCount).toBe(0);
+});
 
 it('tries again soon after a renewal that failed, but not at once', async () => {
   const backend = connectAsUser();

@@ -12,7 +12,7 @@ import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { useRest } from '../query/Rest';
 import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
-import { send } from './httpClient';
+import { read } from './read';
 import type { QueryRequest } from './useFetchByQuery';
 
 /** A page is a list of items, or one record that holds them. */
@@ -46,7 +46,7 @@ export function useFetchByInfinityQuery<T>({
     ...options,
     ...useRest(options),
     queryFn: ({ pageParam, signal }) =>
-      send<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params, signal }),
+      read<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params, signal }),
     initialPageParam: 1,
     getNextPageParam,
     select: ({ pages, pageParams }) => ({

@@ -6,7 +6,7 @@ import { type RequestMethod, RequestMethodEnum } from '#/services/endpoints/endp
 import { useRest } from '../query/Rest';
 import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
-import { send } from './httpClient';
+import { read } from './read';
 
 export interface QueryRequest {
   method?: RequestMethod;
@@ -42,7 +42,7 @@ export function useFetchByQuery<T>({
     ...options,
     ...useRest(options),
     queryFn: async ({ signal }) => {
-      const body = await send<T>({ method, url: path, data: params, signal });
+      const body = await read<T>({ method, url: path, data: params, signal });
       const data = showable(body.data, needs);
       if (accepts && !accepts(data)) throw new Error(`Malformed answer: ${path}`);
       return { ...body, data };
@@ -64,7 +64,7 @@ export function useFetchByQueryForPagination<T>({
     ...options,
     ...useRest(options),
     queryFn: async ({ signal }) => {
-      const body = await send<T>({ method, url: path, data: params, signal });
+      const body = await read<T>({ method, url: path, data: params, signal });
       return { ...body, data: showable(body.data, needs) };
     },
     retry: false,

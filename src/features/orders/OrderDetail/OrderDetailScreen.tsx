@@ -20,6 +20,7 @@ import {
   restaurantSelectedEventForOrderScreen,
 } from '../events';
 import { useCourierOffer } from '../useCourierOffer';
+import { useFreshOrders } from '../useFreshOrders';
 import { useOrderWays } from '../useOrderWays';
 import { useRepeatOrder } from '../useRepeatOrder';
 import { HelpLink, isHelped } from './HelpLink';
@@ -43,7 +44,8 @@ function OrderPage() {
   const query = useOrderDetailQuery({ id: params.orderId, merchant: params.merchant, ...location });
   const { data: order, isFetching, isError, refetch } = query;
   const [isRefreshing, startRefreshing] = useRefreshing(isFetching);
-  useWhenSeenAgain(() => void refetch({ cancelRefetch: false }));
+  const freshen = useFreshOrders();
+  useWhenSeenAgain(() => void freshen(query));
 
   useReportInFront(isFetching ? undefined : 'view', () =>
     orderDetailPageViewEvent(merchant, order),
@@ -75,7 +77,7 @@ function OrderPage() {
           isRefreshing={isRefreshing}
           onRefresh={() => {
             startRefreshing();
-            void refetch();
+            void freshen(query);
           }}
           onPressClose={isFromList ? () => navigation.goBack() : openOrders}
         />

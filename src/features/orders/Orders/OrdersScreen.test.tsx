@@ -31,7 +31,7 @@ it('shows take-away and QR orders together, and leads to each', async () => {
 });
 
 it('shows how the orders stand each time that people look, and each order once', async () => {
-  const { world } = await openScreen('ProfileOrders', {}, { user: '1' });
+  const { world, faults } = await openScreen('ProfileOrders', {}, { user: '1' });
   const deliver = (orderId: string) => {
     const order = world.orders.find('1', orderId);
     if (order) world.orders.move(order, 7);
@@ -47,6 +47,10 @@ it('shows how the orders stand each time that people look, and each order once',
   comeBackAfter(() => world.orders.of('1').forEach(({ orderId }) => deliver(orderId)));
   await waitFor(() => expect(underWay()).toBe(0));
   expect(screen.getAllByText('Lüferi Kızılay')).toHaveLength(1);
+
+  faults.add({ path: ORDERS, status: 500 });
+  comeBackAfter(() => undefined);
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
 });
 
 it('says to a new user that there are no orders yet', async () => {

@@ -28,6 +28,7 @@ import {
   scoringButtonClickEvent,
   viewScoringButtonClickEvent,
 } from '../events';
+import { useFreshOrders } from '../useFreshOrders';
 import { useRepeatOrder } from '../useRepeatOrder';
 import { OrdersView } from './OrdersView';
 
@@ -121,10 +122,9 @@ function useOrderLists() {
   });
   const hasFailed = [active, recent].some(({ data, isError }) => data === undefined && isError);
   const isLoading = active.isLoading || recent.isLoading;
+  const freshen = useFreshOrders();
   const refetch = () => {
-    if (!isLoggedIn) return;
-    void active.refetch({ cancelRefetch: false });
-    void recent.refetch({ cancelRefetch: false });
+    if (isLoggedIn) void freshen(active, recent);
   };
   return { active, recent, isLoading, hasFailed, refetch };
 }
