@@ -2,9 +2,10 @@ import { EmptyPage, type EmptyPageProps } from '../EmptyPage/EmptyPage';
 import { InfinityScroll, type InfinityScrollProps } from '../InfinityScroll/InfinityScroll';
 import { useVeil } from '../Loading/veil';
 import { FailedPage } from '../TroublePage/FailedPage';
+import { type NextPageState, useNextPageNotice } from './useNextPageNotice';
 
 /** What `useFetchByInfinityQuery` gives, as far as a list needs it. */
-export interface PagedQuery<Item> {
+export interface PagedQuery<Item> extends NextPageState {
   data: { pages: Item[] } | undefined;
   isLoading: boolean;
   isError: boolean;
@@ -26,6 +27,7 @@ interface QueryListProps<Item> extends Omit<InfinityScrollProps<Item>, OwnProps>
 /** A long list that comes in pages and can be pulled for a fresh one. */
 export function QueryList<Item>({ query, empty, ...listProps }: QueryListProps<Item>) {
   useVeil(query.isLoading);
+  useNextPageNotice(query);
 
   if (!query.data) return query.isError && <FailedPage onRetry={query.refetch} />;
   return (

@@ -8,6 +8,7 @@ import type { ComponentType } from 'react';
 import { renderWithApp } from '../../../test/render';
 import { Loading } from '../Loading/Loading';
 import { CustomText } from '../Text/Text';
+import { Toast } from '../Toast/Toast';
 import { QueryList } from './QueryList';
 import { QueryView } from './QueryView';
 
@@ -38,7 +39,7 @@ function List() {
     queryKey: ['dishes'],
     queryFn: ask,
     initialPageParam: 1,
-    getNextPageParam: () => undefined,
+    getNextPageParam: (_last, pages) => pages.length + 1,
     select: ({ pages }) => ({ pages: pages.flat() }),
     retry: false,
   });
@@ -46,6 +47,7 @@ function List() {
     <QueryList
       query={query}
       empty={empty}
+      ListHeaderComponent={<button onClick={() => void query.fetchNextPage()}>more</button>}
       renderItem={({ item }) => <CustomText>{item}</CustomText>}
     />
   );
@@ -55,6 +57,7 @@ function open(component: ComponentType) {
   renderWithApp(
     <>
       <Loading />
+      <Toast position="top" />
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="Dishes" component={component} />
@@ -83,4 +86,13 @@ it.each(cases)('says that a %s is empty', async (_, component) => {
   answers = [[]];
   open(component);
   expect(await screen.findByText('Sonuç Bulunamadı!')).toBeTruthy();
+});
+
+it('says that there is more where the next page of a list has failed', async () => {
+  answers = [['Pizza'], undefined];
+  open(List);
+  await screen.findByText('Pizza');
+  await userEvent.click(screen.getByText('more'));
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  expect(screen.getByText('Pizza')).toBeTruthy();
 });

@@ -18,6 +18,7 @@ import { queryClient } from '#/services/query/queryClient';
 import { Rest } from '#/services/query/Rest';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useNextPageNotice } from '#/ui/Query/useNextPageNotice';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { useAtRestaurantSheet } from '../AtRestaurant/useAtRestaurantSheet';
@@ -53,6 +54,7 @@ function Home() {
     params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
     enabled: location !== undefined,
   });
+  useNextPageNotice(restaurants);
   const stores = restaurants.data?.pages;
   const savedPlace = useSavedPlace(location !== undefined);
   const hasFailed = restaurants.isLoadingError || savedPlace.hasFailed;

@@ -12,6 +12,7 @@ import { OrderParameterType } from '#/services/enums/orderEnums';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useNextPageNotice } from '#/ui/Query/useNextPageNotice';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -47,6 +48,7 @@ export function OrdersScreen() {
   const { active, recent, isLoading, hasFailed, refetch } = useOrderLists();
   useVeil(isLoading);
   useWhenSeenAgain(refetch);
+  useNextPageNotice(recent);
 
   const reportPage = useEffectEvent(() =>
     myOrdersPageViewEvent(merchant, Array.isArray(active.data), recent.data !== undefined),
