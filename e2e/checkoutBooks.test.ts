@@ -114,12 +114,15 @@ for (const [what, { fault, goOn }] of Object.entries(TROUBLES)) {
         await goToCheckout(page, backend, way);
         const before = booksOf(backend);
         if (!way.isAskedFirst) loseOrder();
+        const isSent = page.waitForRequest(`**/${ADD_ORDER}`);
         await press(page, 'Siparişi Oluştur');
         if (way.isAskedFirst) {
           await bankButton(page).waitFor();
           loseOrder();
         }
         await way.confirm?.(page);
+        // Until then people can call it off.
+        await isSent;
         await goOn(page, way);
         expect(booksOf(backend)).toEqual({
           orders: before.orders + 1,
