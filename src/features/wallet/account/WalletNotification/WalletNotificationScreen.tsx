@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useHeader } from '#/ui/Header/useHeader';
 import { Icon } from '#/ui/Icon/Icon';
-import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
@@ -52,15 +52,15 @@ export function WalletNotificationScreen() {
 
   const { mutateAsync: sendDeletion } = useWalletNotificationDelete({});
   const [deleteSelected] = useOneAtATime(async () => {
-    const isDeleted = await behindVeil(async () => {
-      const isConfirmed = await sendDeletion({ ids: selection }).then(
-        () => true,
-        () => false,
-      );
-      // They may be gone although the answer got lost.
-      const { data: now } = await refetch();
-      return isConfirmed || !now?.some(({ id }) => selection.includes(id));
-    });
+    Popup.showLoading();
+    const isConfirmed = await sendDeletion({ ids: selection }).then(
+      () => true,
+      () => false,
+    );
+    // They may be gone although the answer got lost.
+    const { data: now } = await refetch();
+    const isDeleted = isConfirmed || !now?.some(({ id }) => selection.includes(id));
+    Popup.hideLoading();
     Popup.hide();
     if (!isDeleted) return Toast.show({ text: t('BE.unExpectedError') });
     setIsDelete(false);

@@ -78,10 +78,12 @@ export function WalletCreateAutomaticInstructionScreen() {
       description: t('wallet.createAutomaticInstruction.popupDescription'),
       primaryButtonText: t('wallet.createAutomaticInstruction.primaryButtonText'),
       onPressPrimaryButton: async () => {
+        Popup.showLoading();
         const isDeleted = await change({
           send: () => remove({}),
           isMade: (now) => now?.id !== id,
         });
+        Popup.hideLoading();
         // After a failure too: the popup would darken what says why.
         if (isDeleted !== undefined) Popup.hide();
       },
