@@ -10,6 +10,8 @@ export function useUserScroll(listener: () => void): ScrollViewProps {
     onMouseDown: ({ target, currentTarget }: MouseEvent) => {
       if (target === currentTarget) listener();
     },
+    // By itself a browser scrolls on when rows go, so that those that stay keep their place.
+    style: { overflowAnchor: 'none' },
   };
   return handlers as ScrollViewProps;
 }

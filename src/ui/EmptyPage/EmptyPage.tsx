@@ -5,6 +5,7 @@ import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { MainButton } from '../BottomBar/BottomBar';
 import type { ButtonProps } from '../Button/Button';
 import { Icon, type IconProps } from '../Icon/Icon';
+import type { IconName } from '../Icon/icons';
 import { images } from '../Icon/images';
 import { CustomText } from '../Text/Text';
 import { styles } from './styles';
@@ -12,6 +13,8 @@ import { styles } from './styles';
 export interface EmptyPageProps {
   /** Always drawn in the channel's colour. */
   icon?: IconProps;
+  /** Has colours of its own, and stands in the place of the icon. */
+  picture?: IconName;
   /** A small icon after the title. */
   titleIcon?: IconProps;
   title: string;
@@ -27,6 +30,7 @@ export interface EmptyPageProps {
 /** What a list or a detail shows when there is nothing to show. */
 export function EmptyPage({
   icon,
+  picture,
   titleIcon,
   title,
   description,
@@ -45,6 +49,11 @@ export function EmptyPage({
         >
           <Icon {...icon} color={isBlue ? 'brand-blue' : 'brand-red'} />
         </ImageBackground>
+      )}
+      {picture && (
+        <View style={styles.backdrop}>
+          <Icon source={picture} size={styles.picture} />
+        </View>
       )}
       <View style={styles.texts}>
         <View style={styles.titleRow}>

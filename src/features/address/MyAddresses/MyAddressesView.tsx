@@ -44,7 +44,7 @@ export function MyAddressesView({
             description={translate(`addressEmpty.${kind}.description`)}
           />
         }
-        contentContainerStyle={styles.list}
+        contentContainerStyle={data.length > 0 ? styles.list : styles.empty}
       />
       <MainButton text={translate('header.address.addAddress')} onPress={onPressAddAddressButton} />
     </View>
@@ -53,5 +53,6 @@ export function MyAddressesView({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { flexGrow: 1, gap: 12, padding: 16 },
+  list: { gap: 12, padding: 16 },
+  empty: { flexGrow: 1 },
 });

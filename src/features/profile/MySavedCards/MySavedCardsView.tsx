@@ -3,8 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { SavedCard } from '#/features/checkout/data/card';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
-import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { CreditCard } from './CreditCard';
@@ -41,7 +40,7 @@ export function MySavedCardsView({
   return (
     <View style={styles.page}>
       {cards.length === 0 ? (
-        (failure ?? <View style={styles.empty}>{!isLoading && <NoCards />}</View>)
+        (failure ?? (isLoading ? <View style={styles.page} /> : <NoCards />))
       ) : (
         <FlatList
           data={cards}
@@ -73,20 +72,15 @@ const keyOf = ({ id, isMasterpassCard }: SavedCard) =>
 function NoCards() {
   const t = useTranslate();
   return (
-    <>
-      <Icon source="payment_empty" size={{ width: 118, height: 118 }} />
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-        {t('profile.mySavedCards.noCardTitle')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-        {t('profile.mySavedCards.noCardDescription')}
-      </CustomText>
-    </>
+    <EmptyPage
+      picture="payment_empty"
+      title={t('profile.mySavedCards.noCardTitle')}
+      description={t('profile.mySavedCards.noCardDescription')}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   list: { gap: 12, padding: 16 },
 });

@@ -50,7 +50,7 @@ export function Transaction({
         </CustomText>
         {expireAt && !isVpBurn && <Expiry date={expireAt} />}
       </View>
-      <View style={[styles.column, styles.end]}>
+      <View style={styles.end}>
         <CustomText
           typography="Subtitle1"
           weight="bold"
@@ -88,5 +88,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   icon: { width: 22, height: 22 },
   column: { flex: 1, gap: 4 },
-  end: { alignItems: 'flex-end' },
+  // As wide as the amount: all else is for the name.
+  end: { maxWidth: '50%', gap: 4, alignItems: 'flex-end' },
 });

@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
-import { Icon } from '#/ui/Icon/Icon';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { CustomText } from '#/ui/Text/Text';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -54,7 +54,7 @@ export function WalletMyCardsView({
       {onRetry ? (
         <FailedPage onRetry={onRetry} />
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView>
           {isVeskopayCards
             ? veskopayCardList && <VirtualCards cards={veskopayCardList} />
             : cardList && <BankCards cards={cardList} />}
@@ -81,78 +81,76 @@ function VirtualCards({ cards }: { cards: VirtualCardItem[] }) {
   const t = useTranslate();
   if (cards.length === 0) {
     return (
-      <EmptyCardList
-        info={t('wallet.empty.veskopay.card.title')}
-        desc={t('wallet.empty.veskopay.card.description')}
+      <EmptyPage
+        picture="empty_creditcard"
+        title={t('wallet.empty.veskopay.card.title')}
+        description={t('wallet.empty.veskopay.card.description')}
       />
     );
   }
-  return cards.map((card) => (
-    <CardItem
-      key={card.id}
-      cardTitle={t('wallet.virtual.card')}
-      cardNumber={card.cardNumber}
-      cardName={card.name}
-      onPress={() => navigationRef.navigate('WalletVeskopayCardDetails', { veskopayCard: card })}
-    >
-      <View style={styles.limit}>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {t('wallet.card.use.limit')}
-        </CustomText>
-        {card.totalBalance !== undefined && (
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-            {formatAndAddCurrency(card.totalBalance)}
-          </CustomText>
-        )}
-      </View>
-    </CardItem>
-  ));
+  return (
+    <View style={styles.cards}>
+      {cards.map((card) => (
+        <CardItem
+          key={card.id}
+          cardTitle={t('wallet.virtual.card')}
+          cardNumber={card.cardNumber}
+          cardName={card.name}
+          onPress={() =>
+            navigationRef.navigate('WalletVeskopayCardDetails', { veskopayCard: card })
+          }
+        >
+          <View style={styles.limit}>
+            <CustomText typography="Subtitle1" color="BW-stone">
+              {t('wallet.card.use.limit')}
+            </CustomText>
+            {card.totalBalance !== undefined && (
+              <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+                {formatAndAddCurrency(card.totalBalance)}
+              </CustomText>
+            )}
+          </View>
+        </CardItem>
+      ))}
+    </View>
+  );
 }
 
 function BankCards({ cards }: { cards: SavedCard[] }) {
   const t = useTranslate();
   if (cards.length === 0) {
     return (
-      <EmptyCardList
-        info={t('wallet.empty.card.title')}
-        desc={t('wallet.empty.card.description')}
+      <EmptyPage
+        picture="empty_creditcard"
+        title={t('wallet.empty.card.title')}
+        description={t('wallet.empty.card.description')}
       />
     );
   }
-  return cards.map((card) => {
-    const { cardToken, cardIssuerBank: cardName } = card;
-    const cardNumber = hiddenNumber(card);
-    return (
-      <CardItem
-        key={cardToken}
-        cardTitle={cardName}
-        cardNumber={cardNumber}
-        cardName={card.customerName}
-        onPress={() =>
-          navigationRef.navigate('WalletCardDetails', { cardToken, cardName, cardNumber })
-        }
-      />
-    );
-  });
+  return (
+    <View style={styles.cards}>
+      {cards.map((card) => {
+        const { cardToken, cardIssuerBank: cardName } = card;
+        const cardNumber = hiddenNumber(card);
+        return (
+          <CardItem
+            key={cardToken}
+            cardTitle={cardName}
+            cardNumber={cardNumber}
+            cardName={card.customerName}
+            onPress={() =>
+              navigationRef.navigate('WalletCardDetails', { cardToken, cardName, cardNumber })
+            }
+          />
+        );
+      })}
+    </View>
+  );
 }
-
-const EmptyCardList = ({ info, desc }: { info: string; desc: string }) => (
-  <View style={styles.empty}>
-    <Icon source="empty_creditcard" size={styles.picture} />
-    <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-      {info}
-    </CustomText>
-    <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-      {desc}
-    </CustomText>
-  </View>
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   switch: { paddingTop: 16, paddingHorizontal: 16 },
-  content: { gap: 12, padding: 16 },
+  cards: { gap: 12, padding: 16 },
   limit: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  empty: { alignItems: 'center', gap: 12, paddingVertical: 48 },
-  picture: { width: 118, height: 118 },
 });
