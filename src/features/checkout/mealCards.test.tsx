@@ -72,8 +72,12 @@ it.each([
   if (route === 'MealCards') screen.getByText(/^Beklenmeyen bir hata/);
 });
 
-it('deletes the marked cards, and nothing is left to delete then', async () => {
-  const { world } = await openCards('1');
+it.each([
+  ['', undefined],
+  [', also when the answer gets lost', { loseAnswer: true }],
+])('deletes the marked cards, and nothing is left to delete then%s', async (_, fault) => {
+  const { world, faults } = await openCards('1');
+  if (fault) faults.add({ path: 'pay/api/v1/meal-card/delete', ...fault });
   await userEvent.click(button('Kartı Sil'));
   expect(isOff('Seçimi Uygula')).toBe(true);
   await userEvent.click(button('Metropol'));
@@ -85,6 +89,17 @@ it('deletes the marked cards, and nothing is left to delete then', async () => {
   expect(world.mealCards.of('1')).toEqual([]);
   expect(screen.queryByRole('button', { name: 'Kartı Sil' })).toBeNull();
   expect(screen.queryByRole('button', { name: 'Seçimi Uygula' })).toBeNull();
+});
+
+it('says that a card could not be deleted', async () => {
+  const { faults } = await openCards('1');
+  faults.add({ path: 'pay/api/v1/meal-card/delete', hangUp: true });
+  await userEvent.click(button('Kartı Sil'));
+  await userEvent.click(screen.getByRole('radio', { name: /Edenred/ }));
+  await userEvent.click(button('Seçimi Uygula'));
+  await userEvent.click(button('Devam Et'));
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(screen.getByRole('radio', { name: /Edenred/ })).toBeTruthy();
 });
 
 it('takes a typed card for the order alone', async () => {

@@ -20,6 +20,7 @@ export function useDeliveryAddress() {
     hasSaved: saved.length > 0 || isLoading || hasFailed,
     selected: isToChooseAnew ? undefined : active,
     isToChooseAnew,
+    hasFailed,
   };
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { metaTrackEventView } from '#/analytics/meta';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
+import { fetchSavedAddresses } from '#/features/address/data/userAddress';
 import { fetchBasket, isBasketAnswered } from '#/features/basket/data/basket';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
@@ -22,6 +23,9 @@ import { CheckoutView } from './CheckoutView';
 import { useAutomaticPayment } from './useAutomaticPayment';
 import { useCheckoutBasket } from './useCheckoutBasket';
 import { useOrderPress } from './useOrderPress';
+
+/** Addresses that could not be had are asked for again each time that this has passed, in milliseconds. */
+const NEXT_LOOK = 3000;
 
 /** The last step before an order: where it goes, when, how it is paid, and what it costs. */
 export function CheckoutScreen() {
@@ -46,7 +50,14 @@ export function CheckoutScreen() {
   });
   useEffect(() => reportView(), [cart]);
 
-  const { selected: address, isToChooseAnew } = useDeliveryAddress();
+  const { selected: address, isToChooseAnew, hasFailed } = useDeliveryAddress();
+  useEffect(() => {
+    if (!isInFront || !hasFailed) return;
+    // People have chosen where the order goes: they should not have to do so again.
+    const timer = setTimeout(() => void fetchSavedAddresses().catch(() => undefined), NEXT_LOOK);
+    return () => clearTimeout(timer);
+  }, [isInFront, hasFailed]);
+
   const isToMend =
     merchant === MerchantEnum.Delivery && address !== undefined && !isReadyForOrders(address);
   const askedToMend = useRef<string>(undefined);

@@ -24,6 +24,7 @@ export function MealCardsScreen() {
   const {
     data: savedMealCardList = [],
     isFetching,
+    isLoadingError,
     refetch,
   } = useGetSavedMealCardListQuery({ cardTypes: mealPaymentItems.map(({ code }) => code) });
   const { mutateAsync: deleteCards } = useDeleteMealCard();
@@ -83,13 +84,16 @@ export function MealCardsScreen() {
   };
 
   const remove = async () => {
-    const isDeleted = await deleteCards({ apmTypes: cardsToDelete }).then(
+    const isAnswered = await deleteCards({ apmTypes: cardsToDelete }).then(
       () => true,
       () => false,
     );
     // After a failure too: the cards may be gone although the answer got lost.
-    await refetch();
-    if (!isDeleted) return;
+    const { data, isError } = await refetch();
+    const isLeft = cardsToDelete.some((code) =>
+      data?.some(({ cardProvider }) => cardProvider === code),
+    );
+    if (!isAnswered && (isError || isLeft)) return Toast.show({ text: t('BE.unExpectedError') });
     Toast.show({ text: t('mealcards.delete.success'), icon: 'check_circle' });
     setMarked([]);
     setIsDeleting(false);
@@ -115,6 +119,7 @@ export function MealCardsScreen() {
       mealCards={mealPaymentItems.map((item) => ({ item, saved: savedCard(item.code) }))}
       isDeleteMode={isDeleteMode}
       cardsToDelete={cardsToDelete}
+      onRetry={isLoadingError ? refetch : undefined}
       onPressCard={press}
       onDeleteCards={askToDelete}
     />

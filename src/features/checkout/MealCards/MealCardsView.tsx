@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { MealCard } from '../data/mealCard';
 import type { PaymentMethodCode, StorePaymentMethod } from '../data/paymentMethod';
@@ -14,6 +15,8 @@ interface MealCardsViewProps {
   mealCards: { item: StorePaymentMethod; saved?: MealCard }[];
   isDeleteMode: boolean;
   cardsToDelete: PaymentMethodCode[];
+  /** Only when the saved cards could not be had. */
+  onRetry?: () => void;
   onPressCard: (code: PaymentMethodCode) => void;
   onDeleteCards: () => void;
 }
@@ -22,6 +25,7 @@ export function MealCardsView({
   mealCards,
   isDeleteMode,
   cardsToDelete,
+  onRetry,
   onPressCard,
   onDeleteCards,
 }: MealCardsViewProps) {
@@ -29,6 +33,7 @@ export function MealCardsView({
   return (
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+        {onRetry && <FailedPage isSmall onRetry={onRetry} />}
         {mealCards.map(({ item: { code, name }, saved }) => (
           <WalletCardChoice
             key={code}

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 
 import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/insider';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
@@ -141,7 +142,10 @@ function Restaurant() {
       tabsWithRestaurants={shownMenu}
       empty={
         catalog.query.isError && !catalog.query.data ? (
-          <FailedPage onRetry={catalog.query.refetch} />
+          // In the middle of the menu's place it would lie below the screen.
+          <View>
+            <FailedPage isSmall onRetry={catalog.query.refetch} />
+          </View>
         ) : (
           <EmptyPage
             merchant={merchant}
