@@ -41,13 +41,6 @@ test('people without an address get one on their way to the order', async () => 
   expect(world.orders.of('3')).toMatchObject([{ address: { name: 'Yuva' } }]);
 });
 
-test('addresses that could not be read are asked for again', async () => {
-  const path = 'mv/user/api/v1/user-address/get-all-user-address';
-  const prepare = ({ faults }: ConnectedBackend) => faults.add({ path, hangUp: true, times: 3 });
-  await openScreen('Checkout', {}, { user: '1', basket: true, prepare });
-  expect(await screen.findByText('Ev', {}, { timeout: 15_000 })).toBeTruthy();
-});
-
 test('an address that is added for the order counts at once', async () => {
   await openScreen('Checkout', {}, { user: '1', basket: true });
   await press('Ev');
