@@ -17,7 +17,12 @@ interface CurrentBalanceProps {
 export const CurrentBalance = ({ text, onPressInfo }: CurrentBalanceProps) => (
   <View style={styles.box}>
     <View style={styles.text}>
-      <BoldText typography="Subtitle1" color="BW-jet" text={text} />
+      <BoldText
+        typography="Subtitle1"
+        color="BW-jet"
+        // No line ends between the amount and its currency.
+        text={text.replace(/ (?=[^ ]*\*\*$)/, '\u00a0')}
+      />
     </View>
     <Icon
       source="info_circle"
