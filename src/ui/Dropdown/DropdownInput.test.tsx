@@ -1,7 +1,9 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { renderWithApp } from '../../../test/render';
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
+import { Toast } from '../Toast/Toast';
 import { DropdownInput } from './DropdownInput';
 
 const data = ['Ankara', 'İzmir'].map((title, index) => ({ title, value: index }));
@@ -28,4 +30,20 @@ it.each([
 
   expect(onSelected.mock.calls).toEqual(reports);
   expect(CustomBottomSheet.getState()).toBe(false);
+});
+
+it('waits for a list that has yet to come, and says when it does not', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('No answer')).mockResolvedValue(data);
+  renderWithApp(
+    <>
+      <DropdownInput label="Şehir" load={load} onSelected={() => undefined} />
+      <CustomBottomSheet />
+      <Toast position="top" />
+    </>,
+  );
+  await userEvent.click(screen.getByRole('button', { name: 'Şehir' }));
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  expect(screen.queryByText('Seç')).toBeNull();
+  await open();
+  expect(screen.getByText('Ankara')).toBeTruthy();
 });

@@ -3,11 +3,15 @@ import { Keyboard } from 'react-native';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 import { BaseText, type BaseTextHandle, type BaseTextProps } from '../Input/BaseText';
+import { behindVeil } from '../Loading/veil';
 import type { ColorName } from '../theme/colors';
+import { showBackEndToast } from '../Toast/backEndToast';
 import { type PickerItem, WheelPicker } from '../WheelPicker/WheelPicker';
 
 interface DropdownInputProps<Value> extends Omit<BaseTextProps, 'ref' | 'onPressInputField'> {
   data?: PickerItem<Value>[];
+  /** Gives the list where `data` is still empty. The picker waits for it. */
+  load?: () => Promise<PickerItem<Value>[]>;
   /** A caller that looked its entry up and found none may pass -1. */
   initialIndex?: number;
   color?: ColorName;
@@ -20,6 +24,7 @@ interface DropdownInputProps<Value> extends Omit<BaseTextProps, 'ref' | 'onPress
 /** A field whose value is picked from a short list. */
 export function DropdownInput<Value>({
   data = [],
+  load,
   initialIndex = 0,
   color,
   onSelected,
@@ -36,6 +41,15 @@ export function DropdownInput<Value>({
   const open = () => {
     Keyboard.dismiss();
     onClick?.();
+    if (data.length > 0 || !load) return show(data, initialIndex);
+    behindVeil(async (isStillHere) => {
+      const rows = await load();
+      const index = rows.findIndex(({ title }) => title === fieldProps.value);
+      if (isStillHere()) show(rows, index);
+    }).catch(showBackEndToast);
+  };
+
+  const show = (rows: PickerItem<Value>[], index: number) => {
     field.current?.onFocus();
     CustomBottomSheet.show({
       snapPoints: [315],
@@ -44,13 +58,13 @@ export function DropdownInput<Value>({
       children: (
         <WheelPicker
           title={fieldProps.label ?? ''}
-          data={data}
+          data={rows}
           color={color}
-          initialIndex={Math.max(initialIndex, 0)}
-          onSelectedValue={(index, item) => {
+          initialIndex={Math.max(index, 0)}
+          onSelectedValue={(chosen, item) => {
             // The choice may open another sheet, and then this one's end is never reported.
             field.current?.onBlur();
-            onSelected(index, item);
+            onSelected(chosen, item);
           }}
           handlePicker={close}
         />

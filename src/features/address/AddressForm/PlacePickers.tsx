@@ -17,6 +17,7 @@ import {
 } from '../formEvents';
 import { type AddressFormValues, NOT_CHOSEN } from '../rules/addressForm';
 import { fieldMarks } from './fieldMarks';
+import { type PlaceRows, placeRows } from './placeRows';
 
 interface PlacePickersProps {
   form: Form<AddressFormValues>;
@@ -30,9 +31,9 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { cityId, districtId, neighbourhoodId, isComeOut } = form.values;
-  const { data: cities } = useGetCityQuery();
-  const { data: districts } = useGetDistrictsQuery(cityId);
-  const { data: neighbourhoods } = useGetNeightbourhoodQuery(districtId);
+  const cities = useGetCityQuery();
+  const districts = useGetDistrictsQuery(cityId);
+  const neighbourhoods = useGetNeightbourhoodQuery(districtId);
 
   const noNeighbourhood = { neighbourhood: '', neighbourhoodId: NOT_CHOSEN };
 
@@ -55,15 +56,16 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
   const picker = (
     name: 'city' | 'district' | 'neighbourhood',
     id: number | undefined,
-    places: { name: string; code: number }[] = [],
+    { data, load }: PlaceRows,
     onChange: (name: string, code: number) => void,
   ) => ({
     value: form.values[name],
     isError: fieldMarks(form, name).isError,
     isRequired: true,
     disabled,
-    data: places.map((place) => ({ title: place.name, value: place.code })),
-    initialIndex: places.findIndex(({ code }) => code === id),
+    data,
+    load,
+    initialIndex: data.findIndex(({ value }) => value === id),
     onSelected: (_index: number, row?: { title: string; value: number }) =>
       row && onChange(row.title, row.value),
   });
@@ -72,13 +74,13 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
     <View style={styles.places} onLayout={onLayout}>
       <View style={styles.row}>
         <DropdownInput
-          {...picker('city', cityId, cities?.map(byCode), onChangeCity)}
+          {...picker('city', cityId, placeRows(cities, byCode), onChangeCity)}
           label={translate('addressAddForm.input.city')}
           numberOfLines={1}
           viewStyle={styles.half}
         />
         <DropdownInput
-          {...picker('district', districtId, districts?.map(byCode), onChangeDistrict)}
+          {...picker('district', districtId, placeRows(districts, byCode), onChangeDistrict)}
           label={translate('addressAddForm.input.district')}
           numberOfLines={1}
           viewStyle={styles.half}
@@ -88,9 +90,9 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
         {...picker(
           'neighbourhood',
           neighbourhoodId,
-          neighbourhoods?.map(({ name, externalNeighbourhoodId }) => ({
-            name,
-            code: externalNeighbourhoodId,
+          placeRows(neighbourhoods, ({ name, externalNeighbourhoodId }) => ({
+            title: name,
+            value: externalNeighbourhoodId,
           })),
           onChangeNeighbourhood,
         )}
@@ -100,7 +102,10 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
   );
 }
 
-const byCode = ({ name, uavt }: { name: string; uavt: number }) => ({ name, code: uavt });
+const byCode = ({ name, uavt }: { name: string; uavt: number }) => ({
+  title: name,
+  value: uavt,
+});
 
 const styles = StyleSheet.create({
   places: { gap: 16 },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useScreen } from '#/ui/Screen/useScreen';
 
+import { placeRows } from '../AddressForm/placeRows';
 import { useGetCityQuery, useGetDistrictsQuery, useGetNeightbourhoodQuery } from '../data/cities';
 import { SelectLocationFromFormView } from './SelectLocationFromFormView';
 
@@ -12,11 +13,14 @@ const NONE = -1;
 export function SelectLocationFromFormScreen() {
   const { navigation } = useScreen<'SelectLocationFromForm'>();
   const [chosen, setChosen] = useState({ city: NONE, district: NONE, neighborhood: NONE });
-  const { data: cities = [] } = useGetCityQuery();
+  const cityQuery = useGetCityQuery();
+  const { data: cities = [] } = cityQuery;
   const city = cities[chosen.city];
-  const { data: districts = [] } = useGetDistrictsQuery(city?.uavt);
+  const districtQuery = useGetDistrictsQuery(city?.uavt);
+  const { data: districts = [] } = districtQuery;
   const district = districts[chosen.district];
-  const { data: neighborhoods = [] } = useGetNeightbourhoodQuery(district?.uavt);
+  const neighborhoodQuery = useGetNeightbourhoodQuery(district?.uavt);
+  const { data: neighborhoods = [] } = neighborhoodQuery;
   const neighborhood = neighborhoods[chosen.neighborhood];
 
   const goOn = () => {
@@ -44,9 +48,9 @@ export function SelectLocationFromFormScreen() {
 
   return (
     <SelectLocationFromFormView
-      city={cities}
-      district={districts}
-      neighborhood={neighborhoods}
+      city={placeRows(cityQuery, byId)}
+      district={placeRows(districtQuery, byId)}
+      neighborhood={placeRows(neighborhoodQuery, byId)}
       selectedCityIndex={chosen.city}
       selectedDistrictIndex={chosen.district}
       selectedNeighborhoodIndex={chosen.neighborhood}
@@ -57,3 +61,5 @@ export function SelectLocationFromFormScreen() {
     />
   );
 }
+
+const byId = ({ id, name }: { id: number; name: string }) => ({ title: name, value: id });

@@ -3,15 +3,12 @@ import { Button } from '#/ui/Button/Button';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { FormPage } from '#/ui/Form/FormPage';
 
-interface Named {
-  id: number;
-  name: string;
-}
+import type { PlaceRows } from '../AddressForm/placeRows';
 
 interface SelectLocationFromFormViewProps {
-  city: Named[];
-  district: Named[];
-  neighborhood: Named[];
+  city: PlaceRows;
+  district: PlaceRows;
+  neighborhood: PlaceRows;
   /** -1 while nothing is chosen, as the other two. */
   selectedCityIndex: number;
   selectedDistrictIndex: number;
@@ -50,24 +47,24 @@ export function SelectLocationFromFormView({
       <DropdownInput
         label={translate('addressAddForm.input.city')}
         numberOfLines={1}
-        data={rowsOf(city)}
-        value={city[selectedCityIndex]?.name}
+        {...city}
+        value={city.data[selectedCityIndex]?.title}
         initialIndex={selectedCityIndex}
         onSelected={(index, row) => row && onChangeCity(index)}
       />
       <DropdownInput
         label={translate('addressAddForm.input.district')}
         numberOfLines={1}
-        data={rowsOf(district)}
-        value={district[selectedDistrictIndex]?.name}
+        {...district}
+        value={district.data[selectedDistrictIndex]?.title}
         initialIndex={selectedDistrictIndex}
         onSelected={(index, row) => row && onChangeDistrict(index)}
         disabled={!hasCity}
       />
       <DropdownInput
         label={translate('addressAddForm.input.neighborhood')}
-        data={rowsOf(neighborhood)}
-        value={neighborhood[selectedNeighborhoodIndex]?.name}
+        {...neighborhood}
+        value={neighborhood.data[selectedNeighborhoodIndex]?.title}
         initialIndex={selectedNeighborhoodIndex}
         onSelected={(index, row) => row && onChangeNeighborhood(index)}
         disabled={selectedDistrictIndex < 0}
@@ -75,5 +72,3 @@ export function SelectLocationFromFormView({
     </FormPage>
   );
 }
-
-const rowsOf = (places: Named[]) => places.map(({ id, name }) => ({ title: name, value: id }));
