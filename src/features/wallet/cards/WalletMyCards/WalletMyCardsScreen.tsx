@@ -21,7 +21,11 @@ export function WalletMyCardsScreen() {
   const t = useTranslate();
   const { params } = useRoute<RouteProp<WalletTabParamList, 'WalletMyCards'>>();
   const isFocused = useIsFocused();
-  const { data: settings, isError: areSettingsMissing, refetch } = useWalletPaymentSettings();
+  const {
+    data: settings,
+    isError: areSettingsMissing,
+    refetch: readSettings,
+  } = useWalletPaymentSettings();
   const isVeskopayCardsEnabled = settings?.virtualCardEnable === true;
   const bankCards = useCardListQuery({ enabled: false });
   const virtualCards = useVeskopayCardListQuery({ enabled: isVeskopayCardsEnabled });
@@ -37,11 +41,14 @@ export function WalletMyCardsScreen() {
     setIsVeskopayCards(givenSide);
   }
 
+  /** Nobody else asks again, and without them the virtual cards stay away. */
+  const askForSettings = () => {
+    if (areSettingsMissing) void readSettings({ cancelRefetch: false });
+  };
   const refresh = useEffectEvent(() => {
     void bankCards.refetch({ cancelRefetch: false });
     if (isVeskopayCardsEnabled) void virtualCards.refetch({ cancelRefetch: false });
-    // Nobody else asks again, and the virtual cards would stay away.
-    if (areSettingsMissing) void refetch({ cancelRefetch: false });
+    askForSettings();
   });
   useEffect(() => {
     if (isFocused) refresh();
@@ -81,6 +88,10 @@ export function WalletMyCardsScreen() {
 
   const isVirtualSide = isVeskopayCardsEnabled && isVeskopayCards;
   const shown = isVirtualSide ? virtualCards : bankCards;
+  const retry = () => {
+    void shown.refetch();
+    askForSettings();
+  };
   return (
     <WalletMyCardsView
       cardList={bankCards.data}
@@ -89,7 +100,7 @@ export function WalletMyCardsScreen() {
           ? (virtualCards.data?.results?.flatMap(virtualCardItem) ?? [])
           : undefined
       }
-      onRetry={!shown.data && shown.isError ? () => void shown.refetch() : undefined}
+      onRetry={!shown.data && shown.isError ? retry : undefined}
       isVeskopayCards={isVirtualSide}
       isVeskopayCardsEnabled={isVeskopayCardsEnabled}
       onToggle={setIsVeskopayCards}

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, refreshProfile, useProfileQuery } from '#/features/auth/data/profile';
 import type { UnsavedCard } from '#/features/checkout/data/card';
 import { walletScreenViewEvent } from '#/features/checkout/paymentEvents';
 import { usePaymentMethod } from '#/features/checkout/usePaymentMethod';
@@ -106,7 +106,12 @@ function TopUpForm() {
 
   // Every amount would seem too high, and no card saved.
   const retry = retryMissing([limits, cards]);
-  if (retry) return <FailedPage onRetry={retry} />;
+  const askAgain = () => {
+    // Nobody may have been able to say whether there is a wallet.
+    refreshProfile();
+    retry?.();
+  };
+  if (retry) return <FailedPage onRetry={askAgain} />;
   return (
     <WalletTopUpView
       form={form}

@@ -1,3 +1,5 @@
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { WalletOfferPage } from '#/features/walletActivation/WalletOfferPage';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -7,8 +9,13 @@ import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { requestRules } from '../../rules/moneyRequest';
 import { WalletRequestMoneyView } from './WalletRequestMoneyView';
 
-/** How much money to ask somebody for. */
+/** How much money to ask somebody for. It goes into the asker's wallet: who has none gets one first. */
 export function WalletRequestMoneyScreen() {
+  const { data: profile } = useProfileQuery(true);
+  return lacksWallet(profile) ? <WalletOfferPage /> : <RequestForm />;
+}
+
+function RequestForm() {
   const { navigation } = useScreen<'WalletRequestMoney'>();
   const { data: limits, isLoading, isError, refetch } = useWalletAccountLimitQuery();
   useVeil(isLoading);
