@@ -97,6 +97,21 @@ describe('the list of addresses', () => {
     expect(stack()).toBe('MyAddresses');
   });
 
+  it('leaves people where a link has led them while their basket is given up', async () => {
+    const { faults } = await openScreen(
+      'MyAddresses',
+      { isCheckoutScreen: true },
+      { user: '1', basket: true },
+    );
+    await choose('Anneannem');
+    await screen.findByText('Sepetinde Ürünler Var');
+    const letGo = faults.hold(CONTROL);
+    await press('Onayla');
+    await goTo('HelpCenter');
+    letGo();
+    await waitFor(() => expect(stack()).toBe('HelpCenter'));
+  });
+
   it('keeps the basket that cannot come along until its owner gives it up', async () => {
     const { world } = await openScreen('MyAddresses', {}, { user: '1', basket: true });
     const baskets = () => world.carts.find(session, DELIVERY);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { currentRouteName, dropRoutes, navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
@@ -57,8 +57,12 @@ export function MyAddressesScreen() {
 
   const changeAddress = useChangeAddress({
     channel: deliverySalesChannelId,
+    // There is nothing to pay for any more. Whoever a link has led elsewhere meanwhile stays there.
     onApproved: () => {
-      if (isCheckoutScreen) navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
+      if (!isCheckoutScreen) return;
+      const isAtCheckout = ['MyAddresses', 'Checkout'].includes(currentRouteName());
+      if (isAtCheckout) navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
+      else dropRoutes('MyAddresses', 'Checkout');
     },
   });
   const lastChosen = useRef<UserAddress['id']>(undefined);
