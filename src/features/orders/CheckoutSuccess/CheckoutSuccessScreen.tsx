@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import {
   insiderItemPurchased,
   orderSuccessScreenViewEvents,
@@ -67,7 +67,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
     <CheckoutSuccesView
       data={order}
       merchant={merchant}
-      isWallet={profile?.isWallet === true}
+      isWallet={!lacksWallet(profile)}
       onPressBackOrder={() => leaveForTabs({ screen: 'Orders', params: { salesChannelId } })}
       onPressbackHome={() => leaveForTabs({ screen: 'Home' })}
       goRestaurantDetail={() => storeId && navigation.navigate('RestaurantDetail', { storeId })}

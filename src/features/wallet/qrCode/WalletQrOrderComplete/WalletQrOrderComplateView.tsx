@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
@@ -10,7 +9,7 @@ import { Wallet } from '../WalletQrCode/Wallet';
 import { OrderHeader } from './OrderHeader';
 
 interface WalletQrOrderComplateViewProps {
-  profileData?: UserProfile;
+  hasWallet: boolean;
   amount: number;
   /** In loyalty money. */
   earnedVp?: number;
@@ -21,7 +20,7 @@ interface WalletQrOrderComplateViewProps {
 
 /** An order that was paid at the till, and what it brought; to people without a wallet, what one would bring. */
 export function WalletQrOrderComplateView({
-  profileData,
+  hasWallet,
   amount,
   earnedVp,
   onPressbackHome,
@@ -33,7 +32,7 @@ export function WalletQrOrderComplateView({
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <OrderHeader amount={amount} />
-        {profileData?.isWallet === true ? (
+        {hasWallet ? (
           <>
             {!!earnedVp && (
               <CampaignCard

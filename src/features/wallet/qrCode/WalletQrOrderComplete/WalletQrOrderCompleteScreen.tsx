@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import { refreshBalances } from '../../data/walletList';
 import { qrConfirmedEvent } from '#/features/checkout/paymentEvents';
@@ -38,7 +38,7 @@ export function WalletQrOrderCompleteScreen() {
 
   return (
     <WalletQrOrderComplateView
-      profileData={profile}
+      hasWallet={!lacksWallet(profile)}
       amount={Number(amount)}
       earnedVp={earnedVp === undefined ? undefined : Number(earnedVp)}
       onPressbackHome={() => navigation.navigate('Split')}
