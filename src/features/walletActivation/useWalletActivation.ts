@@ -16,15 +16,19 @@ export const WalletRegisterErrorMessage = { USER_WAS_DELETED: 'USER_WAS_DELETED'
 /** How long a failure waits to be told, in milliseconds. */
 const PATIENCE = 5000;
 
-/** Opens the user's wallet. Whoever shows one learns of it by the user's profile, which loads anew. */
-export function useWalletActivation(): () => void {
+/** Gives what opens the user's wallet, and fails unless it is open then. */
+export function useWalletOpening(): () => Promise<unknown> {
   const { mutateAsync: register } = useRegisterPersonalAccount();
-
-  const open = () =>
+  return () =>
     register().catch(async (error) => {
       // Without an answer, the wallets tell.
       if (!hasNoAnswer(error) || !(await readWallet(PATIENCE))) throw error;
     });
+}
+
+/** Opens the user's wallet. Whoever shows one learns of it by the user's profile, which loads anew. */
+export function useWalletActivation(): () => void {
+  const open = useWalletOpening();
 
   const [activate] = useOneAtATime(async () => {
     CustomBottomSheet.hide();

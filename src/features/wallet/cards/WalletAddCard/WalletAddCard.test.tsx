@@ -116,6 +116,8 @@ it('opens a wallet first for people who have none', async () => {
   backend.faults.add({ path: REGISTER, status: 500 });
   await send();
   expect(paths()).not.toContain(CREATE);
+  // The wallet is open although nobody says so.
+  backend.faults.add({ path: REGISTER, loseAnswer: true });
   await send();
   expect(paths().filter((path) => path === REGISTER || path === CREATE)).toEqual([
     REGISTER,

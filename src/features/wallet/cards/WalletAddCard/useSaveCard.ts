@@ -4,7 +4,10 @@ import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { CardResponseEnum } from '#/features/checkout/data/card';
 import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
 import { paymentTypeAddedEvent } from '#/features/checkout/paymentEvents';
-import { showActivationFailure } from '#/features/walletActivation/useWalletActivation';
+import {
+  showActivationFailure,
+  useWalletOpening,
+} from '#/features/walletActivation/useWalletActivation';
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -23,7 +26,6 @@ import {
 } from '../../data/bankCards';
 import { hasNoAnswer, walletFailure } from '../../data/walletCall';
 import { walletKeyFactory } from '../../data/walletKeyFactory';
-import { useRegisterPersonalAccount } from '../../data/walletList';
 import { cardAddedEvent } from '../../topUp/fundingEvents';
 import { getSection, isSameNumber } from '../../rules/cardForm';
 
@@ -36,7 +38,7 @@ const saveOnce = oneAtATime();
  */
 export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<unknown> {
   const { key: form } = useRoute();
-  const { mutateAsync: register } = useRegisterPersonalAccount();
+  const register = useWalletOpening();
   const { mutateAsync: save } = useSaveCardMutation({});
   const { refetch: readCards } = useCardListQuery({ enabled: false });
 
