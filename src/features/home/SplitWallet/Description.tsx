@@ -4,6 +4,7 @@ import type { UserProfile } from '#/features/auth/data/profile';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import type { WalletListResult } from '#/features/wallet/data/walletRecords';
 import { useTranslate } from '#/i18n/translate';
+import { useWindowSize } from '#/platform/windowSize';
 import { formatNumber } from '#/services/format/money';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -13,9 +14,13 @@ interface DescriptionProps {
   userProfile?: UserProfile;
 }
 
+/** On narrower phones the balances take two lines. What stands there before them does, too, or the page would move. */
+const NARROW = 360;
+
 /** The balances, or why it is worth having some. */
 export function Description({ walletData, userProfile }: DescriptionProps) {
   const translate = useTranslate();
+  const room = useWindowSize().width < NARROW && styles.twoLines;
   const entryOf = (kind: WalletType) =>
     walletData?.results?.find(({ walletType }) => walletType === kind);
   const wallet = entryOf(WalletType.Wallet);
@@ -24,13 +29,13 @@ export function Description({ walletData, userProfile }: DescriptionProps) {
   if (!userProfile?.isWallet || !(wallet?.totalBalance || loyalty?.totalBalance)) {
     const text = userProfile?.isWallet ? 'descriptionEmpty' : 'descriptionNotActive';
     return (
-      <CustomText typography="Caption1" color="BW-stone">
+      <CustomText typography="Caption1" color="BW-stone" style={room}>
         {translate(`split.vpWallet.${text}`)}
       </CustomText>
     );
   }
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, room]}>
       {wallet?.totalBalance !== undefined && (
         <BalanceDisplay balance={wallet.totalBalance} currencyCode={wallet.currencyCode} />
       )}
@@ -55,5 +60,6 @@ const Separator = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  twoLines: { minHeight: 32 },
   line: { width: 1, height: 11, marginHorizontal: 5, backgroundColor: colors['BW-disable'] },
 });
