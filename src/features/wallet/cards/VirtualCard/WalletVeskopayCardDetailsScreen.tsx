@@ -32,13 +32,13 @@ export function WalletVeskopayCardDetailsScreen() {
   const { wallet } = useOpeningWallet(WalletType.Wallet);
   const number = wallet?.number;
   const activities = useLatestActivities();
-  const { data: info, refetch } = useVeskopayCardInfoQuery(id);
+  const { data: info, isLoading, refetch } = useVeskopayCardInfoQuery(id);
   const { mutateAsync: setStatus } = useWalletVirtualCardSetStatusMutation({
     isActive: info?.isActive,
   });
   /** Where the switch stands while its change is on its way. */
   const [asked, setAsked] = useState<boolean>();
-  useVeil(activities.isLoading);
+  useVeil(activities.isLoading || isLoading);
 
   const refresh = useEffectEvent(() => void refetch({ cancelRefetch: false }));
   useEffect(() => {
@@ -68,7 +68,6 @@ export function WalletVeskopayCardDetailsScreen() {
     });
   });
 
-  const form = cardDetailForm(id, number, info);
   return (
     <WalletVeskopayCardDetailsView
       cardName={name}
@@ -76,7 +75,8 @@ export function WalletVeskopayCardDetailsScreen() {
       details={details}
       walletBalance={wallet?.totalBalance}
       walletActivities={activities.data?.pages[0]?.results}
-      form={{ ...form, isActive: asked ?? form.isActive }}
+      limit={info && cardDetailForm(id, number, info).maxAmount}
+      isActive={asked ?? (info && info.isActive === true)}
       handlePressTransactionLimit={openLimit}
       onPressActive={(isActive) => void switchOnce(() => behindVeil(() => switchTo(isActive)))}
     />

@@ -9,7 +9,6 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { WalletType } from '../../data/walletEnums';
 import type { WalletTransaction } from '../../data/walletRecords';
-import type { CardDetailForm } from '../../rules/virtualCard';
 import { WalletActivities } from '../../activities/WalletActivities/WalletActivities';
 import { CARD_MARGIN, CardFace } from '../WalletCardDetails/CardFace';
 
@@ -21,7 +20,10 @@ interface WalletVeskopayCardDetailsViewProps {
   walletBalance?: number;
   /** Absent until they have loaded. */
   walletActivities?: WalletTransaction[];
-  form: CardDetailForm;
+  /** What the card may spend in a month, in lira. Absent while nobody knows. */
+  limit?: number;
+  /** Absent while nobody knows. */
+  isActive?: boolean;
   handlePressTransactionLimit: () => void;
   onPressActive: (isActive: boolean) => void;
 }
@@ -32,7 +34,8 @@ export function WalletVeskopayCardDetailsView({
   details,
   walletBalance,
   walletActivities,
-  form,
+  limit,
+  isActive,
   handlePressTransactionLimit,
   onPressActive,
 }: WalletVeskopayCardDetailsViewProps) {
@@ -62,7 +65,7 @@ export function WalletVeskopayCardDetailsView({
           {t('wallet.virtualCard.transactionLimit')}
         </CustomText>
         <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-          {formatAndAddCurrency(form.maxAmount)}
+          {limit === undefined ? '-' : formatAndAddCurrency(limit)}
         </CustomText>
         <Icon source="alt_arrow_right" color="BW-jet" size={styles.icon} />
       </Touchable>
@@ -73,16 +76,18 @@ export function WalletVeskopayCardDetailsView({
           walletType={WalletType.Wallet}
         />
       )}
-      <View style={styles.row}>
-        <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
-          {t('wallet.virtualCard.status')}
-        </CustomText>
-        <ToggleSwitch
-          accessibilityLabel={t('wallet.virtualCard.status')}
-          checked={form.isActive === true}
-          onToggle={onPressActive}
-        />
-      </View>
+      {isActive !== undefined && (
+        <View style={styles.row}>
+          <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+            {t('wallet.virtualCard.status')}
+          </CustomText>
+          <ToggleSwitch
+            accessibilityLabel={t('wallet.virtualCard.status')}
+            checked={isActive}
+            onToggle={onPressActive}
+          />
+        </View>
+      )}
     </ScrollView>
   );
 }

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { setSelectTempCreditCard } from '#/features/checkout/data/card';
 import { paymentChoice } from '#/features/checkout/data/paymentChoice';
 import { addCardButtonClickEvent, paymentTypeAddedEvent } from '#/features/checkout/paymentEvents';
@@ -31,8 +31,8 @@ export function WalletAddCardScreen() {
   const { onUnsavedCardAdd, showAddSaveCard = true } = params;
   const { key: page } = useRoute();
   const merchant = useGetMerchant();
-  const { data: profile } = useProfileQuery(false);
-  const isWallet = profile?.isWallet === true;
+  const { data: profile } = useProfileQuery(true);
+  const isWallet = !lacksWallet(profile);
   const paymentItems = usePaymentItems() ?? [];
   const save = useSaveCard(isWallet);
   useEffect(() => cardPageViewEvent({ page: PAGE }), []);
