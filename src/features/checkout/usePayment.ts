@@ -84,8 +84,8 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       ...{ address, position, isSameSession: markSession(), isItsTurn: markOrder() },
     };
     const { card } = choice;
-    const isPaid = readConfirmedPayment(termsOf(press)) !== undefined;
-    if (isPaid || !isSavedCard(card) || !card.isMasterpassCard || !cart) {
+    const isPaid = () => readConfirmedPayment(termsOf(press)) !== undefined;
+    if (isPaid() || !isSavedCard(card) || !card.isMasterpassCard || !cart) {
       fullstoryInfoLog('addOrderMutationAsync işlemi başladı.');
       return order(press);
     }
@@ -94,6 +94,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       card,
       amount: payableAmount(cart) ?? 0,
       items: cart.cart?.items ?? [],
+      isPaid,
       keep: (payment) => keep(press, payment),
       order: (way) => order(press, way),
     });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
+import { inTime } from '#/platform/inTime';
 import type { NativeView } from '#/platform/masterpass.types';
 import { dropRoutes } from '#/services/navigation/navigationRef';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -8,6 +9,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
+import { PATIENCE } from '../data/orderLock';
 import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
 import { isMasterpassLinked } from '../Masterpass/linkState';
 import { faultOf, MasterpassErrorCodes, showFault } from '../Masterpass/network';
@@ -45,7 +47,12 @@ export function CheckoutOtpScreen() {
     await onVerified(answer.token);
     dropRoutes('CheckoutOtp');
   };
-  const [press] = useOneAtATime(() => behindVeil(() => ask(verify, goOn)));
+  const [press] = useOneAtATime(() => {
+    const isDone = ask(verify, goOn);
+    // A silent network holds nobody behind the veil. The order has one of its own.
+    void behindVeil(() => inTime(isDone, PATIENCE).catch(() => undefined));
+    return isDone;
+  });
 
   const resend = () => {
     setCodes(codes + 1);

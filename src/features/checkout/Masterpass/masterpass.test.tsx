@@ -72,7 +72,7 @@ async function openCheckout(isLinked = true) {
   };
 }
 
-async function orderWith(cardAlias: string) {
+async function choose(cardAlias: string) {
   const card = (await getCards()).find((one) => one.cardAlias === cardAlias);
   if (!card) throw new Error(`No card ${cardAlias}`);
   const funds = { amount: NaN, wallet: 0, veskoMoney: 0, isPartialAllowed: false };
@@ -82,6 +82,10 @@ async function orderWith(cardAlias: string) {
     ),
   );
   await settled();
+}
+
+async function orderWith(cardAlias: string) {
+  await choose(cardAlias);
   press('Siparişi Oluştur');
   await settled();
 }
@@ -122,8 +126,8 @@ it('says why a card does not pay, and lets people press again', async () => {
   expect(placed()).toBe(1);
 });
 
-/** The network takes its time over one kind of request. */
-function holdNetwork(operation: string) {
+/** The network takes its time over one kind of request, or has long done it and only keeps its answer. */
+function holdNetwork(operation: string, isDone = false) {
   const ask = globalThis.fetch;
   const asked = jest.fn();
   let answer = () => {};
@@ -131,7 +135,9 @@ function holdNetwork(operation: string) {
   globalThis.fetch = async (...request) => {
     if (String(request[0]).endsWith(operation)) {
       asked();
+      const done = isDone ? await ask(...request) : undefined;
       await held;
+      if (done) return done;
     }
     return ask(...request);
   };
@@ -320,6 +326,54 @@ it('lets nobody pay twice unasked while the network keeps its answer to itself',
   press('Siparişi Oluştur');
   await isAt('Checkout CheckoutSuccess');
   expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
+});
+
+describe('when the network keeps its answer to a payment to itself', () => {
+  /** Nobody has left the checkout, and its veil has fallen. */
+  async function orderInVain(cardAlias: string) {
+    const backend = await openCheckout();
+    await choose(cardAlias);
+    const ask = globalThis.fetch;
+    const network = holdNetwork('/pay', true);
+    jest.useFakeTimers();
+    press('Siparişi Oluştur');
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(network.asked).toHaveBeenCalled();
+    expect(isWaiting()).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    jest.useRealTimers();
+    expect(isWaiting()).toBe(false);
+    globalThis.fetch = ask;
+    return { ...backend, network };
+  }
+  const isWaiting = () => screen.queryByTestId('loading') !== null;
+
+  async function orderAnew() {
+    press('Siparişi Oluştur');
+    fireEvent.click(await screen.findByRole('button', { name: 'Yeniden Sipariş Ver' }));
+  }
+
+  it('asks for the code of the new payment alone', async () => {
+    const { placed, takings, network } = await orderInVain('Kodlu');
+    await orderAnew();
+    await isAt('Checkout CheckoutOtp');
+    await network.answer();
+    await settled();
+    await enterCode('123456');
+    await isAt('Checkout CheckoutSuccess');
+    expect([placed(), takings()]).toEqual([1, 1]);
+  });
+
+  it('takes no second payment when the first one’s yes comes before it', async () => {
+    const { placed, takings, faults, sent, network } = await orderInVain('Maaş');
+    const path = 'pay/api/v1/masterpass/get-payment-token';
+    faults.add({ path, delay: 300 });
+    await orderAnew();
+    await waitFor(() => expect(sent.filter(({ url }) => url === path)).toHaveLength(2));
+    await network.answer();
+    await isAt('Checkout CheckoutSuccess');
+    expect([placed(), takings()]).toEqual([1, 1]);
+  });
 });
 
 it('takes nothing from people who leave the bank’s page, and lets them order at once', async () => {

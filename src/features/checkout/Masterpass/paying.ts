@@ -7,9 +7,14 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { untilConfirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
-import { doubtWithout } from '../data/orderLock';
+import { doubtWithout, markOrder } from '../data/orderLock';
 import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
-import { fetchPaymentToken, type Masterpass3dInit, readMasterpassToken } from './masterpassToken';
+import {
+  fetchPaymentToken,
+  type Masterpass3dInit,
+  type MasterpassPaymentToken,
+  readMasterpassToken,
+} from './masterpassToken';
 import {
   askNetwork,
   MasterpassResponseCodes,
@@ -23,9 +28,17 @@ interface NetworkPayment {
   /** In lira. */
   amount: number;
   items: CartItem[];
+  /** An earlier payment for the same has got its yes. */
+  isPaid: () => boolean;
   /** The network has taken the money: what has been paid is kept, and orders. */
   keep: (payment: PaymentBody) => void;
   order: (way: NetworkWay) => Promise<void>;
+}
+
+interface BegunPayment {
+  token: string;
+  orderNo: string;
+  referenceId?: string;
 }
 
 /** What the network has asked for: nothing, a code, or a look at the bank's page. */
@@ -36,11 +49,22 @@ export type NetworkWay = 'direct' | 'code' | 'page';
  * called the payment off. Each payment asks for a token of its own.
  */
 export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void> {
-  const { card, amount, items, order } = payment;
-  const answer = await behindVeil((isStillHere) => pay(card, amount, items, isStillHere));
+  const { card, amount, isPaid, order } = payment;
+  const isItsTurn = markOrder();
+  const begun = await behindVeil((isStillHere) => begin(card, amount, isStillHere));
+  if (!begun) return;
+  if (isPaid()) return order('direct');
+
+  // The checkout has a veil of its own until the order is in doubt: nobody is held there by a silent network.
+  const answer = await pay(payment, begun).catch((error) => {
+    if (isItsTurn()) showFault(error);
+  });
   if (!answer) return;
 
-  const { responseCode, token, paymentToken, referenceId } = answer;
+  const { referenceId, token: paymentToken } = begun;
+  const { responseCode, token = '' } = answer;
+  // Whoever orders anew is asked about that payment alone.
+  if (responseCode !== MasterpassResponseCodes.Success && !isItsTurn()) return;
   const keep = (paid: Omit<MasterpassPayment, 'salesChannel'>) =>
     payment.keep({ payByMasterpass: { salesChannel: '', ...paid } });
   switch (responseCode) {
@@ -78,32 +102,31 @@ export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void>
   }
 }
 
-async function pay(
-  { cardBin, cardAlias }: SavedCard,
+async function begin(
+  { cardBin }: SavedCard,
   amount: number,
-  items: CartItem[],
   isStillHere: () => boolean,
-) {
+): Promise<BegunPayment | undefined> {
   const { token, orderNo, referenceId } = await fetchPaymentToken(amount, cardBin).catch(
-    () => ({}) as Awaited<ReturnType<typeof fetchPaymentToken>>,
+    (): MasterpassPaymentToken => ({}),
   );
   // Whoever has left has called it off.
   if (!isStillHere()) return undefined;
-  if (!token || !orderNo) return sayThatItIsClosed();
+  if (token && orderNo) return { token, orderNo, referenceId };
+  sayThatItIsClosed();
+}
 
+async function pay(
+  { card: { cardAlias }, amount, items }: NetworkPayment,
+  { token, orderNo }: BegunPayment,
+): Promise<{ responseCode?: string; token?: string }> {
   const names = items.map(({ productName, productId }) => productName || productId);
-  try {
-    const asked = askNetwork(
-      'payWithSavedMPCard',
-      ...([token, msisdn(), cardAlias || '', amountText(amount), names, orderNo] as const),
-    );
-    doubtWithout(asked);
-    const answer = await asked;
-    const { responseCode, token: paid } = JSON.parse(answer) as Record<string, string>;
-    return { responseCode, token: paid ?? '', paymentToken: token, referenceId };
-  } catch (error) {
-    showFault(error);
-  }
+  const asked = askNetwork(
+    'payWithSavedMPCard',
+    ...([token, msisdn(), cardAlias || '', amountText(amount), names, orderNo] as const),
+  );
+  doubtWithout(asked);
+  return JSON.parse(await asked);
 }
 
 /** In kuruş, with at least three digits: 0.1 is "010". */

@@ -30,25 +30,30 @@ const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
 export function keepConfirmedPayment(terms: PaymentTerms, payment: PaymentBody): void {
   const confirmed = { ...terms, payment };
-  confirmedPayment.write(confirmed);
   // The network has taken the money: that outlives the app. The others wait for the order, and may know a typed card.
   if (payment.payByMasterpass) {
     setItemToStorage(
       StorageKeyEnum.PaidAtNetwork,
       JSON.stringify({ ...confirmed, at: Date.now() }),
     );
+  } else {
+    confirmedPayment.write(confirmed);
   }
 }
 
-export function forgetConfirmedPayment(): void {
+/**
+ * An order has used it, or was refused. What the network has taken stays good for its own order when another one was
+ * paid in another way.
+ */
+export function forgetConfirmedPayment(used?: PaymentBody): void {
   confirmedPayment.write(null);
-  removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
+  if (!used || used.payByMasterpass) removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
 }
 
-export function readConfirmedPayment(terms: PaymentTerms): PaymentBody | undefined {
-  const { payment, ...agreed } = confirmedPayment.read() ?? readPaidAtNetwork() ?? {};
-  return textOf(agreed) === textOf(terms) ? payment : undefined;
-}
+export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefined =>
+  [confirmedPayment.read(), readPaidAtNetwork()].find(
+    (agreed) => agreed && textOf(agreed) === textOf(terms),
+  )?.payment;
 
 function readPaidAtNetwork(): ConfirmedPayment | undefined {
   const kept: (ConfirmedPayment & { at: number }) | null = JSON.parse(

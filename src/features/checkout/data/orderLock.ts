@@ -2,7 +2,7 @@ import { newUuid } from '#/platform/uuid';
 import { clientState } from '#/services/query/clientState';
 
 /** How long the card network may take to answer before people may choose to order anew, in milliseconds. */
-const PATIENCE = 10_000;
+export const PATIENCE = 10_000;
 
 /** The order that is being made. It is in doubt while the network doesn't say whether it has taken the money. */
 const holder = clientState<{ ticket: string; isInDoubt?: boolean } | null>(

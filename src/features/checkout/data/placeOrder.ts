@@ -63,7 +63,7 @@ export async function placeOrder(request: AddOrderRequest): Promise<OrderOutcome
     await fetchAfterFailure(request.order.salesChannelId);
     return outcome;
   }
-  forgetConfirmedPayment();
+  forgetConfirmedPayment(request.payment);
   if (outcome.is !== 'refused') return outcome;
   return { is: 'refused', reasons: await explain(request, outcome.reasons) };
 }

@@ -1,0 +1,30 @@
+import {
+  forgetConfirmedPayment,
+  keepConfirmedPayment,
+  type PaymentTerms,
+  readConfirmedPayment,
+} from './confirmedPayment';
+
+const atNetwork: PaymentTerms = {
+  amount: 330,
+  chosen: { payByMasterpass: { salesChannel: '10', token: 'card' } },
+};
+const atBank: PaymentTerms = {
+  amount: 330,
+  chosen: { payByCc: { cardToken: 'card', is3D: true, isStoredCard: true } },
+};
+
+it('keeps what the card network has taken while people pay in another way', () => {
+  const paid = { payByMasterpass: { salesChannel: '10', token: 'paid' } };
+  keepConfirmedPayment(atNetwork, paid);
+  keepConfirmedPayment(atBank, atBank.chosen);
+  expect(readConfirmedPayment(atNetwork)).toEqual(paid);
+  expect(readConfirmedPayment(atBank)).toEqual(atBank.chosen);
+
+  forgetConfirmedPayment(atBank.chosen);
+  expect(readConfirmedPayment(atNetwork)).toEqual(paid);
+  expect(readConfirmedPayment(atBank)).toBeUndefined();
+
+  forgetConfirmedPayment(paid);
+  expect(readConfirmedPayment(atNetwork)).toBeUndefined();
+});
