@@ -5,6 +5,7 @@ import { currentRouteName, navigationRef } from '#/services/navigation/navigatio
 
 import { goTo } from '../../../../../test/openNavigator';
 import { openScreen } from '../../../../../test/openScreen';
+import { settled } from '../../../../../test/render';
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const LIST = 'pay/api/v1/wallet/get-wallet-list';
@@ -60,8 +61,9 @@ it('sends nobody back to the identity form who has just filled it in', async () 
   await waitFor(() => expect(currentRouteName()).toBe('WalletAddVeskopayCard'));
 });
 
-it('lets nobody make a second virtual card', async () => {
-  await open(true, ({ faults }) => {
+it('lets nobody make a second virtual card, and shows the one also when it can’t be read again', async () => {
+  const CARDS = 'pay/api/v1/virtual-card/get-all';
+  const { faults, sent } = await open(true, (backend) => {
     // Records may lack who the card belongs to.
     const card = {
       jsonConfig: { cardNo: '9' },
@@ -69,8 +71,16 @@ it('lets nobody make a second virtual card', async () => {
       mediaDetails: '12/30',
     };
     const body = { data: { results: [card] } };
-    faults.add({ path: 'pay/api/v1/virtual-card/get-all', status: 200, body, times: 9 });
+    backend.faults.add({ path: CARDS, status: 200, body });
   });
+  expect(screen.getByText('5555 **44')).toBeTruthy();
+  faults.add({ path: CARDS, status: 500 });
+  const looks = () => sent.filter(({ url }) => url.startsWith(CARDS)).length;
+  const before = looks();
+  await goTo('Settings', undefined);
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(looks()).toBeGreaterThan(before));
+  await settled();
   expect(screen.getByText('5555 **44')).toBeTruthy();
   expect(screen.queryByText('Sanal Kart Oluştur')).toBeNull();
 });

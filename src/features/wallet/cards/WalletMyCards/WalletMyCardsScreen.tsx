@@ -96,7 +96,8 @@ export function WalletMyCardsScreen() {
     <WalletMyCardsView
       cardList={bankCards.data}
       veskopayCardList={
-        virtualCards.isSuccess
+        // What was read before stays, also when it can't be read again.
+        virtualCards.isSuccess || virtualCards.data
           ? (virtualCards.data?.results?.flatMap(virtualCardItem) ?? [])
           : undefined
       }
