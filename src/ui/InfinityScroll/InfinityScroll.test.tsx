@@ -109,6 +109,20 @@ it('asks for a page that has failed again with the next scroll, and not before',
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 
+it('shows that the next page is on its way without drawing its rows again', () => {
+  const [data, renderItem] = [[1, 2, 3], jest.fn(() => null)];
+  const list = (isFetchingNextPage: boolean) => (
+    <List {...{ data, renderItem, isFetchingNextPage }} hasNextPage />
+  );
+  const { rerender } = render(list(false));
+  act(() => jest.advanceTimersByTime(1000));
+  renderItem.mockClear();
+
+  rerender(list(true));
+  expect(screen.getByTestId('nextPageSpinner')).toBeTruthy();
+  expect(renderItem).not.toHaveBeenCalled();
+});
+
 it('asks for nothing while it is not known that there is more', () => {
   const onEndReached = jest.fn();
   render(<List onEndReached={onEndReached} />);

@@ -16,6 +16,7 @@ import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { useSameFunction } from '../Touchable/useSameFunction';
 import { Cell, OnRowDrawn } from './Cell';
+import { OnlyWhenNew } from './OnlyWhenNew';
 
 type ListProps =
   | 'data'
@@ -86,32 +87,35 @@ export function InfinityScroll<Item>({
   return (
     <IsFetchingNextPage value={isFetchingNextPage}>
       <OnRowDrawn value={onRowDrawn}>
-        <FlatList
-          data={data}
-          keyExtractor={keyExtractor}
-          // Few rows at a time, and few beyond the window, keep long lists smooth.
-          initialNumToRender={15}
-          maxToRenderPerBatch={2}
-          updateCellsBatchingPeriod={33}
-          windowSize={5}
-          // The list asks for no page with this: from so near on it draws as fast as it can, and scrolling stutters. By
-          // itself it would hurry while a whole window of rows still lies ahead.
-          onEndReachedThreshold={0.5}
-          CellRendererComponent={Cell}
-          {...listProps}
-          contentContainerStyle={[
-            styles.content,
-            contentContainerStyle,
-            hasNextPage && styles.asHighAsItsRows,
-            count === 0 && listProps.ListEmptyComponent ? styles.edgeless : undefined,
-          ]}
-          showsVerticalScrollIndicator={false}
-          {...place}
-          refreshControl={
-            onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />
-          }
-          ListFooterComponent={hasNextPage || isFetchingNextPage ? <Footer /> : null}
-        />
+        {/* It goes through all its rows whenever it is drawn. */}
+        <OnlyWhenNew>
+          <FlatList
+            data={data}
+            keyExtractor={keyExtractor}
+            // Few rows at a time, and few beyond the window, keep long lists smooth.
+            initialNumToRender={15}
+            maxToRenderPerBatch={2}
+            updateCellsBatchingPeriod={33}
+            windowSize={5}
+            // The list asks for no page with this: from so near on it draws as fast as it can, and scrolling stutters.
+            // By itself it would hurry while a whole window of rows still lies ahead.
+            onEndReachedThreshold={0.5}
+            CellRendererComponent={Cell}
+            {...listProps}
+            contentContainerStyle={[
+              styles.content,
+              contentContainerStyle,
+              hasNextPage && styles.asHighAsItsRows,
+              count === 0 && listProps.ListEmptyComponent ? styles.edgeless : undefined,
+            ]}
+            showsVerticalScrollIndicator={false}
+            {...place}
+            refreshControl={
+              onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />
+            }
+            ListFooterComponent={hasNextPage || isFetchingNextPage ? Footer : null}
+          />
+        </OnlyWhenNew>
       </OnRowDrawn>
     </IsFetchingNextPage>
   );

@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react';
+
 import { EmptyPage, type EmptyPageProps } from '../EmptyPage/EmptyPage';
 import { InfinityScroll, type InfinityScrollProps } from '../InfinityScroll/InfinityScroll';
 import { useVeil } from '../Loading/veil';
@@ -28,17 +30,20 @@ interface QueryListProps<Item> extends Omit<InfinityScrollProps<Item>, OwnProps>
 export function QueryList<Item>({ query, empty, ...listProps }: QueryListProps<Item>) {
   useVeil(query.isLoading);
   useNextPageNotice(query);
+  // The next page comes while people scroll: its rows are prepared in the time that scrolling leaves.
+  const shown = useDeferredValue(query.data) ?? query.data;
 
-  if (!query.data) return query.isError && <FailedPage onRetry={query.refetch} />;
+  if (!shown || !query.data) return query.isError && <FailedPage onRetry={query.refetch} />;
+  const isPreparing = shown.pages.length < query.data.pages.length;
   return (
     <InfinityScroll
       onRefresh={query.refetch}
       ListEmptyComponent={empty && <EmptyPage {...empty} />}
       {...listProps}
-      data={query.data.pages}
+      data={shown.pages}
       hasNextPage={query.hasNextPage}
       onEndReached={query.fetchNextPage}
-      isFetchingNextPage={query.isFetchingNextPage}
+      isFetchingNextPage={query.isFetchingNextPage || isPreparing}
       isRefetching={query.isRefetching}
     />
   );

@@ -8,7 +8,9 @@ import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { CartItem } from '../data/cart';
 import { useShownQuantity } from '../data/wantedQuantity';
+import { Counter } from '../ProductCard/Counter';
 import { ProductCard } from '../ProductCard/ProductCard';
+import { horizontalStyles } from '../ProductCard/styles';
 import { groupProductOptions } from '../rules/groupProductOptions';
 import { basketDetailStyles as styles } from './styles';
 
@@ -79,15 +81,26 @@ const Line = memo(function Line({
       type="horizontal"
       isSwipeable
       name={line.productName}
-      count={useShownQuantity(channel, line)}
+      count={line.quantity}
+      counter={<LineCounter line={line} channel={channel} onPlus={onPlus} onMinus={onMinus} />}
       price={line.amount}
       discountedPrice={line.discountedAmount}
       imageUrl={line.productImage}
       description={groupProductOptions(line.itemOptions)}
       onPress={() => onPressLine(line)}
-      onPlus={() => onPlus(line)}
-      onMinus={() => onMinus(line)}
       onDelete={() => onDelete(line)}
     />
   );
 });
+
+type CounterProps = Pick<LineHandlers, 'onPlus' | 'onMinus'> & { line: CartItem; channel: string };
+
+/** All that a press on its buttons draws again at once. */
+const LineCounter = ({ line, channel, onPlus, onMinus }: CounterProps) => (
+  <Counter
+    count={useShownQuantity(channel, line)}
+    onPlus={() => onPlus(line)}
+    onMinus={() => onMinus(line)}
+    style={horizontalStyles.counter}
+  />
+);

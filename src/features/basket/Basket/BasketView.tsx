@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 
 import { RestaurantInfoCard } from '#/features/discovery/RestaurantInfoCard/RestaurantInfoCard';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { Cart, CartItem } from '../data/cart';
 import type { RecommendedProduct } from '../data/recommendation';
@@ -42,6 +43,13 @@ export function BasketView({
   const store = lines[0]?.storeInfo;
   const isPickup = merchant === MerchantEnum.Pickup;
   const hasSuggestions = suggestions.length > 0;
+
+  // Each press makes the page draw again: what it doesn't change stays as it is.
+  const pressProduct = useSameFunction(onPressProduct);
+  const pressRestaurant = useSameFunction(onPressRestaurant);
+  const addMore = useSameFunction(onAddMore);
+  const goOn = useSameFunction(onContinue);
+  const fetchAgain = useSameFunction(refetch);
   return (
     <View style={styles.page}>
       <ScrollView style={styles.page}>
@@ -52,23 +60,23 @@ export function BasketView({
               name={store.name}
               description={isPickup ? store.contactInfo?.address : undefined}
               distance={store.distanceInMeters}
-              onPress={onPressRestaurant}
+              onPress={pressRestaurant}
             />
           </View>
         ) : null}
         <BasketDetail
           lines={lines}
           channel={channel}
-          onPressLine={onPressProduct}
-          onAddMore={store?.name ? onAddMore : undefined}
+          onPressLine={pressProduct}
+          onAddMore={store?.name ? addMore : undefined}
           {...handlers}
         />
         {hasSuggestions && (
           <Recommendation
             storeId={store?.id ?? ''}
             recommendationProducts={suggestions}
-            onNavigateProduct={onPressProduct}
-            basketRefetchWithEL={refetch}
+            onNavigateProduct={pressProduct}
+            basketRefetchWithEL={fetchAgain}
           />
         )}
         {!isPickup && !hasSuggestions && <View style={styles.belowMinimum} />}
@@ -76,7 +84,7 @@ export function BasketView({
       <BasketBottom
         amounts={basketAmounts(cart, merchant)}
         campaign={cart.cart?.campaign}
-        onContinue={onContinue}
+        onContinue={goOn}
       />
     </View>
   );

@@ -22,9 +22,10 @@ export const ProductCardHorizontal = ({
   discountedPrice,
   currency,
   count = 0,
+  counter,
   onPress,
   isLast,
-  ...counter
+  ...buttons
 }: ProductCardProps) => (
   <View style={[styles.card, !isLast && styles.separator]}>
     <Touchable
@@ -55,6 +56,6 @@ export const ProductCardHorizontal = ({
       </View>
     </Touchable>
     {/* Beside what opens the product, not in it: screen readers reach no button inside another. */}
-    {count !== 0 && <Counter {...counter} count={count} style={styles.counter} />}
+    {counter ?? (count !== 0 && <Counter {...buttons} count={count} style={styles.counter} />)}
   </View>
 );

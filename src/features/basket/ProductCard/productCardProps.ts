@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import type { IconName } from '#/ui/Icon/icons';
 import type { ColorName } from '#/ui/theme/colors';
 
@@ -33,6 +35,8 @@ export interface ProductCardProps {
   description?: string;
   /** How many were ordered. */
   quantity?: number;
+  /** Takes the place of the card's own counter. */
+  counter?: ReactNode;
   /** Nothing follows that a line would set it off from. */
   isLast?: boolean;
 }

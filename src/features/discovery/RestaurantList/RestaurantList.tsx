@@ -9,7 +9,12 @@ import { colors } from '#/ui/theme/colors';
 import type { Store } from '../data/store';
 import { useHeartPress } from '../useHeartPress';
 import { RestaurantCardSwitch, type RestaurantLayout } from './RestaurantCardSwitch';
-import { type PressRestaurant, RestaurantRow, rowKeyOf } from './RestaurantRow';
+import {
+  type PressRestaurant,
+  RestaurantRow,
+  RESTAURANTS_IN_VIEW,
+  rowKeyOf,
+} from './RestaurantRow';
 
 interface RestaurantListProps {
   query: PagedQuery<Store>;
@@ -25,6 +30,7 @@ export function RestaurantList({ query, empty, hasSwitch = false, onPress }: Res
   const pressHeart = useHeartPress();
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   const count = query.data?.pages.length ?? 0;
+  const hasRows = count > 0;
 
   return (
     <QueryList
@@ -41,11 +47,11 @@ export function RestaurantList({ query, empty, hasSwitch = false, onPress }: Res
         />
       )}
       keyExtractor={rowKeyOf}
-      // The first page: with less of it the next one would seem due. These rows stay, however far down people are.
-      initialNumToRender={10}
+      // These rows stay, however far down people are.
+      initialNumToRender={RESTAURANTS_IN_VIEW}
       maxToRenderPerBatch={1}
       ListHeaderComponent={
-        hasSwitch && count > 0 ? (
+        hasSwitch && hasRows ? (
           <RestaurantCardSwitch
             layout={layout}
             totalRestaurantDataCount={count}
@@ -54,8 +60,8 @@ export function RestaurantList({ query, empty, hasSwitch = false, onPress }: Res
         ) : null
       }
       ListHeaderComponentStyle={styles.header}
-      style={hasSwitch || count === 0 ? styles.pearl : styles.white}
-      contentContainerStyle={count > 0 && [styles.content, hasSwitch && styles.beneathSwitch]}
+      style={hasSwitch || !hasRows ? styles.pearl : styles.white}
+      contentContainerStyle={hasRows && [styles.content, hasSwitch && styles.beneathSwitch]}
     />
   );
 }
