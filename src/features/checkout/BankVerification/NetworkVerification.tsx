@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { MPWebView } from '#/platform/masterpass';
 import type { NativeView } from '#/platform/masterpass.types';
 import { dropRoutes } from '#/services/navigation/navigationRef';
+import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -23,9 +24,12 @@ export function NetworkVerification() {
   const { start3DValidation } = useMasterpass();
   const page = useRef<{ handle: () => NativeView }>(null);
   const { ask, isLeft } = useNetworkStep(onBackPress);
+  const [isBegun, setIsBegun] = useState(false);
+  useVeil(!isBegun);
 
   const verify = async () => {
     const begun = await fetchMasterpass3dInit(paymentReferenceId).catch(() => undefined);
+    setIsBegun(true);
     if (!begun) {
       Toast.show({ text: t('BE.unExpectedError') });
       return undefined;
