@@ -190,3 +190,37 @@ test('what the network has taken pays for the order also after the app was close
     network: before.network + 1,
   });
 });
+
+test('who has closed the app before the network answered is asked before they pay again', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  backend.world.cardNetwork.open('905551112233', true);
+  await launch({ user: '1' });
+  const before = booksOf(backend);
+  const choose = card(/^Maaş +\d/);
+  await goToCheckout(page, backend, { choose });
+  await page.route('**/network/pay', () => undefined, { times: 1 });
+  await Promise.all([page.waitForRequest('**/network/pay'), press(page, 'Siparişi Oluştur')]);
+
+  // A phone ends the app at once. The browser first breaks its requests off, and the app hears of it.
+  const key = 'mmkv.default\\NetworkAskedAt';
+  const askedAt = await page.evaluate((name) => localStorage.getItem(name), key);
+  expect(askedAt).toBeTruthy();
+  await page.reload();
+  await page.evaluate(([name, value]) => localStorage.setItem(name, value), [
+    key,
+    askedAt ?? '',
+  ] as const);
+  await goToCheckout(page, backend, { choose });
+  await press(page, 'Siparişi Oluştur');
+  await page.getByText('Ödemen Henüz Sonuçlanmadı').waitFor();
+  await press(page, 'Yeniden Sipariş Ver');
+  await isPlaced(page);
+  expect(booksOf(backend)).toEqual({
+    ...before,
+    orders: before.orders + 1,
+    network: before.network + 1,
+  });
+});

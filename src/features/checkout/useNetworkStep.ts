@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { doubtWithout } from './data/orderLock';
+import { doubtWithout, noteUntil } from './data/orderLock';
 
 /** Runs what a page asks the card network, and tells when people have left the page and the network has answered. */
 export function useNetworkStep(onLeave?: () => void) {
@@ -23,6 +23,7 @@ export function useNetworkStep(onLeave?: () => void) {
     ask: <T>(question: () => Promise<T>, goOn: (result: T) => Promise<void>): Promise<void> => {
       const asked = question();
       answer.current = asked;
+      if (onLeave) noteUntil(asked);
       end.current = asked.then(goOn);
       return end.current;
     },

@@ -25,6 +25,7 @@ export const StorageKeyEnum = {
   TimerOtpScreen: 'TimerOtpScreen',
   ClosedBasketHints: 'ClosedBasketHints',
   PaidAtNetwork: 'PaidAtNetwork',
+  NetworkAskedAt: 'NetworkAskedAt',
 } as const;
 
 /** Flags that stand beside the table under names of their own. */
@@ -44,6 +45,7 @@ export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.TimerUserInformationScreen,
   StorageKeyEnum.QrCampaignTimer,
   StorageKeyEnum.PaidAtNetwork,
+  StorageKeyEnum.NetworkAskedAt,
   SELECTED_CARD_KEY,
 ];
 

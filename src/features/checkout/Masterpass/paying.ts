@@ -7,7 +7,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { untilConfirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
-import { doubtWithout, markOrder } from '../data/orderLock';
+import { doubtWithout, markOrder, noteUntil } from '../data/orderLock';
 import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
 import {
   fetchPaymentToken,
@@ -125,6 +125,7 @@ async function pay(
     'payWithSavedMPCard',
     ...([token, msisdn(), cardAlias || '', amountText(amount), names, orderNo] as const),
   );
+  noteUntil(asked);
   doubtWithout(asked);
   return JSON.parse(await asked);
 }

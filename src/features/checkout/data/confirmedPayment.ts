@@ -6,6 +6,7 @@ import {
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+import { GIVEN_BACK_AFTER } from './orderLock';
 import type { PaymentBody } from './paymentChoice';
 
 /** What a payment was confirmed for. Anything else is a new payment. */
@@ -24,9 +25,6 @@ type ConfirmedPayment = PaymentTerms & { payment: PaymentBody };
  * As long as nobody knows what became of an order, the next press sends it with the same payment: nobody pays twice.
  */
 const confirmedPayment = clientState<ConfirmedPayment | null>(['confirmed-payment'], null);
-
-/** The network gives back within a day what no order has used. In milliseconds. */
-const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
 export function keepConfirmedPayment(terms: PaymentTerms, payment: PaymentBody): void {
   const confirmed = { ...terms, payment };

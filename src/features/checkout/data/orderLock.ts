@@ -1,8 +1,17 @@
 import { newUuid } from '#/platform/uuid';
 import { clientState } from '#/services/query/clientState';
+import {
+  getItemFromStorage,
+  removeItemFromStorage,
+  setItemToStorage,
+} from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 /** How long the card network may take to answer before people may choose to order anew, in milliseconds. */
 export const PATIENCE = 10_000;
+
+/** The network gives back within a day what no order has used. In milliseconds. */
+export const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
 /** The order that is being made. It is in doubt while the network doesn't say whether it has taken the money. */
 const holder = clientState<{ ticket: string; isInDoubt?: boolean } | null>(
@@ -19,6 +28,7 @@ export async function oneOrder(work: () => Promise<void>): Promise<void> {
   if (holder.read() && !isOrderInDoubt()) return;
   const ticket = newUuid();
   holder.write({ ticket });
+  removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
   try {
     await work();
   } finally {
@@ -47,7 +57,24 @@ export function doubtWithout(answer: Promise<unknown>): void {
   answer.then(settle, settle);
 }
 
-export const isOrderInDoubt = (): boolean => holder.read()?.isInDoubt === true;
+/** Notes on the phone that the network is being asked for money: the app may end before the answer. */
+export function noteUntil(answer: Promise<unknown>): void {
+  const askedAt = String(Date.now());
+  setItemToStorage(StorageKeyEnum.NetworkAskedAt, askedAt);
+  const settle = () => {
+    if (getItemFromStorage(StorageKeyEnum.NetworkAskedAt) !== askedAt) return;
+    removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
+  };
+  answer.then(settle, settle);
+}
+
+/** Nobody knows whether the network has taken money for the last order: also for one before the app's last end. */
+export function isOrderInDoubt(): boolean {
+  const order = holder.read();
+  if (order) return order.isInDoubt === true;
+  const askedAt = Number(getItemFromStorage(StorageKeyEnum.NetworkAskedAt));
+  return Date.now() - askedAt < GIVEN_BACK_AFTER;
+}
 
 export function useIsOrderUnderWay(): boolean {
   const order = holder.useValue();
