@@ -134,7 +134,7 @@ export const measurements: Measurement[] = [
   },
   {
     what: 'list of 300 restaurants: longest pause while scrolling',
-    allowed: 100,
+    allowed: 85,
     unit: 'ms',
     tries: 3,
     measure: (withPhone) =>
@@ -169,7 +169,7 @@ export const measurements: Measurement[] = [
   },
   {
     what: 'plus in the basket until the number changes',
-    allowed: 100,
+    allowed: 75,
     unit: 'ms',
     tries: 5,
     measure: (withPhone) =>
