@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 
-import { hasNoAnswer } from '#/features/wallet/data/walletCall';
 import { hasText, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
 import { isListOfRecords, isRecord } from '#/services/http/answerShape';
 import type { ApiResponse } from '#/services/http/apiResponse';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';

@@ -7,11 +7,12 @@ import {
 } from '#/features/auth/data/accountDeletion';
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useWalletDeleteMyAccountMutation } from '#/features/wallet/data/walletAccount';
-import { hasNoAnswer, walletFailure } from '#/features/wallet/data/walletCall';
+import { walletFailure } from '#/features/wallet/data/walletCall';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
 import { FeedbackType } from '#/services/enums/userEnums';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';

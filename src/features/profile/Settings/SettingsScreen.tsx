@@ -8,7 +8,6 @@ import {
 } from '#/analytics/insider';
 import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
 import { useProfileQuery, useUpdateUserPermissionsMutation } from '#/features/auth/data/profile';
-import { hasNoAnswer } from '#/features/wallet/data/walletCall';
 import { translate, useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { readPushPermission } from '#/platform/pushPermission';
@@ -17,6 +16,7 @@ import { useContract } from '#/services/appSettings/useContract';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';

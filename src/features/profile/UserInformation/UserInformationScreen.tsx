@@ -9,11 +9,11 @@ import {
   useProfileTeamQuery,
   useProfileUpdateMutation,
 } from '#/features/auth/data/profile';
-import { hasNoAnswer } from '#/features/wallet/data/walletCall';
 import { translate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';

@@ -12,7 +12,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { isGone as hasGone } from '../data/isGone';
 import type { StoreDetail, useRestaurantDetailQuery } from '../data/storeDetail';
-import { leavePage } from '../leavePage';
+import { useLeavePage } from '../useLeavePage';
 import { PassiveStoreInfo } from './PassiveStoreInfo';
 
 /** What keeps people from ordering here. Only the page in front speaks: it may lie beneath a product or the basket. */
@@ -27,6 +27,7 @@ export function useStoreTrouble({
 }: ReturnType<typeof useRestaurantDetailQuery>) {
   const translate = useTranslate();
   const isFocused = useIsFocused();
+  const leavePage = useLeavePage();
   const isGone = hasGone(error) || data?.isActive === false;
   const isUnknown = !isGone && !data && error !== null && !isFetching;
 
@@ -47,13 +48,14 @@ export function useStoreTrouble({
     if (isFocused && isGone) showGone();
   }, [isFocused, isGone]);
 
+  const leave = useEffectEvent(leavePage);
   const showUnknown = useEffectEvent(() =>
     Toast.show({ text: translate('restaurantDetail.unExpectedError') }),
   );
   useEffect(() => {
     if (!isFocused || !isUnknown) return;
     showUnknown();
-    const timer = setTimeout(leavePage, TIME_TO_READ);
+    const timer = setTimeout(leave, TIME_TO_READ);
     return () => clearTimeout(timer);
   }, [isFocused, isUnknown]);
 }
@@ -86,6 +88,7 @@ export function useClosedStoreSheet(restaurant?: StoreDetail) {
 export function useMissingPlacePopup(hasPlace: boolean) {
   const translate = useTranslate();
   const isFocused = useIsFocused();
+  const leavePage = useLeavePage();
   const isMissing = useGetMerchant() === MerchantEnum.Delivery && !hasPlace;
 
   const show = useEffectEvent(() => {

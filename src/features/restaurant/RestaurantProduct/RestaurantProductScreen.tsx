@@ -29,7 +29,7 @@ import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import type { ItemOption } from '../data/product';
-import { leavePage } from '../leavePage';
+import { useLeavePage } from '../useLeavePage';
 import { onShareText } from '../onShareText';
 import { decreaseItemQuantityEvent, increaseItemQuantityEvent } from '../productEvents';
 import { itemShareEvent, viewItemEvent } from '../productPageEvents';
@@ -93,16 +93,17 @@ function ProductPage() {
     if (product) reportView();
   }, [product]);
 
+  const leave = useEffectEvent(useLeavePage());
   useEffect(() => {
     if (!trouble || !isFocused) return;
     showBasketInfo({ basketResponseResult: trouble });
-    leavePage();
+    leave();
   }, [trouble, isFocused]);
 
   const isNotFound = opened !== undefined && !product;
   useEffect(() => {
     if (!isNotFound || !isFocused) return;
-    const timer = setTimeout(leavePage, TIME_TO_READ);
+    const timer = setTimeout(leave, TIME_TO_READ);
     return () => clearTimeout(timer);
   }, [isNotFound, isFocused]);
 

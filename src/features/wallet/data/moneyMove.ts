@@ -1,8 +1,9 @@
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { toKurus } from '#/services/format/money';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { markSession } from '#/services/session/currentSession';
 
-import { hasNoAnswer, mayStillRun, type WalletFailure, walletFailure } from './walletCall';
+import { mayStillRun, type WalletFailure, walletFailure } from './walletCall';
 import { readWallet } from './walletList';
 import type { WalletListEntry } from './walletRecords';
 

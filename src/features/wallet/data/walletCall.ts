@@ -51,12 +51,6 @@ export interface WalletFailure {
 export const walletFailure = (error: unknown): WalletFailure =>
   (isAxiosError<WalletFailure | undefined>(error) && error.response?.data) || {};
 
-/** Nobody knows what became of the call: no answer came, or only one of a machine on the way. */
-export function hasNoAnswer(error: unknown): boolean {
-  const status = isAxiosError(error) ? error.response?.status : undefined;
-  return status === undefined || (status >= 500 && !walletFailure(error).data?.message);
-}
-
 /** Given up before its end: what was asked for may yet happen. */
 export const mayStillRun = (error: unknown): boolean =>
   isAxiosError(error) &&

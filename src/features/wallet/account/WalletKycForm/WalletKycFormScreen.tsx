@@ -4,6 +4,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { nationalNumber } from '#/services/format/phoneNumber';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -13,7 +14,7 @@ import {
   useSubmitKycFormMutation,
   useWalletAccountGetKycDetailQuery,
 } from '../../data/walletAccount';
-import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { walletFailure } from '../../data/walletCall';
 import { KYCStatus } from '../../data/walletEnums';
 import { levelOf, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
 import type { WalletListResult } from '../../data/walletRecords';

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '#/i18n/translate';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -8,7 +9,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useCreateVeskopayCardMutation, useVeskopayCardListQuery } from '../../data/virtualCard';
-import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { walletFailure } from '../../data/walletCall';
 import { WalletType } from '../../data/walletEnums';
 import { useOpeningWallet } from '../../useOpeningWallet';
 import { WalletAddVeskopayCardView } from './WalletAddVeskopayCardView';

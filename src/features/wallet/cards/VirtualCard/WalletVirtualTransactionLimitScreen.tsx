@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { object } from 'yup';
 
 import { useTranslate } from '#/i18n/translate';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { useForm } from '#/ui/Form/useForm';
@@ -13,7 +14,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { reloadCardInfo, useWalletVirtualCardSetLimitsMutation } from '../../data/virtualCard';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
-import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { walletFailure } from '../../data/walletCall';
 import { amountUpTo } from '../../rules/amount';
 import { limitsBody } from '../../rules/virtualCard';
 import { WalletVirtualTransactionLimitView } from './WalletVirtualTransactionLimitView';

@@ -11,6 +11,7 @@ import {
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { currentMerchant } from '#/services/channel/merchant';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { queryClient } from '#/services/query/queryClient';
@@ -24,7 +25,7 @@ import {
   useCardListQuery,
   useSaveCardMutation,
 } from '../../data/bankCards';
-import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { walletFailure } from '../../data/walletCall';
 import { walletKeyFactory } from '../../data/walletKeyFactory';
 import { cardAddedEvent } from '../../topUp/fundingEvents';
 import { getSection, isSameNumber } from '../../rules/cardForm';

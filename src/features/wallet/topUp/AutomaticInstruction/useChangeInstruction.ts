@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '#/i18n/translate';
+import { hasNoAnswer } from '#/services/http/hasNoAnswer';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -10,7 +11,7 @@ import {
   type AutomaticTopUpInstruction,
   useWalletAutomaticInstructionQuery,
 } from '../../data/automaticInstruction';
-import { hasNoAnswer, walletFailure } from '../../data/walletCall';
+import { walletFailure } from '../../data/walletCall';
 
 interface Change {
   send: () => Promise<unknown>;
