@@ -134,7 +134,7 @@ export const measurements: Measurement[] = [
   },
   {
     what: 'list of 300 restaurants: longest pause while scrolling',
-    allowed: 85,
+    allowed: 50,
     unit: 'ms',
     tries: 3,
     measure: (withPhone) =>
