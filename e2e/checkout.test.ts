@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { answerBank, bankButton } from './bank';
 import { expect, test } from './journey';
 import { openScreen } from './phone';
 
@@ -58,7 +59,6 @@ test('an order by card ends once, whatever happens at the bank and after it', as
   launch,
   backend,
 }) => {
-  const bank = page.frameLocator('iframe');
   const orders = () => backend.world.orders.of('1').length;
   const before = orders();
   await launch({ user: '1' });
@@ -69,19 +69,19 @@ test('an order by card ends once, whatever happens at the bank and after it', as
   await press(page, 'Seçimi Uygula');
 
   await press(page, 'Siparişi Oluştur');
-  await bank.getByText('Reddet').click();
+  await answerBank(page, 'Reddet');
   await expect(page.getByText('Siparişiniz Tamamlanmadı!')).toBeVisible();
   await press(page, 'Ödemeye Geri Dön');
 
   await press(page, 'Siparişi Oluştur');
-  await expect(bank.getByText('Onayla')).toBeVisible();
+  await expect(bankButton(page)).toBeVisible();
   await press(page, 'Geri');
   expect(orders()).toBe(before);
 
   await press(page, 'Siparişi Oluştur');
-  await expect(bank.getByText('Onayla')).toBeVisible();
+  await expect(bankButton(page)).toBeVisible();
   backend.faults.add({ path: 'mv/merchant/api/v1/orders/add-order', loseAnswer: true });
-  await bank.getByText('Onayla').click();
+  await answerBank(page);
   await told(page, 'Siparişin Alındı');
   await expect(page.getByRole('heading', { name: 'Siparişlerim', exact: true })).toBeVisible();
   expect(orders()).toBe(before + 1);

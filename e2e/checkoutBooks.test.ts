@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/createBackend';
 import type { Fault } from '../backend/core/faults';
 import { toLira, userAccount } from '../backend/wallet/ledger';
+import { answerBank, bankButton } from './bank';
 import { expect, test } from './journey';
 import { openScreen } from './phone';
 
@@ -16,10 +17,6 @@ const PRICE = 330;
 const visible = (page: Page, role: 'button' | 'radio', name: string | RegExp) =>
   page.getByRole(role, { name }).locator('visible=true').last();
 const press = (page: Page, name: string | RegExp) => visible(page, 'button', name).click();
-
-const bankButton = (page: Page) =>
-  page.frameLocator('iframe').getByRole('button', { name: 'Onayla' });
-const atTheBank = (page: Page) => bankButton(page).click();
 
 async function byCode(page: Page) {
   await page.getByLabel('Doğrulama Kodu').fill('123456');
@@ -40,10 +37,10 @@ const card = (name: RegExp) => (page: Page) => visible(page, 'radio', name).clic
 const WAYS: Record<string, Way> = {
   // The app has chosen it by itself.
   'the wallet': { choose: async () => undefined },
-  'a saved card': { choose: card(/^Maaş kartım/), confirm: atTheBank, isAskedFirst: true },
+  'a saved card': { choose: card(/^Maaş kartım/), confirm: answerBank, isAskedFirst: true },
   'a card of the network': { choose: card(/^Maaş +\d/), isByNetwork: true },
   'one that asks for a code': { choose: card(/^Kodlu/), confirm: byCode, isByNetwork: true },
-  'one that asks the bank': { choose: card(/^Güvenli/), confirm: atTheBank, isByNetwork: true },
+  'one that asks the bank': { choose: card(/^Güvenli/), confirm: answerBank, isByNetwork: true },
 };
 
 /** All that has to do with money and orders, as the back end has it. */
@@ -151,7 +148,7 @@ test('who has left a silent bank is asked before they pay again, and its late ye
   const before = booksOf(backend);
   await goToCheckout(page, backend, { choose: card(/^Güvenli/) });
   await press(page, 'Siparişi Oluştur');
-  await Promise.all([page.waitForRequest(BANK_SAYS_YES), atTheBank(page)]);
+  await Promise.all([page.waitForRequest(BANK_SAYS_YES), answerBank(page)]);
   await press(page, 'Geri');
 
   await press(page, 'Siparişi Oluştur');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '../backend/createBackend';
 import { toLira, userAccount } from '../backend/wallet/ledger';
+import { answerBank, bankButton } from './bank';
 import { expect, test } from './journey';
 import { openScreen } from './phone';
 
@@ -12,8 +13,6 @@ const button = (page: Page, name: string | RegExp) =>
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const told = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').last().waitFor();
-const bank = (page: Page, name: string) =>
-  page.frameLocator('iframe').getByRole('button', { name });
 
 /** Of Deniz, in lira. */
 const balance = ({ world }: Backend) => toLira(world.ledger.balance('Wallet', userAccount('1')));
@@ -65,7 +64,7 @@ test('the wallet is loaded on the way to an order, once each time, whatever happ
   await page.getByRole('radio', { name: '250 TL' }).click();
   await press(page, 'Para Yükle');
   // This bank's page says five times that it is done.
-  await bank(page, 'Onayla').evaluate((confirm: HTMLElement) => {
+  await bankButton(page).evaluate((confirm: HTMLElement) => {
     const phone = Reflect.get(window, 'ReactNativeWebView');
     const post = phone.postMessage;
     phone.postMessage = (message: string) => [1, 2, 3, 4, 5].forEach(() => post(message));
@@ -78,9 +77,9 @@ test('the wallet is loaded on the way to an order, once each time, whatever happ
   await press(page, 'Para Yükle');
   await page.getByRole('radio', { name: '150 TL' }).click();
   await press(page, 'Para Yükle');
-  await expect(bank(page, 'Onayla')).toBeVisible();
+  await expect(bankButton(page)).toBeVisible();
   const { asked, lose } = await loseAnswers(page, 'pay/api/v1/payment/pay-topup');
-  await bank(page, 'Onayla').click();
+  await answerBank(page);
   await expect.poll(() => balance(backend)).toBe(1650);
   await page.keyboard.press('Escape');
   await press(page, 'Para Yükle');
@@ -103,10 +102,10 @@ test('a card is saved once its bank agrees, and pays an order without being save
 
   await press(page, 'Kredi / Banka Kartı Online');
   await typeCard(page, '371449635398431', { isSaved: true });
-  await bank(page, 'Reddet').click();
+  await answerBank(page, 'Reddet');
   await told(page, 'Beklenmeyen bir hata oluştu.');
   expect(cards()).toBe(0);
-  await bank(page, 'Onayla').click();
+  await answerBank(page);
   await told(page, /3714\*+31/);
   expect(cards()).toBe(1);
 
@@ -118,7 +117,7 @@ test('a card is saved once its bank agrees, and pays an order without being save
   await told(page, 'Eklenen Kredi Kartım');
   await press(page, 'Seçimi Uygula');
   await press(page, 'Siparişi Oluştur');
-  await bank(page, 'Onayla').click();
+  await answerBank(page);
   await told(page, 'Siparişin Alındı');
   expect(cards()).toBe(1);
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { answerBank } from './bank';
 import { expect, test } from './journey';
 
 const button = (page: Page, name: string) =>
@@ -24,7 +25,7 @@ test('the card network’s wallet is linked by a code, and pays by way of the ba
   await page.getByRole('radio', { name: /^Güvenli/ }).click();
   await button(page, 'Seçimi Uygula').click();
   await button(page, 'Siparişi Oluştur').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Onayla' }).click();
+  await answerBank(page);
   await isPlaced(page);
 });
 
@@ -44,6 +45,6 @@ test('a meal card pays on its provider’s page', async ({ page }) => {
   await button(page, 'Yemek Kartları (Online)').click();
   await button(page, 'Multinet Online').click();
   await button(page, 'Siparişi Oluştur').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Onayla' }).click();
+  await answerBank(page);
   await isPlaced(page);
 });

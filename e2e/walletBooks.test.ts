@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '../backend/createBackend';
 import { userAccount } from '../backend/wallet/ledger';
+import { answerBank, bankButton } from './bank';
 import { tap } from './finger';
 import { expect, happen, test } from './journey';
 import { openScreen } from './phone';
@@ -116,7 +117,6 @@ test('the books hold what people wanted to load, and nothing else', async ({
   backend,
 }) => {
   const moved = books(backend);
-  const confirm = page.frameLocator('iframe').getByRole('button', { name: 'Onayla' });
   const load = async (amount: string) => {
     await page
       .getByRole('radio', { name: `${amount} TL` })
@@ -130,13 +130,13 @@ test('the books hold what people wanted to load, and nothing else', async ({
 
   await openScreen(page, 'WalletTopUp');
   await load('250');
-  await confirm.waitFor();
+  await bankButton(page).waitFor();
   await goBack(page);
   await load('150');
   // The answer after the bank's page is the one to lose.
-  await confirm.waitFor();
+  await bankButton(page).waitFor();
   backend.faults.add({ path: TOP_UP, loseAnswer: true });
-  await confirm.click();
+  await answerBank(page);
   await sees(page, /^150,00 TL .* Yüklendi/);
   expect(moved()).toEqual([150]);
 });

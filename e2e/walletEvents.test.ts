@@ -1,3 +1,4 @@
+import { answerBank } from './bank';
 import { expect, test } from './journey';
 import { type Event, eventsOf, expectUntold, linesOf, recordedCalls } from './recordedEvents';
 
@@ -148,7 +149,7 @@ test('every service can follow people through the wallet, and learns none of the
   await page.getByRole('radio', { name: '250 TL' }).click();
   await page.getByLabel('Tutar Gir').fill('200');
   await press('Para Yükle');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Onayla' }).click();
+  await answerBank(page);
   await press('Cüzdana Dön');
   await seen('1.450,00 TL');
 
