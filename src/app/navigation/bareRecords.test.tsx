@@ -5,7 +5,7 @@ import { openScreen } from '../../../test/openScreen';
 
 /** What tells a record from others, and what it can't be shown without. */
 const KEPT =
-  /^(id|title|price|selected|walletType|latitude|longitude|.*([iI]d|[nN]ame|[cC]ode|[tT]oken|Count|No))$/;
+  /^(id|title|price|selected|isWallet|walletType|latitude|longitude|.*([iI]d|[nN]ame|[cC]ode|[tT]oken|Count|No))$/;
 
 /** The answer with all its blocks and lists, but only the fields that nobody can do without. */
 function bare(value: unknown): unknown {

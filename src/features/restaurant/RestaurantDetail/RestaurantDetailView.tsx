@@ -89,7 +89,7 @@ export function RestaurantDetailView({
   const [headerHeight, setHeaderHeight] = useState(FIRST_HEADER_HEIGHT);
   const growHeader = (height = 0) => setHeaderHeight((known) => Math.max(known, height));
   // Before anything is drawn: all of the menu stands beneath the header, and would jump.
-  useLayoutEffect(() => growHeader(header.current?.getBoundingClientRect().height), []);
+  useLayoutEffect(() => growHeader(header.current?.getBoundingClientRect?.().height), []);
   /** While somebody types, the menu stands still. */
   const [isTyping, setIsTyping] = useState(false);
 
