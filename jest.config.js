@@ -16,6 +16,9 @@ function compiled({ transform }) {
   return { ...transform, [SOURCES]: [babelJest, { ...options, caller, plugins }] };
 }
 
+/** As in tsconfig.json. */
+const aliases = { '^#/(.*)$': '<rootDir>/src/$1', '^#(test|backend)/(.*)$': '<rootDir>/$1/$2' };
+
 const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
@@ -29,7 +32,7 @@ const phone = (preset) => ({
   resolver: '<rootDir>/test/phones/resolver.js',
   setupFiles: [...preset.setupFiles, '<rootDir>/test/phones/nativeModules.ts'],
   moduleNameMapper: {
-    '^#/(.*)$': '<rootDir>/src/$1',
+    ...aliases,
     '^@testing-library/react$': '@testing-library/react-native',
     '^@gorhom/bottom-sheet$': '<rootDir>/test/bottomSheet.tsx',
     ...preset.moduleNameMapper,
@@ -53,7 +56,7 @@ module.exports = {
       ],
       moduleNameMapper: {
         '^react-native$': 'react-native-web',
-        '^#/(.*)$': '<rootDir>/src/$1',
+        ...aliases,
         // Nothing is drawn, so no font is loaded.
         '/fontFaces$': '<rootDir>/src/ui/theme/fontFaces.ts',
         // Tests press and read at once.
@@ -80,7 +83,7 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{backend,scripts}/**/*.test.ts'],
       transform: { '\\.tsx?$': 'babel-jest' },
-      moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+      moduleNameMapper: aliases,
     },
   ],
 };

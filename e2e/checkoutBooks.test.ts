@@ -53,7 +53,10 @@ const booksOf = ({ world }: Backend) => ({
 /** Deniz has filled the basket again, and chosen how to pay for it. */
 async function goToCheckout(page: Page, backend: Backend, { choose }: Way) {
   await backend.handle({
-    ...{ method: 'POST', path: '_test/basket', headers: {}, origin: '' },
+    method: 'POST',
+    path: '_test/basket',
+    headers: {},
+    origin: '',
     body: JSON.stringify({ userId: '1', channel: 'Delivery' }),
   });
   await openScreen(page, 'Checkout');

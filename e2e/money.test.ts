@@ -19,7 +19,10 @@ const balance = ({ world }: Backend) => toLira(world.ledger.balance('Wallet', us
 
 const fillBasket = (backend: Backend, userId: string) =>
   backend.handle({
-    ...{ method: 'POST', path: '_test/basket', headers: {}, origin: '' },
+    method: 'POST',
+    path: '_test/basket',
+    headers: {},
+    origin: '',
     body: JSON.stringify({ userId, channel: 'Delivery' }),
   });
 

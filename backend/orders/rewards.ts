@@ -51,7 +51,10 @@ export function takeBonusBack(
   const amount = Math.min(bonus?.amount ?? 0, ledger.balance('VeskoMoney', account));
   if (!bonus || amount === 0) return;
   ledger.book(`order:${orderId}:bonus:refund`, {
-    ...{ money: bonus.money, amount, title: bonus.title, type: 'P2BPaymentLYTBurn' },
+    money: bonus.money,
+    amount,
+    title: bonus.title,
+    type: 'P2BPaymentLYTBurn',
     from: account,
     to: 'loyalty-program',
   });

@@ -92,7 +92,10 @@ export class Ledger {
     const booked = this.booked(key) ?? [];
     if (booked.length === 0 || this.booked(`${key}:refund`)) return;
     const refunds = booked.map(({ money, from, to, amount, title }) => ({
-      ...{ money, amount, title, type: 'P2BPaymentRefund' },
+      money,
+      amount,
+      title,
+      type: 'P2BPaymentRefund',
       from: to,
       to: from,
     }));

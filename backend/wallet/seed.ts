@@ -45,12 +45,22 @@ export function addTestWallets(wallets: Wallets, ledger: Ledger, clock: Clock): 
 /** What Deniz does in every month, so that the history has pages and years. At its end nothing is left of it. */
 function spentInMonth(begin: number): Transfer[] {
   const lira = (day: number, amount: number, title: string): Transfer => ({
-    ...{ money: 'Wallet', from: DENIZ, to: 'restaurant', type: 'P2BPayment' },
-    ...{ amount, title, at: begin + day * DAY + 12 * HOUR },
+    money: 'Wallet',
+    from: DENIZ,
+    to: 'restaurant',
+    type: 'P2BPayment',
+    amount,
+    title,
+    at: begin + day * DAY + 12 * HOUR,
   });
   const points = (day: number, amount: number, title: string): Transfer => ({
-    ...{ money: 'VeskoMoney', from: 'loyalty-program', to: DENIZ, type: 'P2BPaymentLYTEarn' },
-    ...{ amount, title, at: begin + day * DAY + 13 * HOUR },
+    money: 'VeskoMoney',
+    from: 'loyalty-program',
+    to: DENIZ,
+    type: 'P2BPaymentLYTEarn',
+    amount,
+    title,
+    at: begin + day * DAY + 13 * HOUR,
   });
   return [
     { ...lira(1, 45_000, 'Kredi Kartı'), from: 'bank-card', to: DENIZ, type: 'TopupCreditCard' },

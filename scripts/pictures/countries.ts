@@ -257,13 +257,7 @@ async function entry([name, callingCode, code]: (typeof countries)[number]) {
   const { body, width, height } = part('flags', code.toLowerCase());
   await save(`src/assets/flags/${file}`, await png(svg(width, height, body), FLAG_PIXELS));
   const shownName = name.includes("'") ? `"${name}"` : `'${name}'`;
-  return `  {
-    name: ${shownName},
-    callingCode: '${callingCode}',
-    code: '${code}',
-    flag: require('../../assets/flags/${file}'),
-  },
-`;
+  return `  [${shownName}, '${callingCode}', '${code}', require('../../assets/flags/${file}')],\n`;
 }
 
 const head = `// Written by \`npm run pictures countries\`; the list itself stands in scripts/pictures/countries.ts.
@@ -282,10 +276,17 @@ export interface CallingCodeEntry {
   maxLength?: number;
 }
 
-export const countryCallingCodes: readonly CallingCodeEntry[] = [
+const rows: [name: string, callingCode: string, code: string, flag: ImageSourcePropType][] = [
+`;
+
+const end = `];
+
+export const countryCallingCodes = rows.map(
+  ([name, callingCode, code, flag]): CallingCodeEntry => ({ name, callingCode, code, flag }),
+);
 `;
 
 export async function writeCountries() {
   const entries = await Promise.all(countries.map(entry));
-  await save('src/ui/PhoneInput/countries.ts', `${head}${entries.join('')}];\n`);
+  await save('src/ui/PhoneInput/countries.ts', head + entries.join('') + end);
 }

@@ -1,7 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { comeBackAfter } from '../../test/phone';
-import { renderHookWithApp } from '../../test/render';
+import { comeBackAfter } from '#test/phone';
+import { renderHookWithApp } from '#test/render';
+
 import { useNotificationPermission } from './useNotificationPermission';
 
 const permit = (permission: NotificationPermission) =>

@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react';
 
-import { connectAsUser } from '../../../test/connect';
-import { standAt } from '../../../test/phone';
+import { connectAsUser } from '#test/connect';
+import { standAt } from '#test/phone';
+
 import { Providers } from '../Providers';
 import { Main } from './Main';
 

@@ -6,10 +6,10 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { getBooleanItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
+import { comeBackAfter, standAt } from '#test/phone';
+import { renderWithApp, settled } from '#test/render';
 
-import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
-import { comeBackAfter, standAt } from '../../../test/phone';
-import { renderWithApp, settled } from '../../../test/render';
 import { useAppStateHandler } from './useAppStateHandler';
 import { useNotificationPermissionForUser } from './useNotificationPermissionForUser';
 

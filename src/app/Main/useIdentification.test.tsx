@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react';
 
 import { recorded } from '#/platform/recorder';
+import { connectAsUser } from '#test/connect';
+import { standAt } from '#test/phone';
 
-import { connectAsUser } from '../../../test/connect';
-import { standAt } from '../../../test/phone';
 import { Providers } from '../Providers';
 import { Main } from './Main';
 

@@ -10,10 +10,10 @@ import { followLink } from '#/services/navigation/followLink';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
+import { connectAsUser } from '#test/connect';
+import { goTo, openNavigator, screensLoaded, stack } from '#test/openNavigator';
+import { renderHookWithApp, renderWithApp } from '#test/render';
 
-import { connectAsUser } from '../../../test/connect';
-import { goTo, openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
-import { renderHookWithApp, renderWithApp } from '../../../test/render';
 import { useLinks } from './useLinks';
 
 it('follows what launched the app once, and not again after a sign-out', async () => {

@@ -2,9 +2,9 @@ import { waitFor } from '@testing-library/react';
 
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { connectAsUser } from '#test/connect';
+import { renderWithApp } from '#test/render';
 
-import { connectAsUser } from '../../../test/connect';
-import { renderWithApp } from '../../../test/render';
 import { AuthProvider } from '../session/AuthProvider';
 import { useOwner } from './useOwner';
 

@@ -3,10 +3,10 @@ import { act, screen } from '@testing-library/react';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Toast } from '#/ui/Toast/Toast';
+import { connectBackend } from '#test/connect';
+import { goTo, openNavigator, stack } from '#test/openNavigator';
+import { renderWithApp } from '#test/render';
 
-import { connectBackend } from '../../../test/connect';
-import { goTo, openNavigator, stack } from '../../../test/openNavigator';
-import { renderWithApp } from '../../../test/render';
 import { Overlays } from '../Overlays';
 import { navigateByDeeplink } from './navigateByDeeplink';
 

@@ -1,7 +1,6 @@
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
-
-import type { ConnectedBackend } from '../../../test/connect';
-import { openScreen } from '../../../test/openScreen';
+import type { ConnectedBackend } from '#test/connect';
+import { openScreen } from '#test/openScreen';
 
 /** What tells a record from others, and what it can't be shown without. */
 const KEPT =

@@ -6,9 +6,8 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Loading } from '#/ui/Loading/Loading';
-
-import { connectBackend } from '../../../test/connect';
-import { openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
+import { connectBackend } from '#test/connect';
+import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
 
 beforeEach(() => {
   connectBackend();

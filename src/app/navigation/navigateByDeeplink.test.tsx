@@ -6,9 +6,9 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { Popup } from '#/ui/Popup/Popup';
 import { popupIsOpen } from '#/ui/Popup/popupIsOpen';
+import { connectBackend } from '#test/connect';
+import { goTo, openNavigator, screensLoaded, stack } from '#test/openNavigator';
 
-import { connectBackend } from '../../../test/connect';
-import { goTo, openNavigator, screensLoaded, stack } from '../../../test/openNavigator';
 import type { LinkConditions } from './linkGuards';
 import { checkAllowedLink, navigateByDeeplink } from './navigateByDeeplink';
 

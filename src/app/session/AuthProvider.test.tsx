@@ -13,10 +13,10 @@ import {
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Toast } from '#/ui/Toast/Toast';
+import { connectAsUser, connectBackend, type ConnectedBackend } from '#test/connect';
+import { comeBackAfter } from '#test/phone';
+import { renderWithApp, settled } from '#test/render';
 
-import { connectAsUser, connectBackend, type ConnectedBackend } from '../../../test/connect';
-import { comeBackAfter } from '../../../test/phone';
-import { renderWithApp, settled } from '../../../test/render';
 import { useServerStatusQuery } from '../gates/serverStatus';
 import { AuthProvider } from './AuthProvider';
 

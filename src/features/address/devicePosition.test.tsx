@@ -1,8 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { connectAsGuest } from '../../../test/connect';
-import { standAt } from '../../../test/phone';
-import { renderHookWithApp } from '../../../test/render';
+import { connectAsGuest } from '#test/connect';
+import { standAt } from '#test/phone';
+import { renderHookWithApp } from '#test/render';
+
 import { locationPermission } from './data/locationPermission';
 import { useGeolocation } from './useGeolocation';
 import { useLocation } from './useLocation';

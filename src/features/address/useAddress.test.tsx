@@ -6,8 +6,8 @@ import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { queryClient } from '#/services/query/queryClient';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { AuthContext } from '#/services/session/auth.context';
+import { connectAsUser } from '#test/connect';
 
-import { connectAsUser } from '../../../test/connect';
 import type { DeviceAddress } from './data/deviceAddress';
 import { preparedAddress, useUserSelectAddressMutation } from './data/myAddresses';
 import type { PickupAddress } from './data/pickupAddress';

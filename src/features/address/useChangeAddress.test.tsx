@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import type { ConnectedBackend } from '../../../test/connect';
-import { goTo, stack } from '../../../test/openNavigator';
-import { openScreen, turn } from '../../../test/openScreen';
-import { settled } from '../../../test/render';
 import { mustVerifyAddress, showAddressChooser } from './AddressChooser/showAddressChooser';
 import { readMyAddresses } from './data/myAddresses';
 
@@ -173,7 +173,9 @@ describe('the sheet', () => {
   it('leaves the product open that wanted an address', async () => {
     await openScreen('Split', {}, { user: '1' });
     await goTo('RestaurantProduct', {
-      ...{ slug: 'tombul-burger-menu', storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY },
+      slug: 'tombul-burger-menu',
+      storeId: 'tombul-burger-kizilay',
+      salesChannelId: DELIVERY,
     });
     await openChooser({ isProductScreen: true });
     await choose('Ofis');

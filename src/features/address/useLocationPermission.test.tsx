@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
 
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { comeBackAfter, standAt } from '#test/phone';
+import { renderHookWithApp } from '#test/render';
 
-import { comeBackAfter, standAt } from '../../../test/phone';
-import { renderHookWithApp } from '../../../test/render';
 import { locationPermission } from './data/locationPermission';
 import { useLocationPermission } from './useLocationPermission';
 

@@ -6,11 +6,10 @@ import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-
-import type { ConnectedBackend } from '../../../test/connect';
-import { goTo, screensLoaded, stack } from '../../../test/openNavigator';
-import { openScreen } from '../../../test/openScreen';
-import { settled } from '../../../test/render';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, screensLoaded, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const DENIZ = '5551112233';
 const UMUT = '5557778899';

@@ -1,6 +1,6 @@
 import { recorded } from '#/platform/recorder';
+import { sentEvents } from '#test/sentEvents';
 
-import { sentEvents } from '../../../test/sentEvents';
 import type { Cart, CartItem } from './data/cart';
 import {
   beginCheckoutEvent,

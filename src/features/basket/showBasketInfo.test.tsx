@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
+import { renderWithApp } from '#test/render';
 
-import { renderWithApp } from '../../../test/render';
 import { showBasketInfo } from './showBasketInfo';
 
 beforeEach(() => {

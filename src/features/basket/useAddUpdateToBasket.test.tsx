@@ -12,9 +12,9 @@ import { Button } from '#/ui/Button/Button';
 import { Loading } from '#/ui/Loading/Loading';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
+import { renderWithApp } from '#test/render';
 
-import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
-import { renderWithApp } from '../../../test/render';
 import { basketKeyFactory } from './data/basketKeyFactory';
 import type { Cart } from './data/cart';
 import { type AddRequest, useAddUpdateToBasket } from './useAddUpdateToBasket';
@@ -34,7 +34,9 @@ const fries = {
 };
 
 const water = {
-  ...{ ...fries, productId: 'tombul-burger-water', quantity: 1 },
+  ...fries,
+  productId: 'tombul-burger-water',
+  quantity: 1,
   productData: { productId: 'tombul-burger-water', name: 'Su' },
 };
 

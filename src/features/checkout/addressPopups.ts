@@ -23,7 +23,10 @@ export function handleInvalidAddress(address: UserAddress): void {
       Popup.hide();
       navigationRef.navigate('SelectAddressFromMap', {
         title: translate(isToVerify ? 'addressEdit.title' : 'addressAddForm.title'),
-        ...{ addressId, latitude, longitude, fromScreen: 'Checkout' },
+        addressId,
+        latitude,
+        longitude,
+        fromScreen: 'Checkout',
       });
     },
     secondaryButtonText: translate('checkout.address.cancel'),

@@ -135,7 +135,11 @@ const openPage = (
   { onDone, onLeave }: { onDone: () => Promise<void>; onLeave: () => void },
 ) =>
   openAbove('BankVerification', {
-    ...{ slug: '3d-secure', url: base64, title, orderId, routeName: 'Checkout' },
+    slug: '3d-secure',
+    url: base64,
+    title,
+    orderId,
+    routeName: 'Checkout',
     onPaymentSuccess: () => {
       fullstoryInfoLog('onPaymentSuccess sürecine girdi.');
       return onDone();

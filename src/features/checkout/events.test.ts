@@ -1,4 +1,5 @@
-import { sentEvents } from '../../../test/sentEvents';
+import { sentEvents } from '#test/sentEvents';
+
 import { changePaymentTypeEvent, qrConfirmedEvent, uploadMoneyWalletEvent } from './paymentEvents';
 
 test.each([

@@ -3,11 +3,11 @@ import userEvent from '@testing-library/user-event';
 
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { firstErrors } from '#/ui/Form/firstErrors';
+import { connectBackend } from '#test/connect';
+import { openNavigator, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import { connectBackend } from '../../../test/connect';
-import { openNavigator, stack } from '../../../test/openNavigator';
-import { openScreen } from '../../../test/openScreen';
-import { settled } from '../../../test/render';
 import type { StorePaymentMethod } from './data/paymentMethod';
 import { paymentChoice, readPaymentBody, readPaymentConfig } from './data/paymentChoice';
 import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';

@@ -2,8 +2,8 @@ import { adjustEventTokens } from '#/analytics/adjustEventTokens';
 import type { Cart } from '#/features/basket/data/cart';
 import type { Order } from '#/features/orders/data/order';
 import { recorded } from '#/platform/recorder';
+import { sentEvents } from '#test/sentEvents';
 
-import { sentEvents } from '../../../test/sentEvents';
 import { paymentChoice } from './data/paymentChoice';
 import { orderSuccessScreenViewEvents, purchaseEvent } from './purchaseEvents';
 
@@ -13,14 +13,17 @@ const cart = {
     userId: '1',
     items: [{ productId: 'x', storeInfo: { brandInfo: { brandName: 'Belkora' } } }],
   },
-  ...{ totalAmount: 120, discount: 20, discountedAmount: 100 },
+  totalAmount: 120,
+  discount: 20,
+  discountedAmount: 100,
 } as Cart;
 const order: Order = {
   orderId: '7',
   scheduledOrderDate: '2027-01-02T12:30:00.000Z',
   basketInfo: { items: [{ price: 30 }, { price: 10 }, { price: 20 }] },
   paymentInfo: {
-    ...{ originalAmount: 120, totalAmount: 100 },
+    originalAmount: 120,
+    totalAmount: 100,
     payments: [{ paymentTypeName: 'Vesko Para', amount: 40 }, { amount: 60 }],
     b2BInfo: { paymentMethodName: 'Yemek Kartı' },
   },
@@ -56,7 +59,9 @@ test('what is not known stops no report', async () => {
     orderSuccessScreenViewEvents('Delivery', true);
   });
   expect([...recording, ...analytics].map(([name]) => name)).toEqual([
-    ...['purchase', 'order_success_screen_view', 'purchase'],
+    'purchase',
+    'order_success_screen_view',
+    'purchase',
   ]);
   expect(recorded('attribution', 'trackEvent')).toEqual([]);
 });

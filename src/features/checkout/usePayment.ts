@@ -80,8 +80,17 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
 
   return async () => {
     const press: Press = {
-      ...{ merchant, isLoggedIn, salesChannelId, cart, choice, methods, is3DForced },
-      ...{ address, position, isSameSession: markSession(), isItsTurn: markOrder() },
+      merchant,
+      isLoggedIn,
+      salesChannelId,
+      cart,
+      choice,
+      methods,
+      is3DForced,
+      address,
+      position,
+      isSameSession: markSession(),
+      isItsTurn: markOrder(),
     };
     const { card } = choice;
     const isPaid = () => readConfirmedPayment(termsOf(press)) !== undefined;
@@ -148,7 +157,11 @@ function placed(
   fullstoryInfoLog('CheckoutSuccess navigate.');
   const isDirect = way === 'direct';
   const purchase = {
-    ...{ merchant, isLoggedIn, cart, order: placedOrder, addressType: address?.type },
+    merchant,
+    isLoggedIn,
+    cart,
+    order: placedOrder,
+    addressType: address?.type,
     checkout: choice.config,
     preOrderId: request.order.preOrderId,
     isRepeated: isDirect ? isRepeatOrder.read() : undefined,

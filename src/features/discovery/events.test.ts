@@ -1,4 +1,5 @@
-import { sentEvents } from '../../../test/sentEvents';
+import { sentEvents } from '#test/sentEvents';
+
 import type { Store } from './data/store';
 import { restaurantSelectedEvent, restaurantViewEvent } from './events';
 

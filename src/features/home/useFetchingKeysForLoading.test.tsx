@@ -3,10 +3,10 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { RESTAURANT_KEY } from '#/services/query/sharedKeys';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import { connectAsGuest } from '#test/connect';
+import { openNavigator } from '#test/openNavigator';
+import { renderHookWithApp } from '#test/render';
 
-import { connectAsGuest } from '../../../test/connect';
-import { openNavigator } from '../../../test/openNavigator';
-import { renderHookWithApp } from '../../../test/render';
 import { useFetchingKeysForLoading } from './useFetchingKeysForLoading';
 
 const veilIs = (isUp: boolean) =>

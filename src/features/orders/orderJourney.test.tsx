@@ -20,9 +20,8 @@ import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { OrderParameterType, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-
-import { type ConnectedBackend, connectAsGuest } from '../../../test/connect';
-import { renderHookWithApp } from '../../../test/render';
+import { type ConnectedBackend, connectAsGuest } from '#test/connect';
+import { renderHookWithApp } from '#test/render';
 
 import type { Order } from './data/order';
 import { useOrderDeliveryPointInfoMutation } from './data/rating';

@@ -10,10 +10,10 @@ import { queryClient } from '#/services/query/queryClient';
 import { Button } from '#/ui/Button/Button';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
+import { connectAsUser, type ConnectedBackend } from '#test/connect';
+import { standAt } from '#test/phone';
+import { renderWithApp } from '#test/render';
 
-import { connectAsUser, type ConnectedBackend } from '../../../test/connect';
-import { standAt } from '../../../test/phone';
-import { renderWithApp } from '../../../test/render';
 import type { Order } from './data/order';
 import { isRepeatOrder } from './data/isRepeatOrder';
 import { useRepeatOrder } from './useRepeatOrder';
@@ -59,7 +59,10 @@ function burgerOf({ world }: ConnectedBackend): Order {
   const { orderId, shop, items } = placed;
   const storeInfo = { id: shop.id, name: shop.name };
   return {
-    ...{ orderId, salesChannelId: DELIVERY, salesChannelCode: 'Delivery', storeInfo },
+    orderId,
+    salesChannelId: DELIVERY,
+    salesChannelCode: 'Delivery',
+    storeInfo,
     basketInfo: { items },
   };
 }

@@ -1,8 +1,8 @@
 import type { Cart, CartItem } from '#/features/basket/data/cart';
 import { handleRecommendation } from '#/features/basket/data/recommendation';
 import { recorded } from '#/platform/recorder';
+import { sentEvents } from '#test/sentEvents';
 
-import { sentEvents } from '../../../test/sentEvents';
 import { addToCartEvent } from './productEvents';
 
 const line = (more: Partial<CartItem>): CartItem => ({

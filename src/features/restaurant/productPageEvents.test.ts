@@ -1,7 +1,7 @@
 import { recorded } from '#/platform/recorder';
 import type { Merchant } from '#/services/channel/merchant';
+import { sentEvents } from '#test/sentEvents';
 
-import { sentEvents } from '../../../test/sentEvents';
 import type { Product } from './data/product';
 import { itemShareEvent, viewItemEvent } from './productPageEvents';
 

@@ -1,4 +1,5 @@
-import { sentEvents } from '../../../test/sentEvents';
+import { sentEvents } from '#test/sentEvents';
+
 import { BrandStoreStatus } from '../discovery/data/store';
 import type { MenuTab } from './data/storeCatalog';
 import type { StoreDetail } from './data/storeDetail';

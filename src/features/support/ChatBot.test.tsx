@@ -4,10 +4,10 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { env } from '#/services/env';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 
-import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../test/connect';
-import { renderWithApp } from '../../../test/render';
-import { sentEvents } from '../../../test/sentEvents';
 import { type ChatRequest, chatSender } from '#/features/profile/data/chat';
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
+import { renderWithApp } from '#test/render';
+import { sentEvents } from '#test/sentEvents';
 import { createChat } from './chat';
 import { ChatBot } from './ChatBot';
 
@@ -135,11 +135,18 @@ it('says with every message who writes, and from where', async () => {
   await waitFor(() => expect(screen.getByRole('textbox')).toBeTruthy());
   write('Merhaba');
   expect(requests.at(-1)).toMatchObject({
-    ...{ tenant: 'vevozuroro', projectName: 'MorvantaV2', channel: 'mobile', clientId: '1' },
-    ...{ type: 'message', text: 'Merhaba' },
+    tenant: 'vevozuroro',
+    projectName: 'MorvantaV2',
+    channel: 'mobile',
+    clientId: '1',
+    type: 'message',
+    text: 'Merhaba',
   });
   expect(JSON.parse(requests.at(-1)?.customActionData ?? '')).toEqual({
-    ...{ user_id: '1', lat: 39.9208, long: 32.8541, language: 'TR' },
+    user_id: '1',
+    lat: 39.9208,
+    long: 32.8541,
+    language: 'TR',
   });
 });
 

@@ -4,10 +4,9 @@ import { forgetRecorded, recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { appKeyFactory } from '#/services/query/appKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
-
-import { goTo } from '../../../test/openNavigator';
-import { openScreen, turn } from '../../../test/openScreen';
-import { settled } from '../../../test/render';
+import { goTo } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const openFirst = async () => {
   queryClient.setQueryData(appKeyFactory.fullStoryEnabled, true);

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../test/openScreen';
-import { settled } from '../../../test/render';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 type Opening = Parameters<typeof openScreen>[2];
 

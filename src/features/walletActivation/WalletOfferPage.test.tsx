@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
 
 it.each(['WalletTopUp', 'WalletRequestMoney'] as const)(
   'offers a wallet to whoever comes to %s without one, and then goes on',

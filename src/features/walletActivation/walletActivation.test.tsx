@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { stack } from '../../../test/openNavigator';
-import { openScreen } from '../../../test/openScreen';
-import { settled } from '../../../test/render';
+import { stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const REGISTER = 'mv/payment/api/v1/wallet/register-personal-account';
 const WITHOUT_WALLET = '3';

@@ -2,9 +2,9 @@ import { act, waitFor } from '@testing-library/react';
 
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { connectAsGuest } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { connectAsGuest } from '../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../test/render';
 import { currentMerchant } from './merchant';
 import { useMerchantQuery, useSalesChannelId } from './salesChannelQuery';
 

@@ -1,7 +1,7 @@
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { type Backend, createBackend } from '#backend/createBackend';
+import { type RunningServer, serve } from '#backend/server';
 
-import { type Backend, createBackend } from '../../../backend/createBackend';
-import { type RunningServer, serve } from '../../../backend/server';
 import { diagnosticLog } from './diagnosticLog';
 import { httpClient, send } from './httpClient';
 

@@ -5,9 +5,9 @@ import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { queryClient } from '#/services/query/queryClient';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { connectAsGuest, connectBackend } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { connectAsGuest, connectBackend } from '../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../test/render';
 import { diagnosticLog } from './diagnosticLog';
 import { httpClient } from './httpClient';
 import { useFetchByInfinityQuery } from './useFetchByInfinityQuery';

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
-import { layOut } from '../../../test/layOut';
+import { layOut } from '#test/layOut';
+
 import type { BottomSheetModalProps } from './bottomSheetProps';
 import { CustomBottomSheet } from './CustomBottomSheet';
 

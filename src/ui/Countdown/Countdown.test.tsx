@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 
-import { comeBackAfter } from '../../../test/phone';
+import { comeBackAfter } from '#test/phone';
+
 import { Countdown } from './Countdown';
 
 beforeEach(() => jest.useFakeTimers());

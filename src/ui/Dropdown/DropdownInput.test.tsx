@@ -1,7 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { renderWithApp } from '../../../test/render';
+import { renderWithApp } from '#test/render';
+
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 import { Toast } from '../Toast/Toast';
 import { DropdownInput } from './DropdownInput';

@@ -2,7 +2,8 @@ import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { object, string } from 'yup';
 
-import { renderWithApp } from '../../../test/render';
+import { renderWithApp } from '#test/render';
+
 import { Button } from '../Button/Button';
 import { Input } from '../Input/Input';
 import { textField } from './fields';

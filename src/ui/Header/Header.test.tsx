@@ -4,8 +4,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { View } from 'react-native';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { renderWithApp } from '#test/render';
 
-import { renderWithApp } from '../../../test/render';
 import { Header } from './Header';
 import { slotWeights } from './headerLook';
 import type { HeaderAction, HeaderParams } from './headerParams';

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
-import { layOut } from '../../../test/layOut';
+import { layOut } from '#test/layOut';
+
 import { Loading } from '../Loading/Loading';
 import { CustomText } from '../Text/Text';
 import { InfinityScroll, type InfinityScrollProps } from './InfinityScroll';
@@ -67,7 +68,12 @@ it("doesn't take rows that are still to be drawn for room in the window", () => 
 it('asks for the next page at once where the first ones leave room in the window, each time', () => {
   const onEndReached = jest.fn();
   const list = (data?: number[], isFetchingNextPage = false) => (
-    <List {...{ data, isFetchingNextPage, onEndReached }} hasNextPage={data !== undefined} />
+    <List
+      data={data}
+      isFetchingNextPage={isFetchingNextPage}
+      onEndReached={onEndReached}
+      hasNextPage={data !== undefined}
+    />
   );
   const { rerender } = render(list());
   const measure = (height: number) =>
@@ -112,7 +118,7 @@ it('asks for a page that has failed again with the next scroll, and not before',
 it('shows that the next page is on its way without drawing its rows again', () => {
   const [data, renderItem] = [[1, 2, 3], jest.fn(() => null)];
   const list = (isFetchingNextPage: boolean) => (
-    <List {...{ data, renderItem, isFetchingNextPage }} hasNextPage />
+    <List data={data} renderItem={renderItem} isFetchingNextPage={isFetchingNextPage} hasNextPage />
   );
   const { rerender } = render(list(false));
   act(() => jest.advanceTimersByTime(1000));

@@ -4,8 +4,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { renderWithApp } from '#test/render';
 
-import { renderWithApp } from '../../../test/render';
 import { Touchable } from '../Touchable/Touchable';
 import { Loading } from './Loading';
 import { behindVeil, useVeil } from './veil';

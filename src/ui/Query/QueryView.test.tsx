@@ -5,7 +5,8 @@ import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 
-import { renderWithApp } from '../../../test/render';
+import { renderWithApp } from '#test/render';
+
 import { Loading } from '../Loading/Loading';
 import { CustomText } from '../Text/Text';
 import { Toast } from '../Toast/Toast';

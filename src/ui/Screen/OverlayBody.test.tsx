@@ -1,8 +1,9 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { connectBackend } from '../../../test/connect';
-import { openNavigator, stack } from '../../../test/openNavigator';
+import { connectBackend } from '#test/connect';
+import { openNavigator, stack } from '#test/openNavigator';
+
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 import { Button } from '../Button/Button';
 import { Popup } from '../Popup/Popup';

@@ -3,7 +3,8 @@ import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 
-import { renderWithApp } from '../../../test/render';
+import { renderWithApp } from '#test/render';
+
 import { Loading } from '../Loading/Loading';
 import { CustomText } from '../Text/Text';
 import { lazyScreen } from './lazyScreen';

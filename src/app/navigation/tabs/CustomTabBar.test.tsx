@@ -14,9 +14,8 @@ import { queryClient } from '#/services/query/queryClient';
 import { setItemToStorage } from '#/services/storage/storage';
 import { WALLET_ONBOARDING_SHOWN_KEY } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-
-import { connectAsGuest, connectAsUser } from '../../../../test/connect';
-import { openNavigator, screensLoaded, stack } from '../../../../test/openNavigator';
+import { connectAsGuest, connectAsUser } from '#test/connect';
+import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
 
 const WITH_WALLET = '1';
 const WITHOUT_WALLET = '3';

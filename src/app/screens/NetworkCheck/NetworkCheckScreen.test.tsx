@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { connectBackend } from '#test/connect';
+import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
 
-import { connectBackend } from '../../../../test/connect';
-import { openNavigator, screensLoaded, stack } from '../../../../test/openNavigator';
 import { openNetworkCheck } from './openNetworkCheck';
 
 async function setOnline(isOnline: boolean) {

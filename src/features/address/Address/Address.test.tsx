@@ -6,10 +6,10 @@ import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { connectAsGuest, connectAsUser } from '#test/connect';
+import { standAt } from '#test/phone';
+import { renderWithApp } from '#test/render';
 
-import { connectAsGuest, connectAsUser } from '../../../../test/connect';
-import { standAt } from '../../../../test/phone';
-import { renderWithApp } from '../../../../test/render';
 import { readPickupAddress } from '../data/pickupAddress';
 import { Address } from './Address';
 

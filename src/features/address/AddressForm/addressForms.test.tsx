@@ -4,9 +4,8 @@ import userEvent from '@testing-library/user-event';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
-
-import { goTo, screensLoaded, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
+import { goTo, screensLoaded, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const SAVED = 'mv/user/api/v1/user-address';

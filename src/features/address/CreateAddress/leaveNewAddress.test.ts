@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { connectAsGuest } from '#test/connect';
+import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
 
-import { connectAsGuest } from '../../../../test/connect';
-import { openNavigator, screensLoaded, stack } from '../../../../test/openNavigator';
 import { leaveNewAddress } from './leaveNewAddress';
 
 const openCheckout = () => navigationRef.navigate('Checkout');

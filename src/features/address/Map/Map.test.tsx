@@ -4,10 +4,10 @@ import { createRef } from 'react';
 import type { Store } from '#/features/discovery/data/store';
 import type { MapHandle } from '#/platform/MapView.types';
 
-import { connectAsGuest } from '../../../../test/connect';
-import { standAt } from '../../../../test/phone';
-import { renderWithApp } from '../../../../test/render';
 import type { MapRegion } from '#/platform/position.types';
+import { connectAsGuest } from '#test/connect';
+import { standAt } from '#test/phone';
+import { renderWithApp } from '#test/render';
 import { Map } from './Map';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };

@@ -3,9 +3,9 @@ import userEvent from '@testing-library/user-event';
 
 import { MerchantEnum } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
 import { readPickupAddress } from '../data/pickupAddress';
 
 const press = async (name: string) => userEvent.click(await screen.findByText(name));

@@ -8,11 +8,11 @@ import { beginSession } from '#/services/session/currentSession';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Popup } from '#/ui/Popup/Popup';
+import { CHANNEL_IDS } from '#backend/tenant/tenant';
+import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
+import { standAt } from '#test/phone';
+import { renderWithApp } from '#test/render';
 
-import { CHANNEL_IDS } from '../../../../backend/tenant/tenant';
-import { connectAsGuest, connectAsUser, type ConnectedBackend } from '../../../../test/connect';
-import { standAt } from '../../../../test/phone';
-import { renderWithApp } from '../../../../test/render';
 import { addressKeyFactory } from '../data/addressKeyFactory';
 import { useSetDeviceAddressMutation } from '../data/deviceAddress';
 import { selectAddress, useGetMyAddresses } from '../data/myAddresses';

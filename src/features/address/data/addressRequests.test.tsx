@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
 
 import { queryClient } from '#/services/query/queryClient';
+import { connectAsGuest, connectAsUser } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { connectAsGuest, connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
 import { addressKeyFactory } from './addressKeyFactory';
 import { useGetAddressSettings } from './addressSettings';
 import { useGetCityQuery, useGetDistrictsQuery, useGetNeightbourhoodQuery } from './cities';

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { recorded } from '#/platform/recorder';
 import { fullStoryEnabled } from '#/services/query/appState';
+import { renderWithApp } from '#test/render';
 
-import { renderWithApp } from '../../../../test/render';
 import { OnboardingView } from './OnboardingView';
 
 const WIDTH = 390;

@@ -2,9 +2,9 @@ import { act, screen, waitFor } from '@testing-library/react';
 
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
 import { Toast } from '#/ui/Toast/Toast';
+import { connectAsUser } from '#test/connect';
+import { renderHookWithApp, renderWithApp } from '#test/render';
 
-import { connectAsUser } from '../../../../test/connect';
-import { renderHookWithApp, renderWithApp } from '../../../../test/render';
 import {
   useProfileQuery,
   useProfileUpdateMutation,

@@ -3,9 +3,9 @@ import { act } from '@testing-library/react';
 import { recorded } from '#/platform/recorder';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { connectAsGuest, connectAsUser } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { connectAsGuest, connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
 import { useGetConfirmEmail } from './emailConfirmation';
 import {
   type ExternalLoginInfo,

@@ -13,11 +13,11 @@ import { StoreStatus } from '#/services/enums/orderEnums';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { Loading } from '#/ui/Loading/Loading';
 import { Toast } from '#/ui/Toast/Toast';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { comeBackAfter } from '#test/phone';
+import { renderHookWithApp, settled } from '#test/render';
 
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../test/openScreen';
-import { comeBackAfter } from '../../../../test/phone';
-import { renderHookWithApp, settled } from '../../../../test/render';
 import { readBasket } from '../data/basket';
 
 const CART = 'mv/merchant/api/v1/cart';

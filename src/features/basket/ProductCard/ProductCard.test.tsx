@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { layOut } from '../../../../test/layOut';
-import { renderWithApp } from '../../../../test/render';
+import { layOut } from '#test/layOut';
+import { renderWithApp } from '#test/render';
+
 import { ProductCard } from './ProductCard';
 
 const buttons = () =>

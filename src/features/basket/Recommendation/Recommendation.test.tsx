@@ -3,9 +3,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { currentMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { Toast } from '#/ui/Toast/Toast';
+import { connectAsUser } from '#test/connect';
+import { answerOf, renderWithApp } from '#test/render';
 
-import { connectAsUser } from '../../../../test/connect';
-import { answerOf, renderWithApp } from '../../../../test/render';
 import { isSameRecommendationID, useRecommendationQuery } from '../data/recommendation';
 import { Recommendation } from './Recommendation';
 

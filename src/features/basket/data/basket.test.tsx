@@ -14,10 +14,10 @@ import { responseResultInfoCodeMessage as Code } from '#/services/enums/response
 import { queryClient } from '#/services/query/queryClient';
 import { getItemToArray, setItemToArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { connectAsGuest, connectAsUser } from '#test/connect';
+import { turn } from '#test/openScreen';
+import { answerOf, renderHookWithApp, settled } from '#test/render';
 
-import { connectAsGuest, connectAsUser } from '../../../../test/connect';
-import { turn } from '../../../../test/openScreen';
-import { answerOf, renderHookWithApp, settled } from '../../../../test/render';
 import {
   fetchBasket,
   setBasketAndBasketSummaryQuery,

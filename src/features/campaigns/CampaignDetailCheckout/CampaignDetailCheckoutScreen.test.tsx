@@ -5,10 +5,9 @@ import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
-
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { standAt } from '../../../../test/phone';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { standAt } from '#test/phone';
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
 
 it('finds what a link asks for, remembers it, and says so when there is nothing', async () => {
   await openScreen('CampaignSearch', { searchTerm: 'pizza' }, { user: '1' });

@@ -1,10 +1,11 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { renderHookWithApp } from '#test/render';
+
 import { useSelectCampaignCode, useSelectCouponCode } from '../data/selectedOffer';
-import { renderHookWithApp } from '../../../../test/render';
 
 const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));

@@ -3,9 +3,8 @@ import userEvent from '@testing-library/user-event';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { goTo } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
+import { goTo } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
 it('takes those without a channel to where the coupon counts, and back', async () => {
   const { world } = await openScreen('SearchRestaurant', {}, { user: '1' });

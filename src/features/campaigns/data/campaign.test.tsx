@@ -2,9 +2,9 @@ import { act, waitFor } from '@testing-library/react';
 
 import { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';
 import { queryClient } from '#/services/query/queryClient';
+import { connectAsUser } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
 import {
   useCampaignCountQuery,
   useGetCampaignProductMultiStoresQuery,

@@ -1,8 +1,7 @@
 import { act } from '@testing-library/react';
 
 import { queryClient } from '#/services/query/queryClient';
-
-import { renderHookWithApp } from '../../../../test/render';
+import { renderHookWithApp } from '#test/render';
 
 import type { Campaign } from './campaign';
 import {

@@ -2,9 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { setSelectCouponCode } from '#/features/campaigns/data/selectedOffer';
-
-import { stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
+import { stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
 const CONTRACTS = 'mv/merchant/api/v1/tenant/contract-settings-for-checkout';
 const packaged = { products: ['tombul-burger-menu', 'tombul-burger-water'] };

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { connectBackend } from '#test/connect';
+import { openNavigator, stack } from '#test/openNavigator';
 
 import type { CheckoutRoutes } from '../routes';
-import { connectBackend } from '../../../../test/connect';
-import { openNavigator, stack } from '../../../../test/openNavigator';
 
 const PAGE = btoa('<p>Örnek Banka</p>');
 

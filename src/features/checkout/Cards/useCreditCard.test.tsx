@@ -1,7 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { connectAsUser } from '../../../../test/connect';
-import { renderHookWithApp } from '../../../../test/render';
+import { connectAsUser } from '#test/connect';
+import { renderHookWithApp } from '#test/render';
+
 import type { SavedCard } from '../data/card';
 import * as network from '../Masterpass/useMasterpass';
 import { useCreditCard } from './useCreditCard';

@@ -39,7 +39,8 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const isCovered =
     amount !== undefined &&
     isAmountCovered({
-      ...{ amount, methods },
+      amount,
+      methods,
       isGift: amount === 0 && hasOffer,
       isWalletMember: profile?.isWallet === true,
       wallet: walletBalance,

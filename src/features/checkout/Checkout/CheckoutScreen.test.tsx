@@ -11,10 +11,10 @@ import { beginSession } from '#/services/session/currentSession';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Toast } from '#/ui/Toast/Toast';
+import { goTo } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import { goTo } from '../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
 import type { SavedCard } from '../data/card';
 import { paymentChoice, setLastBasketItemsAmount } from '../data/paymentChoice';
 import { chooseBalances, chooseCard } from '../rules/paymentChoice';
@@ -196,7 +196,9 @@ test('without a connection nothing is ordered, and the next press looks at the p
 
   faults.clear();
   world.carts.add(session, '10', STORE, {
-    ...{ productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] },
+    productId: 'tombul-burger-onion-rings',
+    quantity: 1,
+    itemOptions: [],
   });
   fireEvent.click(orderButton());
   await screen.findByText(/fiyatı değişti/);
@@ -231,7 +233,9 @@ test('a planned time that has passed is planned anew', async () => {
 test('a changed price is not paid before somebody has seen it', async () => {
   const { placed, world } = await openCheckout();
   world.carts.add(session, '10', STORE, {
-    ...{ productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] },
+    productId: 'tombul-burger-onion-rings',
+    quantity: 1,
+    itemOptions: [],
   });
   fireEvent.click(orderButton());
   await screen.findByText(/fiyatı değişti/);

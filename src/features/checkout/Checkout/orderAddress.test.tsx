@@ -3,11 +3,11 @@ import userEvent from '@testing-library/user-event';
 
 import type { UserAddress } from '#/features/address/data/userAddress';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import type { ConnectedBackend } from '../../../../test/connect';
-import { goTo } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
 import { paymentChoice } from '../data/paymentChoice';
 import { chooseAtDoor } from '../rules/paymentChoice';
 

@@ -54,7 +54,9 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
   const wanted = isReady
     ? automaticPayment({
         ...funds,
-        ...{ offered, choice, isChosen },
+        offered,
+        choice,
+        isChosen,
         hasCards: cards.length > 0 && selectOnlineCreditCard !== undefined,
         hasOffer: Boolean(cart?.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer)),
         isWalletMember: !lacksWallet(profile),

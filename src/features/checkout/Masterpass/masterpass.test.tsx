@@ -4,11 +4,11 @@ import { mpInit } from '#/platform/masterpass';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import type { ConnectedBackend } from '../../../../test/connect';
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
 import { paymentChoice } from '../data/paymentChoice';
 import { chooseCard } from '../rules/paymentChoice';
 import { getCards } from './cards';
@@ -38,7 +38,10 @@ function connectNetwork({ handle }: ConnectedBackend) {
   globalThis.fetch = async (url, { method = 'GET', headers = {}, body } = {}) => {
     const path = String(url).slice(ORIGIN.length + 1);
     const answer = await handle({
-      ...{ method, path, body: String(body), origin: ORIGIN },
+      method,
+      path,
+      body: String(body),
+      origin: ORIGIN,
       headers: Object.fromEntries(Object.entries(headers)),
     });
     const { status = 500, body: text = '{}' } = answer ?? {};
@@ -52,7 +55,8 @@ async function openCheckout(isLinked = true) {
     'Checkout',
     {},
     {
-      ...{ user: '1', basket: true },
+      user: '1',
+      basket: true,
       prepare: (connected) => {
         connectNetwork(connected);
         connected.world.cardNetwork.open(`90${PHONE}`, isLinked);

@@ -88,7 +88,9 @@ export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void>
       return untilConfirmed<string>(
         ({ onDone, onLeave }) =>
           navigationRef.navigate('BankVerification', {
-            ...{ slug: 'Masterpass', title: '', mpPaymentToken: paymentToken },
+            slug: 'Masterpass',
+            title: '',
+            mpPaymentToken: paymentToken,
             paymentReferenceId: referenceId,
             onPaymentSuccess: (paymentId = '') => onDone(paymentId),
             onBackPress: onLeave,

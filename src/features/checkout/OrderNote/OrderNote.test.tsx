@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
+
 import { readPaymentConfig } from '../data/paymentChoice';
 
 const NOTES = ['Kapıdaki güvenliğe bırakın.', 'Acı sos olmasın.'];

@@ -7,12 +7,12 @@ import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import type { BestOffer, Cart } from '#/features/basket/data/cart';
 import { diagnosticLog } from '#/services/http/diagnosticLog';
 import { queryClient } from '#/services/query/queryClient';
+import type { Fault } from '#backend/core/faults';
+import { PAYMENT_METHODS } from '#backend/stores/paymentMethods';
+import type { Money } from '#backend/wallet/ledger';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
 
-import type { Fault } from '../../../../backend/core/faults';
-import { PAYMENT_METHODS } from '../../../../backend/stores/paymentMethods';
-import type { Money } from '../../../../backend/wallet/ledger';
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../test/openScreen';
 import { setSelectTempCreditCard } from '../data/card';
 import { paymentChoice } from '../data/paymentChoice';
 import { chooseAtDoor } from '../rules/paymentChoice';
@@ -175,7 +175,9 @@ test('who pays at the door does so for a larger basket, too', async () => {
   act(() => paymentChoice.change((now) => chooseAtDoor(now, 'Cash')));
   await goTo('Basket');
   world.carts.add({ kind: 'user', userId: '1', deviceId: '' }, '10', 'tombul-burger-kizilay', {
-    ...{ productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] },
+    productId: 'tombul-burger-onion-rings',
+    quantity: 1,
+    itemOptions: [],
   });
   await goTo('Checkout');
   expect(await order()).toEqual({ Cash: 425 });

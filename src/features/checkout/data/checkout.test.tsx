@@ -5,10 +5,10 @@ import { useActiveOrderQuery } from '#/features/orders/data/orderLists';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { queryClient } from '#/services/query/queryClient';
+import type { Fault } from '#backend/core/faults';
+import { connectAsGuest, connectAsUser } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import type { Fault } from '../../../../backend/core/faults';
-import { connectAsGuest, connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
 import type { AddOrderRequest } from './addOrder';
 import { type OrderOutcome, placeOrder } from './placeOrder';
 import {

@@ -22,8 +22,12 @@ const card = { id: 1, cardToken: 'token', cardBin: '454360' } as SavedCard;
 const networkCard = { ...card, isMasterpassCard: true };
 const typed = { ccHolderName: '', ccNo: '4', expiryMonth: '01', expiryYear: '2030', cvv: '1' };
 const short: Funds = {
-  ...{ amount: 100, wallet: 30, veskoMoney: 20 },
-  ...{ isPartialAllowed: true, is3DForced: false, salesChannelId: '10' },
+  amount: 100,
+  wallet: 30,
+  veskoMoney: 20,
+  isPartialAllowed: true,
+  is3DForced: false,
+  salesChannelId: '10',
 };
 const byCard = chooseCard(nothing, card, short);
 const byLoyaltyAndCard = checkBalance(byCard, 'veskoMoneyChecked', true, short);

@@ -37,7 +37,9 @@ export function selectedMethods(
     if (!method) return undefined;
     const { id, code, elTenderId } = method;
     return {
-      ...{ id, code, elTenderId },
+      id,
+      code,
+      elTenderId,
       name: `${code} ${maskCreditCardNumber(body.payByMealCard?.apmUserIdentity)}`,
       icon: MealCardIconEnum[code as MealCardCode],
     };

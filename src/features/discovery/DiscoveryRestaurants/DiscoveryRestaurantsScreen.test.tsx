@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
 
 const EXPLORE = 'mv/merchant/api/v1/store/explore-on-map';
 

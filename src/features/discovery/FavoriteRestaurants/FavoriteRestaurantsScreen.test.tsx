@@ -3,10 +3,9 @@ import userEvent from '@testing-library/user-event';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
-import { CHANNEL_IDS } from '../../../../backend/tenant/tenant';
+import { CHANNEL_IDS } from '#backend/tenant/tenant';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
 import { readFilter, writeFilter } from '../data/restaurantFilter';
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));

@@ -3,10 +3,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Merchant } from '#/services/channel/merchant';
 
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { connectAsGuest } from '#test/connect';
+import { openNavigator, stack } from '#test/openNavigator';
+import { renderWithApp } from '#test/render';
 
-import { connectAsGuest } from '../../../../test/connect';
-import { openNavigator, stack } from '../../../../test/openNavigator';
-import { renderWithApp } from '../../../../test/render';
 import { BrandStoreStatus, type Store } from '../data/store';
 import { RestaurantCard } from './RestaurantCard';
 

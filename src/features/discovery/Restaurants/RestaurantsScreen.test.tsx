@@ -3,9 +3,9 @@ import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
 import { restaurantKeyFactory } from '../data/restaurantKeyFactory';
 
 const everythingAnswered = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));

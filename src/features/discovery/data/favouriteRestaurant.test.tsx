@@ -2,9 +2,9 @@ import { act, waitFor } from '@testing-library/react';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { connectAsUser } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
 import { useFavoriteRestaurant, useGetFavoritesRestaurants } from './favouriteRestaurant';
 import { useGetRestaurantWithoutPagination } from './restaurantLists';
 

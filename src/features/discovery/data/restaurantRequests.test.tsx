@@ -1,5 +1,6 @@
-import { connectAsUser } from '../../../../test/connect';
-import { answerOf } from '../../../../test/render';
+import { connectAsUser } from '#test/connect';
+import { answerOf } from '#test/render';
+
 import { useGetKitchens } from './commerceArea';
 import { useGetFavoritesRestaurants } from './favouriteRestaurant';
 import * as lists from './restaurantLists';

@@ -5,10 +5,9 @@ import { selectAddress } from '#/features/address/data/myAddresses';
 import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const STORES = 'mv/merchant/api/v1/stores/';
 const NOTICE = /^Yeni lezzetler yakında burada/;

@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
 import { readFilter, writeFilter } from '#/features/discovery/data/restaurantFilter';
+import { stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
 const HISTORY = 'mv/merchant/api/v1/usersearchhistory';
 const field = () => screen.getByPlaceholderText('Restoran Ara');

@@ -10,11 +10,10 @@ import { queryClient } from '#/services/query/queryClient';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { standAt } from '../../../../test/phone';
-import { settled } from '../../../../test/render';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { standAt } from '#test/phone';
+import { settled } from '#test/render';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const ANNEANNE = { latitude: 40.9873, longitude: 29.0258 };

@@ -2,9 +2,8 @@ import { act, screen } from '@testing-library/react';
 
 import { navigateByDeeplink } from '#/app/navigation/navigateByDeeplink';
 import { ChatBot } from '#/features/support/ChatBot';
-
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const CONFIRM = 'mv/user/api/v1/users/confirm-email';
 const start = (user?: string) => openScreen('Split', undefined, { user, channel: 'Split' });

@@ -4,10 +4,9 @@ import userEvent from '@testing-library/user-event';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
 import { Popup } from '#/ui/Popup/Popup';
-
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const QUESTION = 'Cüzdan Şartlarımız Yenilendi!';
 const REGISTER = 'mv/payment/api/v1/wallet/register-personal-account';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 
 import { recorded } from '#/platform/recorder';
 
-import { connectAsUser } from '../../../../test/connect';
-import { answerOf, renderWithApp } from '../../../../test/render';
 import { useGetWidget } from '../data/widgetPage';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
+import { connectAsUser } from '#test/connect';
+import { answerOf, renderWithApp } from '#test/render';
 import { Widget } from './Widget';
 import type { WidgetProps } from './widgetProps';
 import { widgets } from './widgets';

@@ -3,10 +3,10 @@ import userEvent from '@testing-library/user-event';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
 import { WidgetCodeEnum as Widget } from '../data/widgetCodes';
 
 const COLLECT = 'mv/merchant/api/v1/gamification/upsert-user-gamification-benefit';

@@ -1,9 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
 const ORDER = { orderId: '810001', merchant: 'Delivery' };
 

@@ -2,10 +2,9 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { goTo } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { comeBackAfter } from '../../../../test/phone';
+import { goTo } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { comeBackAfter } from '#test/phone';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => userEvent.click(button(name));

@@ -3,9 +3,8 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { OrderParameterType, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { queryClient } from '#/services/query/queryClient';
 import { Toast } from '#/ui/Toast/Toast';
-
-import { connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp, renderWithApp } from '../../../../test/render';
+import { connectAsUser } from '#test/connect';
+import { answerOf, renderHookWithApp, renderWithApp } from '#test/render';
 
 import { orderKeyFactory } from './orderKeyFactory';
 import { useCancelOrderMutation } from './order';

@@ -4,9 +4,8 @@ import userEvent from '@testing-library/user-event';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-
-import { openScreen, turn } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const FEEDBACK = 'mv/user/api/v1/feedback';
 const STEPS = ['pay/api/v1/account/delete-my-account', FEEDBACK, 'mv/user/api/v1/users'];

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const open = () =>

@@ -3,9 +3,8 @@ import userEvent from '@testing-library/user-event';
 
 import { setItemToStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
-
-import type { Backend } from '../../../../backend/createBackend';
-import { openScreen } from '../../../../test/openScreen';
+import type { Backend } from '#backend/createBackend';
+import { openScreen } from '#test/openScreen';
 
 const DELETE = 'pay/api/v1/credit-card/delete';
 const banks = () => screen.queryAllByText(/Bank/).map(({ textContent }) => textContent);

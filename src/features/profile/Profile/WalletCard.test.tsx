@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const LIST = 'pay/api/v1/wallet/get-wallet-list';
 

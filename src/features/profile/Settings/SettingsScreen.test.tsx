@@ -3,8 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { openScreen } from '../../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
 
 const switchFor = (name: string) => screen.getByRole('switch', { name });
 const isOn = (name: string) => switchFor(name).getAttribute('aria-checked') === 'true';

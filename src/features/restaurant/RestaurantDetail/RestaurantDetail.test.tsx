@@ -4,10 +4,9 @@ import userEvent from '@testing-library/user-event';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const KIZILAY = { storeId: 'tombul-burger-kizilay' };
 const DETAIL = 'mv/merchant/api/v1/store/store-detail';

@@ -6,11 +6,10 @@ import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-
-import type { ConnectedBackend } from '../../../../test/connect';
-import { goTo, stack } from '../../../../test/openNavigator';
-import { openScreen } from '../../../../test/openScreen';
-import { settled } from '../../../../test/render';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const DELIVERY = '10';
 const KIZILAY = { storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY };

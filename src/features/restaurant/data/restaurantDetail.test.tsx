@@ -1,7 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { connectAsGuest } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
+import { connectAsGuest } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
+
 import { catalogMapper } from '../rules/catalogMapper';
 import { getLayoutRectangleObjects } from '../rules/menuLayout';
 import { type CatalogCategoryProduct, useRestaurantDetailCatalogQuery } from './storeCatalog';

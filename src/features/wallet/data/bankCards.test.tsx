@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
 
 import { useDeleteCard, useGetCreditCard } from '#/features/checkout/data/card';
+import { connectAsUser } from '#test/connect';
+import { renderHookWithApp } from '#test/render';
 
-import { connectAsUser } from '../../../../test/connect';
-import { renderHookWithApp } from '../../../../test/render';
 import { useCardListQuery } from './bankCards';
 
 it('offers a deleted card no longer, neither in the wallet nor at the checkout', async () => {

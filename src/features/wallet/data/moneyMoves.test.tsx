@@ -2,10 +2,10 @@ import { act } from '@testing-library/react';
 
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { queryClient } from '#/services/query/queryClient';
+import { type Account, type Money, userAccount } from '#backend/wallet/ledger';
+import { connectAsUser, type ConnectedBackend, signInAs } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { type Account, type Money, userAccount } from '../../../../backend/wallet/ledger';
-import { connectAsUser, type ConnectedBackend, signInAs } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
 import { type PayTopupBody, useWalletPayTopupMutation } from './bankCards';
 import { useQrScannerPayMutation } from './qrPayment';
 import { useWalletActivitiesQueryWithPagination } from './walletActivities';

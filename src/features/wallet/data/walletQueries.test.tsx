@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react';
 
 import { queryClient } from '#/services/query/queryClient';
+import { userAccount } from '#backend/wallet/ledger';
+import { connectAsUser } from '#test/connect';
+import { answerOf, renderHookWithApp } from '#test/render';
 
-import { userAccount } from '../../../../backend/wallet/ledger';
-import { connectAsUser } from '../../../../test/connect';
-import { answerOf, renderHookWithApp } from '../../../../test/render';
 import { useVeskopayCardInfoQuery, useWalletVirtualCardSetStatusMutation } from './virtualCard';
 import { useWalletActivitiesQueryWithPagination } from './walletActivities';
 import { walletFailure } from './walletCall';

@@ -2,11 +2,10 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { stack } from '../../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import type { ConnectedBackend } from '#test/connect';
+import { stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const SUBMIT = 'pay/api/v1/account/submit-kyc';
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label);

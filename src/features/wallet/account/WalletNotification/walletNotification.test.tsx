@@ -3,10 +3,9 @@ import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { setLinkFollower } from '#/services/navigation/followLink';
-
-import { goTo } from '../../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { goTo } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const press = async (name: string | RegExp, role = 'button') => {
   await userEvent.click(screen.getByRole(role, { name }));

@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { forgetRecorded, recorded } from '#/platform/recorder';
-
-import { stack } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
+import { stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
 const events = () =>
   recorded('eventAnalytics', 'logEvent').map(({ values: [name, fields] }) => [name, fields]);

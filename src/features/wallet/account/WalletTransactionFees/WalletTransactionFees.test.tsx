@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const LIMITS = 'pay/api/v1/wallet/get-wallet-limit-info';
 const showLimits = async () => {

@@ -2,10 +2,9 @@ import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import type { ConnectedBackend } from '#test/connect';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const route = () => navigationRef.getCurrentRoute();
 const atLevel = (level: number) => ({

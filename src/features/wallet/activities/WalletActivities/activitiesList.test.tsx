@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { userAccount } from '../../../../../backend/wallet/ledger';
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { userAccount } from '#backend/wallet/ledger';
+import type { ConnectedBackend } from '#test/connect';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
+
 import { tabsMenu } from '../../data/tabsMenu';
 import { walletActivitiesRequest } from '../../data/walletActivities';
 

@@ -3,8 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
 import { istanbulTime } from '#/services/format/date';
-
-import { openScreen } from '../../../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
 
 const payment = {
   id: '1',

@@ -2,12 +2,11 @@ import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import type { Fault } from '../../../../../backend/core/faults';
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { goTo, stack } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import type { Fault } from '#backend/core/faults';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const CARD = 'pay/api/v1/virtual-card';
 const REFUSED = { status: 400, body: { data: { message: 'Olmaz' } } };
@@ -112,8 +111,12 @@ describe('a card', () => {
     await press(button(/Harcama Limiti Belirle/));
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       cardDetailForm: {
-        ...{ walletNumber: wallet().numbers.Wallet, cardNo: card.cardNo, maxAmount: 100 },
-        ...{ authMoto: true, authInt: false, isActive: true },
+        walletNumber: wallet().numbers.Wallet,
+        cardNo: card.cardNo,
+        maxAmount: 100,
+        authMoto: true,
+        authInt: false,
+        isActive: true,
       },
     });
   });
@@ -135,10 +138,17 @@ describe('a card', () => {
       await type('250');
       await press(button('Onayla'));
       expect(sent('set-limit')[0]?.body).toEqual({
-        ...{ walletNumber: wallet().numbers.Wallet, cardNo: card.cardNo },
-        ...{ authEcom: true, authMoto: true, authContactless: true, authInt: false },
-        ...{ setLimit: true, dailyMaxAmount: 250, weeklyMaxAmount: 250 },
-        ...{ monthlyMaxAmount: 250, yearlyMaxAmount: 3000 },
+        walletNumber: wallet().numbers.Wallet,
+        cardNo: card.cardNo,
+        authEcom: true,
+        authMoto: true,
+        authContactless: true,
+        authInt: false,
+        setLimit: true,
+        dailyMaxAmount: 250,
+        weeklyMaxAmount: 250,
+        monthlyMaxAmount: 250,
+        yearlyMaxAmount: 3000,
       });
       expect(stack()).toBe('Settings WalletVeskopayCardDetails');
       expect(button(/250,00 TL/)).toBeTruthy();
@@ -147,7 +157,8 @@ describe('a card', () => {
     it('stays below what the account may hold', async () => {
       backend.faults.add({
         path: 'pay/api/v1/wallet/get-wallet-limit-info',
-        ...{ status: 200, body: { data: { maxBalance: 5000 } } },
+        status: 200,
+        body: { data: { maxBalance: 5000 } },
       });
       await openLimit();
       for (const [text, message, ready] of [

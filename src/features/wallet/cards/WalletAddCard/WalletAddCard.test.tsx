@@ -3,11 +3,11 @@ import userEvent from '@testing-library/user-event';
 
 import { paymentChoice } from '#/features/checkout/data/paymentChoice';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { goTo, stack } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
 import type { WalletRoutes } from '../../routes';
 
 const CREATE = 'pay/api/v1/credit-card/create';

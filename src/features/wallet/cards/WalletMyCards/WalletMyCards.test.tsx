@@ -2,10 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
-
-import { goTo } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { goTo } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const LIST = 'pay/api/v1/wallet/get-wallet-list';

@@ -2,8 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { openScreen } from '../../../../../test/openScreen';
+import { openScreen } from '#test/openScreen';
 
 it.each([
   ['users', '1', 'WalletTopUp'],

@@ -3,10 +3,9 @@ import userEvent from '@testing-library/user-event';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { goTo, stack } from '../../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const home = { screen: 'WalletHome' } as const;

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
+
 import { periodsUntil } from '../../data/loyaltyFilters';
 
 const choose = async (field: RegExp, choice: string) => {

@@ -5,10 +5,9 @@ import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-
-import { goTo } from '../../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { comeBackAfter } from '../../../../../test/phone';
+import { goTo } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { comeBackAfter } from '#test/phone';
 
 const codes = () =>
   screen.queryAllByTestId('qr-image').map((code) => code.getAttribute('aria-label'));

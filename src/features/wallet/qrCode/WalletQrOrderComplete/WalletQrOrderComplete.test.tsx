@@ -3,9 +3,8 @@ import { act, screen } from '@testing-library/react';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-
-import { goTo } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
+import { goTo } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
 
 const text = () => document.body.textContent;
 const endOfCode = () =>

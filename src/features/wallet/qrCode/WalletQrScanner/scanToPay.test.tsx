@@ -3,11 +3,10 @@ import userEvent from '@testing-library/user-event';
 
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { goTo, stack } from '../../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
 const WALLETS = 'pay/api/v1/wallet/get-wallet-list';

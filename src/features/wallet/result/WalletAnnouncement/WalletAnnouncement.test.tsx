@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { ChatBot } from '#/features/support/ChatBot';
+import { renderWithApp } from '#test/render';
 
-import { renderWithApp } from '../../../../../test/render';
 import { WalletAnnouncement } from './WalletAnnouncement';
 
 it.each([

@@ -4,8 +4,8 @@ import userEvent from '@testing-library/user-event';
 import { forgetRecorded, recorded } from '#/platform/recorder';
 import { appKeyFactory } from '#/services/query/appKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
+import { openScreen } from '#test/openScreen';
 
-import { openScreen } from '../../../../../test/openScreen';
 import type { WalletRoutes } from '../../routes';
 
 const reported = () =>

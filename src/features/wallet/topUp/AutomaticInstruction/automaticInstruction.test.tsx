@@ -2,12 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import type { Fault } from '../../../../../backend/core/faults';
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { stack } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import type { Fault } from '#backend/core/faults';
+import type { ConnectedBackend } from '#test/connect';
+import { stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const CALL = 'pay/api/v1/automatic-topup';
 const REFUSED = { status: 400, body: { data: { message: 'Olmaz' } } };
@@ -51,8 +50,11 @@ const open = async (prepare?: () => void) => {
 const withInstruction = () => {
   const { cardToken = '', customerName = '' } = wallet().cards[0] ?? {};
   wallet().instruction = {
-    ...{ id: 'i1', cardToken, customerName },
-    ...{ minimumBalance: 50, topupAmount: 200 },
+    id: 'i1',
+    cardToken,
+    customerName,
+    minimumBalance: 50,
+    topupAmount: 200,
   };
 };
 
@@ -68,7 +70,9 @@ it('makes an instruction with the card that people choose', async () => {
   const [card] = wallet().cards;
   expect(sent('create').map(({ body }) => body)).toEqual([
     {
-      ...{ cardToken: card?.cardToken, minimumBalance: 100, topupAmount: 250 },
+      cardToken: card?.cardToken,
+      minimumBalance: 100,
+      topupAmount: 250,
       customerName: card?.customerName,
       customerEmail: card?.customerEmail,
       customerPhone: card?.customerPhone,

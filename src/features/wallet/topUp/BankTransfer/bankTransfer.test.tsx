@@ -2,10 +2,9 @@ import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { forgetRecorded, recorded } from '#/platform/recorder';
-
-import { goTo } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { goTo } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const bankDetail = {

@@ -3,13 +3,13 @@ import userEvent from '@testing-library/user-event';
 
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import type { Fault } from '#backend/core/faults';
+import { userAccount } from '#backend/wallet/ledger';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
-import type { Fault } from '../../../../../backend/core/faults';
-import { userAccount } from '../../../../../backend/wallet/ledger';
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { goTo, stack } from '../../../../../test/openNavigator';
-import { openScreen } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
 import type { PayTopupBody } from '../../data/bankCards';
 import { walletKeyFactory } from '../../data/walletKeyFactory';
 
@@ -78,8 +78,12 @@ it('pays with a card that was only typed in, which stays chosen', async () => {
   await start('150 TL');
   expect(bodies()[0]?.payByCc).toEqual({
     ...typed,
-    ...{ expiryMonth: '12', expiryYear: '2090' },
-    ...{ isStoredCard: false, currencyCode: 'TRY', total: 150, invoiceId: '' },
+    expiryMonth: '12',
+    expiryYear: '2090',
+    isStoredCard: false,
+    currencyCode: 'TRY',
+    total: 150,
+    invoiceId: '',
   });
 });
 

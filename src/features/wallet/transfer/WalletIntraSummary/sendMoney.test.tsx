@@ -5,12 +5,11 @@ import { AxiosError } from 'axios';
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { beginSession } from '#/services/session/currentSession';
-
-import { userAccount } from '../../../../../backend/wallet/ledger';
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { goTo, stack } from '../../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { userAccount } from '#backend/wallet/ledger';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 const WALLETS = 'pay/api/v1/wallet/get-wallet-list';

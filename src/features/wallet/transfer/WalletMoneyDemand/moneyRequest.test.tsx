@@ -4,12 +4,11 @@ import userEvent from '@testing-library/user-event';
 import { feed } from '#/platform/feed';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
-
-import { userAccount } from '../../../../../backend/wallet/ledger';
-import type { ConnectedBackend } from '../../../../../test/connect';
-import { stack } from '../../../../../test/openNavigator';
-import { openScreen, turn } from '../../../../../test/openScreen';
-import { settled } from '../../../../../test/render';
+import { userAccount } from '#backend/wallet/ledger';
+import type { ConnectedBackend } from '#test/connect';
+import { stack } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 const ekinsMoney = ({ world }: ConnectedBackend) =>
