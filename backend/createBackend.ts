@@ -1,7 +1,7 @@
 import type { Session } from './accounts/sessions';
 import { calls } from './calls';
 import { type Access, type Call, FullAnswer, Refusal } from './core/call';
-import { Faults } from './core/faults';
+import { type Fault, Faults } from './core/faults';
 import { Fields } from './core/fields';
 import type { Answer, BackendRequest, BackendResponse } from './core/http';
 import { writeAnswer } from './core/writeAnswer';
@@ -31,12 +31,29 @@ async function handle(backend: Backend, request: BackendRequest) {
   await pause(fault?.delay);
   await fault?.hold;
   if (fault?.hangUp) return undefined;
-  if (fault?.status) return respond(request, fault.status, fault.body ?? {});
+  if (fault?.status && fault.text === undefined) {
+    return respond(request, fault.status, fault.body ?? {});
+  }
 
-  const response = await serve(backend, request, isSwitch);
+  const response = fault?.status
+    ? respond(request, fault.status, {})
+    : await serve(backend, request, isSwitch);
   await pause(fault?.answerDelay);
-  return fault?.loseAnswer ? undefined : response;
+  return fault ? spoil(response, fault) : response;
 }
+
+/** What the app gets where something on the way, or the service itself, has damaged the answer. */
+function spoil(response: BackendResponse, { loseAnswer, text, nullEntries }: Fault) {
+  if (loseAnswer) return undefined;
+  if (text !== undefined)
+    return { ...response, headers: { 'content-type': 'text/html' }, body: text };
+  return nullEntries ? { ...response, body: withNullEntries(response.body) } : response;
+}
+
+const withNullEntries = (body: string) =>
+  JSON.stringify(
+    JSON.parse(body, (_name, value) => (Array.isArray(value) ? [null, ...value] : value)),
+  );
 
 const pause = async (milliseconds = 0) => {
   if (milliseconds > 0) await new Promise((resolve) => setTimeout(resolve, milliseconds));

@@ -40,6 +40,8 @@ const switches: Record<string, Switch> = {
       body: body.has('body') ? body.record('body').all() : undefined,
       hangUp: body.flag('hangUp'),
       loseAnswer: body.flag('loseAnswer'),
+      text: 'text' in body.all() ? body.text('text') : undefined,
+      nullEntries: body.flag('nullEntries'),
     });
   },
 

@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
+import { attempt } from '#/platform/attempt';
 import { deviceUniqueId } from '#/platform/device';
 import { httpClient } from '#/services/http/httpClient';
 import { setItemToStorage } from '#/services/storage/storage';
@@ -80,7 +81,7 @@ async function deliver(backend: ConnectedBackend, request: InternalAxiosRequestC
 
   const response: AxiosResponse = {
     ...answer,
-    data: JSON.parse(answer.body),
+    data: attempt(() => JSON.parse(answer.body)) ?? answer.body,
     statusText: '',
     config: request,
   };

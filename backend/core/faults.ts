@@ -11,6 +11,10 @@ export interface Fault {
   answerDelay?: number;
   status?: number;
   body?: unknown;
+  /** Leaves in place of the answer, after the work is done unless there is a `status`: a gateway's page, half a JSON, "". */
+  text?: string;
+  /** Puts a null into each list of the answer. */
+  nullEntries?: boolean;
   /** Close the connection without an answer: the request has got lost. */
   hangUp?: boolean;
   /** The same, but after the work is done: only the answer gets lost. */

@@ -108,7 +108,8 @@ it.each([
     const page = await screen.findByText(who);
     const refuse = async () => {
       backend.faults.add({ path: 'any/call', status: 401 });
-      await expect(send({ method: 'get', url: 'any/call' })).rejects.toBeDefined();
+      const answer = send({ method: 'get', url: 'any/call' });
+      await act(() => expect(answer).rejects.toBeDefined());
     };
     const first = stored();
     comeBackAfter(() => undefined);
@@ -155,11 +156,12 @@ it('tries again soon after a renewal that failed, but not at once', async () => 
   const refuseAt = async (time: number) => {
     clock.mockImplementation(() => now + time);
     backend.faults.add({ path: 'any/call', status: 401 });
-    await expect(send({ method: 'get', url: 'any/call' })).rejects.toBeDefined();
+    const answer = send({ method: 'get', url: 'any/call' });
+    await act(() => expect(answer).rejects.toBeDefined());
     await settled();
   };
 
-  backend.faults.add({ path: `${AUTH}/refresh-token`, status: 500 });
+  backend.faults.add({ path: `${AUTH}/refresh-token`, status: 500, times: 2 });
   await refuseAt(61_000);
   await refuseAt(62_000);
   expect(stored()).toEqual(first);
@@ -190,7 +192,7 @@ it('renews the tokens of a user, though the first answer gets lost', async () =>
 it.each([{ status: 500 }, { status: 200, body: { data: {} } }])(
   'keeps a user signed in while the back end is in trouble: %p',
   async (trouble) => {
-    connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, ...trouble });
+    connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, ...trouble, times: 2 });
     const before = stored();
     start();
     await screen.findByText('user');
@@ -271,7 +273,7 @@ it('forgets a deleted user even when no public token comes', async () => {
   start();
   await screen.findByText('user');
   queryClient.setQueryData(['ORDERS'], 'private');
-  backend.faults.add({ path: AUTH, status: 500 });
+  backend.faults.add({ path: AUTH, status: 500, times: 2 });
   await act(async () => void fireEvent.click(screen.getByText('delete')));
   await screen.findByText('guest');
   expect(pathsOf(backend)).not.toContain(LOGOUT);
@@ -280,7 +282,7 @@ it('forgets a deleted user even when no public token comes', async () => {
 });
 
 it('tells the recording which error came, but never what was sent', async () => {
-  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, status: 500 });
+  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, status: 500, times: 2 });
   const { refreshToken } = stored();
   start();
   await screen.findByText('user');

@@ -7,7 +7,7 @@ import { type TextKey, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { deviceUniqueId } from '#/platform/device';
 import { inTime } from '#/platform/inTime';
-import { untilAnswered } from '#/services/http/untilAnswered';
+import { hasNoAnswer, untilAnswered } from '#/services/http/answer';
 import { oneAtATime } from '#/services/oneAtATime';
 import { queryClient } from '#/services/query/queryClient';
 import { renewAnswers } from '#/services/query/renewAnswers';
@@ -24,7 +24,6 @@ import { Splash } from '#/ui/Splash/Splash';
 import { showToast } from '#/ui/Toast/showToast';
 
 import { AuthReducerActionTypeEnum } from './authReducer';
-import { isUnauthorised } from './isUnauthorised';
 import { useAuthReducer } from './useAuthReducer';
 import { useTokenRenewal } from './useTokenRenewal';
 
@@ -37,6 +36,13 @@ const DELETION_FAILED = 'deleteUser mutatePublicTokenMutation error: ';
  * with, a guest without any sees an error page until then.
  */
 const LONGEST_WAIT = { user: 5000, guest: 10_000, signOut: 10_000 };
+
+/** Ends the session there. Once the wait for it is over nothing goes out any more: it would end the next session. */
+function tellBackEnd(): Promise<unknown> {
+  const wait = new AbortController();
+  const told = untilAnswered(() => logoutMutation(wait.signal));
+  return inTime(told, LONGEST_WAIT.signOut).finally(() => wait.abort());
+}
 
 /**
  * Owns who uses the app. While a token is fetched or a session ends, the splash stands in place of
@@ -72,16 +78,16 @@ export function AuthProvider({ children }: PropsWithChildren) {
   }, [isBusy]);
 
   const [endOnce] = useState(oneAtATime);
-  const endSession = (farewell?: TextKey) =>
+  const endSession = ({ hasEnded }: { hasEnded: boolean }) =>
     endOnce(() =>
       behindSplash(LOGOUT_FAILED, async () => {
         wordAfterSplash.current = 'BE.unExpectedError';
-        await inTime(untilAnswered(logoutMutation), LONGEST_WAIT.signOut).catch((error) => {
-          // The session had ended before, or with a first call whose answer got lost: the user is signed out.
-          if (!isUnauthorised(error)) throw error;
+        await tellBackEnd().catch((error) => {
+          // Whose session the back end has ended, or doesn't know any more, is a guest whatever this call says.
+          if (!hasEnded && hasNoAnswer(error)) throw error;
         });
         await becomeGuest(LOGOUT_FAILED);
-        wordAfterSplash.current = farewell;
+        wordAfterSplash.current = hasEnded ? 'checkout.error.invalid.user' : undefined;
       }),
     );
 
@@ -112,7 +118,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     isLoggedIn: session.isLoggedIn,
     isBusy,
     onTokens: ({ token, refreshToken }) => setSession(session.isLoggedIn, token, refreshToken),
-    onEnded: () => endSession('checkout.error.invalid.user'),
+    onEnded: () => endSession({ hasEnded: true }),
   });
 
   const startSession = () =>
@@ -126,7 +132,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const operations: Omit<AuthState, keyof typeof session> = {
     setTokens: (token, refreshToken, isLoggedIn) => {
-      beginSession();
+      beginSession({ keepsPages: true });
       setItemToStorage(StorageKeyEnum.Token, token);
       setItemToStorage(StorageKeyEnum.RefreshToken, refreshToken);
       if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) !== true) {
@@ -143,7 +149,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       });
       setItemToStorage(StorageKeyEnum.PhoneNumber, phoneNumber);
     },
-    logout: () => endSession(),
+    logout: () => endSession({ hasEnded: false }),
     deleteUser,
     resetApp: () => {
       queryClient.clear();

@@ -4,7 +4,7 @@ import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { usePublicTokenMutation, useRefreshTokenMutation } from '#/features/auth/data/session';
 import { onReturnToApp } from '#/platform/appActivity';
 import { readPushToken } from '#/platform/pushMessages';
-import { untilAnswered } from '#/services/http/untilAnswered';
+import { hasNoAnswer, untilAnswered } from '#/services/http/answer';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
 import type { AuthSession } from '#/services/session/auth.context';
@@ -12,8 +12,6 @@ import { markSession } from '#/services/session/currentSession';
 import { isRefused, onRefusal } from '#/services/session/refusedToken';
 import { removeItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-
-import { isUnauthorised } from './isUnauthorised';
 
 const PUBLIC_TOKEN_FAILED = 'mutatePublicTokenMutation error: ';
 const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
@@ -53,13 +51,13 @@ export function useTokenRenewal({
   const underWay = useRef<Renewal>(undefined);
   const nextTime = useRef(0);
 
-  async function renewAsGuest(isSameSession: () => boolean) {
+  async function renewAsGuest() {
     // On iPhones they outlive the app: without the new one they would open the last user's account.
     removeItemFromStorage(StorageKeyEnum.Token);
     removeItemFromStorage(StorageKeyEnum.RefreshToken);
     try {
       const { data } = await untilAnswered(requestPublicToken);
-      if (isSameSession()) onTokens({ token: data.token });
+      onTokens({ token: data.token });
       return true;
     } catch (error) {
       fullstoryErrorLog(PUBLIC_TOKEN_FAILED + describeError(error));
@@ -72,12 +70,11 @@ export function useTokenRenewal({
     if (!isSameSession()) return false;
     try {
       const { data } = await untilAnswered(() => refreshTokens({ firebaseToken }));
-      if (isSameSession()) onTokens(data);
+      onTokens(data);
       return true;
     } catch (error) {
-      if (!isSameSession()) return false;
       fullstoryErrorLog(REFRESH_FAILED + describeError(error));
-      if (isUnauthorised(error)) await onEnded();
+      if (!hasNoAnswer(error)) await onEnded();
       return false;
     }
   }

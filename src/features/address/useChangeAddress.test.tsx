@@ -42,7 +42,7 @@ describe('the list of addresses', () => {
 
   it('says so when an address cannot be chosen, and can be asked again', async () => {
     const backend = await openScreen('MyAddresses', {}, { user: '1', basket: true });
-    backend.faults.add({ path: CONTROL, status: 500 });
+    backend.faults.add({ path: CONTROL, status: 500, times: 2 });
     await choose('Ofis');
     expect(await screen.findByText(FAILED)).toBeTruthy();
     expect(chosen()).toMatch(/^Ev/);
@@ -91,7 +91,7 @@ describe('the list of addresses', () => {
     );
     await choose('Anneannem');
     await screen.findByRole('button', { name: 'Onayla' });
-    backend.faults.add({ path: CONTROL, status: 500 });
+    backend.faults.add({ path: CONTROL, status: 500, times: 2 });
     await press('Onayla');
     expect(await screen.findByText(FAILED)).toBeTruthy();
     expect(stack()).toBe('MyAddresses');

@@ -3,7 +3,7 @@ import { useCheckoutAddressControlMutation } from '#/features/checkout/data/addr
 import { type TextKey, translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
-import { untilAnswered } from '#/services/http/untilAnswered';
+import { untilAnswered } from '#/services/http/answer';
 import { inTurn } from '#/services/inTurn';
 import { logger } from '#/services/logger/logger';
 import { clearScreenParams } from '#/services/navigation/navigationRef';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { isAxiosError } from 'axios';
 
+import { hasNoAnswer } from '#/services/http/answer';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 interface Shown {
@@ -25,6 +25,5 @@ export function useFreshOrders(): (...shown: Shown[]) => Promise<void> {
 /** A phone that has just been taken out may lose the first answer. */
 async function askAgain({ refetch }: Shown) {
   const first = await refetch({ cancelRefetch: false });
-  const isUnanswered = isAxiosError(first.error) && !first.error.response;
-  return isUnanswered ? refetch({ cancelRefetch: false }) : first;
+  return first.error && hasNoAnswer(first.error) ? refetch({ cancelRefetch: false }) : first;
 }

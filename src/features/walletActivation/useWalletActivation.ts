@@ -3,7 +3,7 @@ import { walletFailure } from '#/features/wallet/data/walletCall';
 import { readWallet, useRegisterPersonalAccount } from '#/features/wallet/data/walletList';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer } from '#/services/http/answer';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';

@@ -40,7 +40,7 @@ it('keeps the whole body in the cache and gives the data', async () => {
 it.each([
   [
     { data: { name: 'Deniz', email: null, places: [{ id: 1, note: null }, null] }, message: null },
-    { name: 'Deniz', places: [{ id: 1 }, null] },
+    { name: 'Deniz', places: [{ id: 1 }] },
   ],
   [{ data: null }, null],
   [{}, null],

@@ -6,11 +6,14 @@ import { appVersion } from '#/platform/device';
 import { setDefaultEventParameters } from '#/platform/eventAnalytics';
 import { setRecordedUserVariables } from '#/platform/sessionRecording';
 import { newUuid } from '#/platform/uuid';
-import type { RequestMethod } from '#/services/endpoints/endpoints';
+import { AuthEndpointEnum, type RequestMethod } from '#/services/endpoints/endpoints';
 import { env } from '#/services/env';
+import { forThisSession, markSession } from '#/services/session/currentSession';
+import { isTokenRenewed } from '#/services/session/refusedToken';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+import { isUnauthorised } from './answer';
 import type { ApiResponse } from './apiResponse';
 import { httpRequestInterceptor } from './interceptors';
 
@@ -55,6 +58,27 @@ export const httpClient = axios.create({
 
 httpRequestInterceptor(httpClient);
 
-/** Sends one request and gives the answer's body. The response step has already taken it out. */
-export const send = <T>(request: ApiRequest): Promise<ApiResponse<T>> =>
-  httpClient.request<T, ApiResponse<T>>(request);
+/**
+ * Sends one request and gives the answer's body. Where only the token had ended, nothing was done: the request goes out
+ * again with the next one.
+ */
+export function send<T>(request: ApiRequest): Promise<ApiResponse<T>> {
+  const isSameSession = markSession();
+  const call = () => httpClient.request<T, ApiResponse<T>>(request);
+  const answer = call().catch(async (error) => {
+    const isOver = isUnauthorised(error) && !isAboutSignIn(request.url);
+    if (!isOver || !(await isTokenRenewed(isSameSession))) throw error;
+    return call();
+  });
+  return forThisSession(answer);
+}
+
+/** These calls answer with 401 for reasons of their own: a wrong code, an account that nobody knows. */
+const isAboutSignIn = (url: string) =>
+  url.startsWith(AuthEndpointEnum.auth) || SIGN_IN_CALLS.includes(url);
+
+const SIGN_IN_CALLS: string[] = [
+  AuthEndpointEnum.logout,
+  AuthEndpointEnum.saveProfile,
+  AuthEndpointEnum.checkExternalLogin,
+];

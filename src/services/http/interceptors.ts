@@ -13,6 +13,7 @@ import { logger } from '#/services/logger/logger';
 import { authorization, noteRefused } from '#/services/session/refusedToken';
 
 import { addToErrorLogDiagnosticData, addToLogDiagnosticData } from './diagnosticLog';
+import { isAnswer } from './answer';
 import { withoutNulls } from './withoutNulls';
 
 /** Every request carries the token of this moment: one written between two requests goes out with the second. */
@@ -28,11 +29,20 @@ export function requestConfigInterceptor(request: InternalAxiosRequestConfig) {
 
 export const requestErrorInterceptor = (error: unknown) => Promise.reject(error);
 
-/** Calls resolve to the answer's body alone. The log keeps it as it came. */
+/**
+ * Calls resolve to the answer's body alone. The log keeps it as it came. A page of a gateway, or half an answer, counts as
+ * none, whatever its status says.
+ */
 export function responseSuccessInterceptor(response: AxiosResponse) {
   addToLogDiagnosticData(response);
-  response.data = withoutNulls(response.data);
-  return response.data;
+  const { data, config } = response;
+  if (isAnswer(data)) {
+    response.data = withoutNulls(data || {});
+    return response.data;
+  }
+  const error = new AxiosError('No answer of the back end', AxiosError.ERR_BAD_RESPONSE, config);
+  logger.apiError(error);
+  throw error;
 }
 
 export function responseErrorInterceptor(error: AxiosError) {

@@ -9,10 +9,11 @@ import type { AxiosError } from 'axios';
 
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 
+import { RETRIES } from '../query/queryClient';
 import { useRest } from '../query/Rest';
 import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
-import { read } from './read';
+import { send } from './httpClient';
 import type { QueryRequest } from './useFetchByQuery';
 
 /** A page is a list of items, or one record that holds them. */
@@ -46,14 +47,14 @@ export function useFetchByInfinityQuery<T>({
     ...options,
     ...useRest(options),
     queryFn: ({ pageParam, signal }) =>
-      read<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params, signal }),
+      send<T | T[]>({ method, url: `${path}&pageNo=${pageParam}`, data: params, signal }),
     initialPageParam: 1,
     getNextPageParam,
     select: ({ pages, pageParams }) => ({
       pages: pages.flatMap((page) => showable(page.data, needs) ?? []),
       pageParams,
     }),
-    retry: false,
+    ...RETRIES,
   });
 }
 

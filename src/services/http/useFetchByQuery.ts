@@ -3,10 +3,11 @@ import type { AxiosError } from 'axios';
 
 import { type RequestMethod, RequestMethodEnum } from '#/services/endpoints/endpoints';
 
+import { RETRIES } from '../query/queryClient';
 import { useRest } from '../query/Rest';
 import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
-import { read } from './read';
+import { send } from './httpClient';
 
 export interface QueryRequest {
   method?: RequestMethod;
@@ -42,13 +43,13 @@ export function useFetchByQuery<T>({
     ...options,
     ...useRest(options),
     queryFn: async ({ signal }) => {
-      const body = await read<T>({ method, url: path, data: params, signal });
+      const body = await send<T>({ method, url: path, data: params, signal });
       const data = showable(body.data, needs);
       if (accepts && !accepts(data)) throw new Error(`Malformed answer: ${path}`);
       return { ...body, data };
     },
     select: (body) => (select ? select(body) : body).data,
-    retry: false,
+    ...RETRIES,
   });
 }
 
@@ -64,9 +65,9 @@ export function useFetchByQueryForPagination<T>({
     ...options,
     ...useRest(options),
     queryFn: async ({ signal }) => {
-      const body = await read<T>({ method, url: path, data: params, signal });
+      const body = await send<T>({ method, url: path, data: params, signal });
       return { ...body, data: showable(body.data, needs) };
     },
-    retry: false,
+    ...RETRIES,
   });
 }

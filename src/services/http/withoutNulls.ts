@@ -1,8 +1,8 @@
 import { isRecord } from './answerShape';
 
 /**
- * Many back ends write a field that a record doesn't have as null. The app knows one kind of missing, so such fields
- * are taken out of an answer's records, at any depth. Only `data` as a whole stays null: it says that there is nothing,
+ * Many back ends write a field that a record doesn't have as null, and some an entry of a list. The app knows one kind of
+ * missing, so both are taken out of an answer, at any depth. Only `data` as a whole stays null: it says that there is nothing,
  * also where it was left out. Without it, pages would go on waiting for their answer.
  */
 export function withoutNulls(body: unknown): unknown {
@@ -13,7 +13,7 @@ export function withoutNulls(body: unknown): unknown {
 
 /** A plain loop: a large menu has tens of thousands of fields, and pairs for each would take longer than parsing it. */
 function withoutNullFields(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(withoutNullFields);
+  if (Array.isArray(value)) return value.filter((one) => one !== null).map(withoutNullFields);
   if (typeof value !== 'object' || value === null) return value;
   const record: Record<string, unknown> = { ...value };
   const kept: Record<string, unknown> = {};

@@ -1,17 +1,39 @@
-/** Each sign-in and each sign-out begins another session. */
-let current = 0;
+import { CanceledError } from 'axios';
 
-export const beginSession = (): void => void current++;
+/** Each sign-in and each sign-out begins another session. A sign-out takes all pages away; after a sign-in they stay. */
+let current = { pages: {} };
+
+export function beginSession({ keepsPages = false } = {}): void {
+  current = { pages: keepsPages ? current.pages : {} };
+}
 
 /**
  * Returns what tells whether the session of now still lasts. What was asked for one session is no answer for the
  * next: it would sign out who has just signed in, or the other way round.
  *
  *     const isSameSession = markSession();
- *     const tokens = await renew();
- *     if (isSameSession()) keep(tokens);
+ *     const place = await findPlace();
+ *     if (isSameSession()) keep(place);
  */
 export function markSession(): () => boolean {
   const marked = current;
   return () => marked === current;
+}
+
+/**
+ * An answer belongs to the session in which its call began, and reaches nobody else. Who has asked is gone after a
+ * sign-out, and hears nothing more. After a sign-in they may still wait: for them the call counts as given up.
+ */
+export function forThisSession<T>(answer: Promise<T>): Promise<T> {
+  const asked = current;
+  return new Promise((resolve, reject) => {
+    const pass = (hand: () => void) => {
+      if (asked === current) hand();
+      else if (asked.pages === current.pages) reject(new CanceledError('Somebody has signed in'));
+    };
+    answer.then(
+      (value) => pass(() => resolve(value)),
+      (error) => pass(() => reject(error)),
+    );
+  });
 }

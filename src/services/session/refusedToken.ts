@@ -1,3 +1,4 @@
+import { inTime } from '#/platform/inTime';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
@@ -30,11 +31,14 @@ export function onRefusal(listener: () => Promise<void>): () => void {
 export const isRefused = (): boolean =>
   refused !== undefined && refused.authorization === authorization();
 
+/** Nobody waits longer for a new token, in milliseconds. */
+const LONGEST_WAIT = 10_000;
+
 /**
  * For who got a 401: nothing was done, and the tokens are being renewed. Waits for that, and tells whether the request
  * may go out again. `isSameSession` was marked before it went out: nobody sends what another user has asked for.
  */
 export async function isTokenRenewed(isSameSession: () => boolean): Promise<boolean> {
-  await renewal;
+  await inTime(Promise.resolve(renewal), LONGEST_WAIT).catch(() => undefined);
   return isSameSession() && !isRefused();
 }

@@ -6,12 +6,18 @@ import { markSession } from '#/services/session/currentSession';
 
 import { noteNewSight } from '../Touchable/strayTaps';
 import { Loading } from './Loading';
+import { getLoadingRef } from './loadingRef';
 
 /** Whoever waits now. The veil itself doesn't count, and one may begin to wait before the last has ended. */
 const waiting = new Set<object>();
 
+/** The veil for which they wait. A new session has one of its own, without those who waited before. */
+let veil = getLoadingRef();
+
 /** For waiting that no screen owns. Returns what lowers the veil, unless somebody else still waits. */
 export function raiseVeil(): () => void {
+  if (veil !== getLoadingRef()) waiting.clear();
+  veil = getLoadingRef();
   const owner = {};
   waiting.add(owner);
   Loading.show();

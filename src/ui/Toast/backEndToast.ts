@@ -1,6 +1,7 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 
 import { hasText, translate } from '#/i18n/translate';
+import { refusalOf } from '#/services/http/answer';
 
 import { Toast } from './Toast';
 import type { ToastOptions } from './toastOptions';
@@ -14,6 +15,8 @@ export function showBackEndToast(
   options: ToastOptions = {},
   isShownForOtherErrors = true,
 ): boolean {
+  // Whoever has given the call up doesn't wait for its end.
+  if (isCancel(error)) return true;
   if (!isAxiosError(error)) {
     if (isShownForOtherErrors) Toast.show({ text: translate('BE.unExpectedError') });
     return false;
@@ -25,6 +28,7 @@ export function showBackEndToast(
 
 /** The wallet's calls send texts that are shown as they come. */
 export function showWalletBackendToast(error: unknown, options: ToastOptions = {}): boolean {
+  if (isCancel(error)) return true;
   if (!isAxiosError(error)) return false;
   const text = backEndMessage(error) || translate('BE.unExpectedError');
   Toast.show({ text, ...options });
@@ -33,7 +37,6 @@ export function showWalletBackendToast(error: unknown, options: ToastOptions = {
 
 /** What the back end says about a failed request; empty where it says nothing, or nothing came back. */
 export function backEndMessage(error: unknown): string {
-  const body: unknown = isAxiosError(error) ? error.response?.data : undefined;
-  const isRecord = typeof body === 'object' && body !== null;
-  return isRecord && 'message' in body && typeof body.message === 'string' ? body.message : '';
+  const { message }: { message?: unknown } = refusalOf(error) ?? {};
+  return typeof message === 'string' ? message : '';
 }

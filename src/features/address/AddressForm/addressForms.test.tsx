@@ -156,7 +156,7 @@ describe('a saved address', () => {
     ['deleted', ['Sil', 'Sil'], `${SAVED}/102`, /başarıyla silindi/],
   ])('says whether it was %s, also when the answer got lost', async (_, buttons, path, done) => {
     const { faults } = await edit('102');
-    faults.add({ path, status: 500 });
+    faults.add({ path, status: 400 });
     for (const button of buttons) await press(button);
     await screen.findByText('Beklenmeyen bir hata oluştu.');
     expect(stack()).toBe('MyAddresses EditAddress');

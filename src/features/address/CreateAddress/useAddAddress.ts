@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { settle } from '#/services/http/answer';
 
 import { useAddUserMyAddressMutation } from '../data/myAddresses';
 import {
@@ -12,17 +12,12 @@ import {
 export function useAddAddress(): (address: AddressFields) => Promise<UserAddress> {
   const { mutateAsync: add } = useAddUserMyAddressMutation();
 
-  return async (address) => {
+  return (address) => {
     const known = readSavedAddresses().map(({ id }) => id);
-    try {
-      return (await add(address)).data;
-    } catch (error) {
-      if (!isAxiosError(error) || error.response) throw error;
-      const saved = await fetchSavedAddresses().catch(() => []);
-      const isNew = ({ id, name }: UserAddress) => !known.includes(id) && name === address.name;
-      const found = saved.find(isNew);
-      if (!found) throw error;
-      return found;
-    }
+    const isNew = ({ id, name }: UserAddress) => !known.includes(id) && name === address.name;
+    return settle(
+      async () => (await add(address)).data,
+      async () => (await fetchSavedAddresses()).find(isNew),
+    );
   };
 }

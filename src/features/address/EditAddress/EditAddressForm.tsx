@@ -7,7 +7,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
-import { untilAnswered } from '#/services/http/untilAnswered';
+import { untilAnswered } from '#/services/http/answer';
 import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';

@@ -1,23 +1,20 @@
-import { isAxiosError } from 'axios';
+import { settle } from '#/services/http/answer';
 
 import { deleteAddress, useDeleteUserMyAddressMutation } from '../data/myAddresses';
 import { fetchSavedAddresses, type UserAddress } from '../data/userAddress';
 
 /** Deletes an address. Where the answer got lost, it looks whether the address is still there. */
-export function useDeleteAddress(id: UserAddress['id']): () => Promise<void> {
+export function useDeleteAddress(id: UserAddress['id']): () => Promise<unknown> {
   const { mutateAsync: remove } = useDeleteUserMyAddressMutation(id);
 
-  return async () => {
-    try {
-      await remove();
-    } catch (error) {
-      if (!isAxiosError(error) || error.response) throw error;
-      const left = await fetchSavedAddresses();
-      if (left.some((address) => address.id === id)) throw error;
-      deleteAddress(
-        id,
-        left.find(({ selected }) => selected),
-      );
-    }
+  const findOut = async () => {
+    const left = await fetchSavedAddresses();
+    if (left.some((address) => address.id === id)) return undefined;
+    deleteAddress(
+      id,
+      left.find(({ selected }) => selected),
+    );
+    return true;
   };
+  return () => settle<unknown>(remove, findOut);
 }

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { untilAnswered } from '#/services/http/untilAnswered';
+import { untilAnswered } from '#/services/http/answer';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';

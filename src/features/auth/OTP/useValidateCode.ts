@@ -1,8 +1,8 @@
-import { isAxiosError } from 'axios';
 import { useRef, useState } from 'react';
 
 import { insiderCustomAttributeLoginType } from '#/analytics/insider';
 import { translate } from '#/i18n/translate';
+import { hasNoAnswer } from '#/services/http/answer';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { getBooleanItemFromStorage, setItemToStorage } from '#/services/storage/storage';
@@ -79,13 +79,14 @@ export function useValidateCode() {
     try {
       goOn(await behindVeil(() => handIn(otpCode)));
     } catch (error) {
-      if (!isAxiosError(error)) return Toast.show({ text: translate('otp.unExpectedError') });
       // A code whose answer got lost may be used up. Who types it again has made no mistake, and needs another one.
       const isUsedUp =
         otpCode === unanswered.current && backEndMessage(error) === 'OtpCodeNotCorrect';
       if (isUsedUp) Toast.show({ text: translate('BE.OtpCodeNotAvailable') });
-      else showBackEndToast(error);
-      if (!error.response) unanswered.current = otpCode;
+      else if (!showBackEndToast(error, {}, false)) {
+        Toast.show({ text: translate('otp.unExpectedError') });
+      }
+      if (hasNoAnswer(error)) unanswered.current = otpCode;
       setIsRefused(true);
     }
   });

@@ -1,9 +1,9 @@
-import { isAxiosError } from 'axios';
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useGetAddressSettings } from '#/features/address/data/addressSettings';
 import { useTranslate } from '#/i18n/translate';
+import { refusalOf } from '#/services/http/answer';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
 import { useForm } from '#/ui/Form/useForm';
@@ -58,7 +58,7 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
       const { data } = await behindVeil(() => sendCode({ ...country, phoneNumber }));
       lastWait.current = waitOf(data);
     } catch (error) {
-      const message = messageOf(error);
+      const message = refusalOf(error)?.message;
       if (message !== AuthErrorEnum.RequestInWaitingTime) {
         if (message) showBackEndToast(error, { icon: 'info_circle' });
         else Toast.show({ text: t('BE.GenerateOtpError') });
@@ -114,6 +114,3 @@ export function PhoneStep({ externalLoginInfo, onCodeSent, children }: PhoneStep
 }
 
 const waitOf = (answer?: { maxTrySeconds?: number }) => answer?.maxTrySeconds ?? 0;
-
-const messageOf = (error: unknown): string | undefined =>
-  isAxiosError<{ message?: string }>(error) ? error.response?.data?.message : undefined;

@@ -1,5 +1,3 @@
-import { isAxiosError } from 'axios';
-
 import { translate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { getItemFromStorage } from '#/services/storage/storage';
@@ -52,9 +50,7 @@ export function useOpenAccount() {
       if (NEEDS_NEW_CODE.includes(backEndMessage(error))) {
         Toast.show({ text: translate('BE.OtpCodeNotAvailable'), icon: 'info_circle' });
         if (navigation.isFocused()) navigation.goBack();
-      } else if (isAxiosError(error)) {
-        showBackEndToast(error, { icon: 'info_circle' });
-      } else {
+      } else if (!showBackEndToast(error, { icon: 'info_circle' }, false)) {
         Toast.show({ text: translate('otp.unExpectedError') });
       }
     });

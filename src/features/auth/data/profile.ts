@@ -6,7 +6,7 @@ import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoi
 import type { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
 import { isListOfRecords, isRecord } from '#/services/http/answerShape';
 import type { ApiResponse } from '#/services/http/apiResponse';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer } from '#/services/http/answer';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';

@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { deviceUniqueId } from '#/platform/device';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { send } from '#/services/http/httpClient';
-import { markSession } from '#/services/session/currentSession';
 import {
   getBooleanItemFromStorage,
   getItemFromStorage,
@@ -16,8 +15,7 @@ export interface AuthTokens {
   refreshToken: string;
 }
 
-// What these calls send is read when they go out: the stored pair changes with each renewal. What they bring
-// is stored only if the session is still the same when the answer comes.
+// What these calls send is read when they go out: the stored pair changes with each renewal.
 
 const isLoggedIn = () => getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true;
 
@@ -25,14 +23,13 @@ const isLoggedIn = () => getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) ==
 export const usePublicTokenMutation = () =>
   useMutation({
     mutationFn: async () => {
-      const isSameSession = markSession();
       const body = await send<Pick<AuthTokens, 'token'>>({
         method: RequestMethodEnum.POST,
         url: AuthEndpointEnum.publicToken,
         data: { deviceUniqueId: deviceUniqueId() },
       });
       requireText(body.data?.token);
-      if (isSameSession() && !isLoggedIn()) {
+      if (!isLoggedIn()) {
         setItemToStorage(StorageKeyEnum.Token, body.data.token);
       }
       return body;
@@ -43,7 +40,6 @@ export const usePublicTokenMutation = () =>
 export const useRefreshTokenMutation = () =>
   useMutation({
     mutationFn: async (variables: { firebaseToken: string }) => {
-      const isSameSession = markSession();
       const body = await send<AuthTokens>({
         method: RequestMethodEnum.POST,
         url: AuthEndpointEnum.refreshToken,
@@ -55,7 +51,7 @@ export const useRefreshTokenMutation = () =>
       });
       requireText(body.data?.token);
       requireText(body.data?.refreshToken);
-      if (isSameSession() && isLoggedIn()) {
+      if (isLoggedIn()) {
         setItemToStorage(StorageKeyEnum.Token, body.data.token);
         setItemToStorage(StorageKeyEnum.RefreshToken, body.data.refreshToken);
       }
@@ -69,5 +65,5 @@ function requireText(token: unknown) {
 }
 
 /** Ends the session at the back end. A plain call: nobody watches its state. */
-export const logoutMutation = () =>
-  send({ method: RequestMethodEnum.POST, url: AuthEndpointEnum.logout, data: {} });
+export const logoutMutation = (signal?: AbortSignal) =>
+  send({ method: RequestMethodEnum.POST, url: AuthEndpointEnum.logout, data: {}, signal });

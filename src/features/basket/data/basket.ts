@@ -59,7 +59,6 @@ const basketQuery = (channel: string | undefined) => ({
         ...queryClient.getQueryData<BasketTerms>(basketKeyFactory.basketTerms(channel)),
       },
     }),
-  retry: false,
 });
 
 /**

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
@@ -6,6 +5,7 @@ import { translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { CouponTypeEnums } from '#/services/enums/campaignEnums';
+import { hasNoAnswer } from '#/services/http/answer';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Popup } from '#/ui/Popup/Popup';
@@ -39,9 +39,8 @@ export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => v
       const couponCode = code.toUpperCase();
       return await add({ couponCode, salesChannel: salesChannelId, ...location });
     } catch (error) {
-      const isAnswered = isAxiosError(error) && error.response;
       // The coupon may be there although the answer got lost.
-      const { data: now = [] } = isAnswered ? {} : await query.refetch();
+      const { data: now = [] } = hasNoAnswer(error) ? await query.refetch() : {};
       // Only a list from before tells which one is new.
       const brought = before
         ? now.filter(({ id }) => !before.some((coupon) => coupon.id === id))

@@ -1,6 +1,5 @@
-import { isAxiosError } from 'axios';
-
 import { translate } from '#/i18n/translate';
+import { settle } from '#/services/http/answer';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -23,19 +22,16 @@ export function useCollectGift({ gifts, salesChannelId, refetch }: StampCards) {
 
   const [collect] = useOneAtATime(async (campaignId: string) => {
     const { earnedGiftText = '' } = cardOf(campaignId, gifts) ?? {};
-    const isCollected = await behindVeil(async () => {
-      try {
-        await mutateAsync({ campaignId, salesChannelId });
-        void refetch();
-        return true;
-      } catch (error) {
-        if (isAxiosError(error) && error.response) return false;
-        // Only the answer may have got lost: then the card is empty.
-        const { data } = await refetch();
-        const card = cardOf(campaignId, data?.yummyGifts);
-        return card !== undefined && card.earnedPickCount !== card.pickCount;
-      }
-    });
+    const trade = async () => {
+      await mutateAsync({ campaignId, salesChannelId });
+      void refetch();
+      return true;
+    };
+    const isEmptied = async () => {
+      const card = cardOf(campaignId, (await refetch()).data?.yummyGifts);
+      return card !== undefined && card.earnedPickCount !== card.pickCount;
+    };
+    const isCollected = await behindVeil(() => settle(trade, isEmptied)).catch(() => false);
     Toast.show({
       text: isCollected
         ? translate('yummyGift.success', { earnedGiftText })

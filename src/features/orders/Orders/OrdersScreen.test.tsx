@@ -47,7 +47,7 @@ it('shows how the orders stand each time that people look, and each order once',
   await waitFor(() => expect(underWay()).toBe(0));
   expect(screen.getAllByText('Lüferi Kızılay')).toHaveLength(1);
 
-  faults.add({ path: ORDERS, status: 500 });
+  faults.add({ path: ORDERS, status: 500, times: 9 });
   comeBackAfter(() => undefined);
   expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
 });

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { useRef, useState } from 'react';
 
 import {
@@ -10,9 +9,8 @@ import { useWalletDeleteMyAccountMutation } from '#/features/wallet/data/walletA
 import { walletFailure } from '#/features/wallet/data/walletCall';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
-import { ResponseStatusEnum } from '#/services/endpoints/endpoints';
 import { FeedbackType } from '#/services/enums/userEnums';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer, isUnauthorised } from '#/services/http/answer';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
@@ -151,6 +149,3 @@ function useDeletion() {
     }
   };
 }
-
-const isUnauthorised = (error: unknown) =>
-  isAxiosError(error) && error.response?.status === ResponseStatusEnum.Error401;

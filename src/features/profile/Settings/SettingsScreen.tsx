@@ -16,7 +16,7 @@ import { useContract } from '#/services/appSettings/useContract';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer } from '#/services/http/answer';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';

@@ -5,12 +5,12 @@ import { openLocationSettings } from '#/features/address/locationPermission';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { isGone as hasGone } from '#/services/http/answer';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { isGone as hasGone } from '../data/isGone';
 import type { StoreDetail, useRestaurantDetailQuery } from '../data/storeDetail';
 import { useLeavePage } from '../useLeavePage';
 import { PassiveStoreInfo } from './PassiveStoreInfo';

@@ -6,8 +6,8 @@ import {
   type ResponseResult,
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
+import { isGone } from '#/services/http/answer';
 
-import { isGone } from '../data/isGone';
 import type { Product } from '../data/product';
 import { useGetProductQuery } from '../data/productQuery';
 

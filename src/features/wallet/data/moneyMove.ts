@@ -1,7 +1,6 @@
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { toKurus } from '#/services/format/money';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
-import { markSession } from '#/services/session/currentSession';
+import { hasNoAnswer } from '#/services/http/answer';
 
 import { mayStillRun, type WalletFailure, walletFailure } from './walletCall';
 import { readWallet } from './walletList';
@@ -42,17 +41,8 @@ interface Move<T> {
   change?: number;
 }
 
-/**
- * Moves money into the wallet or out of it. When no answer comes, the balance tells what has happened. Nothing comes
- * back once the user has signed out: it is no business of whoever holds the phone by then.
- */
-export async function moveMoney<T>(move: Move<T>): Promise<MoneyOutcome<T> | undefined> {
-  const isSameSession = markSession();
-  const outcome = await outcomeOf(move);
-  return isSameSession() ? outcome : undefined;
-}
-
-async function outcomeOf<T>({ send, before, change }: Move<T>): Promise<MoneyOutcome<T>> {
+/** Moves money into the wallet or out of it. When no answer comes, the balance tells what has happened. */
+export async function moveMoney<T>({ send, before, change }: Move<T>): Promise<MoneyOutcome<T>> {
   try {
     const { data } = await send();
     return { state: 'done', data };

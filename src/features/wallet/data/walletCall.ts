@@ -1,6 +1,7 @@
 import { type AxiosError, isAxiosError } from 'axios';
 
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { refusalOf } from '#/services/http/answer';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { ErrorCodes } from '#/services/http/errorCodes';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
@@ -49,7 +50,7 @@ export interface WalletFailure {
 
 /** The body of a failed call's answer; empty when there was no answer. */
 export const walletFailure = (error: unknown): WalletFailure =>
-  (isAxiosError<WalletFailure | undefined>(error) && error.response?.data) || {};
+  refusalOf<WalletFailure>(error) ?? {};
 
 /** Given up before its end: what was asked for may yet happen. */
 export const mayStillRun = (error: unknown): boolean =>

@@ -4,7 +4,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { nationalNumber } from '#/services/format/phoneNumber';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer } from '#/services/http/answer';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';

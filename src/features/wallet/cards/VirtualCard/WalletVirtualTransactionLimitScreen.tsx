@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { object } from 'yup';
 
 import { useTranslate } from '#/i18n/translate';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer } from '#/services/http/answer';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { useForm } from '#/ui/Form/useForm';

@@ -11,7 +11,7 @@ import {
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { currentMerchant } from '#/services/channel/merchant';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer } from '#/services/http/answer';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { queryClient } from '#/services/query/queryClient';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '#/i18n/translate';
-import { hasNoAnswer } from '#/services/http/hasNoAnswer';
+import { hasNoAnswer } from '#/services/http/answer';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';

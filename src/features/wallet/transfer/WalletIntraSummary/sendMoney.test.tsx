@@ -4,6 +4,7 @@ import { AxiosError } from 'axios';
 
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
 import { beginSession } from '#/services/session/currentSession';
 import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
@@ -88,6 +89,7 @@ it('tells nobody else who holds the phone after a sign-out', async () => {
   await act(async () => approve().click());
   await waitFor(() => expect(backend.sent.some(({ url }) => url === TRANSFER)).toBe(true));
   beginSession();
+  await act(async () => queryClient.getMutationCache().clear());
   letGo();
   await waitFor(() => expect(received()).toBe(100));
   await settled();
