@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import type { Duplex } from 'node:stream';
 
-import type { ChatAnswer } from '../src/features/profile/data/chat';
+import type { ChatAnswer } from '../src/features/support/data/chat';
 import { acceptWebSocket } from './core/webSocket';
 import type { Backend } from './createBackend';
 import { CHAT_HUB } from './help/chats';

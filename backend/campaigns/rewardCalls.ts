@@ -2,7 +2,7 @@ import type {
   EatToEarnInfo,
   SpendAndWinCampaign,
   UserGamification,
-} from '../../src/features/home/data/gamification';
+} from '../../src/features/campaigns/data/gamification';
 import { userIdOf } from '../accounts/sessions';
 import { call, refuse } from '../core/call';
 import { SPENDING } from '../orders/rewards';

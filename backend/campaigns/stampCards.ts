@@ -1,4 +1,4 @@
-import type { YummyGift } from '../../src/features/home/data/gamification';
+import type { YummyGift } from '../../src/features/campaigns/data/gamification';
 import { CAMPAIGN_IDS } from './seed';
 
 /** A card of one brand that gets a stamp with every order. */

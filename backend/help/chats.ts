@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { ChatAnswer, ChatButton, ChatRequest } from '../../src/features/profile/data/chat';
+import type { ChatAnswer, ChatButton, ChatRequest } from '../../src/features/support/data/chat';
 
 /** The hub's path on the server. */
 export const CHAT_HUB = 'chathub';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { readPosition, readRecentPosition } from '#/platform/position';
 import { logger } from '#/services/logger/logger';
 
 import type { MapRegion, Position } from '#/platform/position.types';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 /** How much of the map shows around the phone, in degrees. */
 const SPAN = 0.003;
@@ -25,8 +26,7 @@ export function useCurrentPosition() {
   const getCurrentPosition = () => keep(readPosition());
   const getRecentPosition = () => keep(lookOnce());
 
-  const locate = useEffectEvent(getRecentPosition);
-  useEffect(() => void locate(), []);
+  useOnOpen(getRecentPosition);
 
   return { currentPosition, getCurrentPosition, getRecentPosition, setCurrentPosition };
 }

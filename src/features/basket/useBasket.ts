@@ -6,7 +6,7 @@ import {
   clearSelectedOffers,
   useSelectCampaignCode,
   useSelectCouponCode,
-} from '#/features/campaigns/data/selectedOffer';
+} from './data/selectedOffer';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { optional } from '#/services/endpoints/apiPath';

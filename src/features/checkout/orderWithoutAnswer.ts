@@ -3,7 +3,7 @@ import {
   readBasket,
   setBasketAndBasketSummaryQuery,
 } from '#/features/basket/data/basket';
-import { clearSelectedOffers } from '#/features/campaigns/data/selectedOffer';
+import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { translate } from '#/i18n/translate';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';

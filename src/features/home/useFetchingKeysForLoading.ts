@@ -5,7 +5,7 @@ import { currentRouteName, navigationRef } from '#/services/navigation/navigatio
 import { useIsAsking } from '#/services/query/useIsAsking';
 import { raiseVeil } from '#/ui/Loading/veil';
 
-import { GET_USER_GAMIFICATION, SPEND_AND_WIN } from './data/gamification';
+import { GET_USER_GAMIFICATION, SPEND_AND_WIN } from '#/features/campaigns/data/gamification';
 import { WIDGET_GET } from './data/widgetPage';
 import { useAreListsLoading } from './useAreListsLoading';
 

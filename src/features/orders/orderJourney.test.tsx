@@ -9,7 +9,7 @@ import {
 import { useCreateBasketItemMutation } from '#/features/basket/data/basketLine';
 import { useBasketQuery } from '#/features/basket/data/basket';
 import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaign';
-import { selectCampaign, useSelectCampaignCode } from '#/features/campaigns/data/selectedOffer';
+import { selectCampaign, useSelectCampaignCode } from '#/features/basket/data/selectedOffer';
 import { CheckoutPaymentTypeEnum } from '#/features/checkout/data/addOrder';
 import { placeOrder } from '#/features/checkout/data/placeOrder';
 import type { Product } from '#/features/restaurant/data/product';

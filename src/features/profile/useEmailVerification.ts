@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import {
@@ -8,6 +7,7 @@ import {
   setItemToStorage,
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 
 const DATE = StorageKeyEnum.sentEmailVerificationDate;
 const TIMER = StorageKeyEnum.TimerUserInformationScreen;
@@ -22,11 +22,7 @@ export function useEmailVerification() {
   const { timer, timerStarted, timerEnded, onStart, loadTimer } = useCountdownTimer();
 
   // The page on top may have sent a message in the meantime.
-  const isInFront = useIsFocused();
-  const goOn = useEffectEvent(() => loadTimer(TIMER));
-  useEffect(() => {
-    if (isInFront) void goOn();
-  }, [isInFront]);
+  useOnFocus(() => loadTimer(TIMER));
 
   return {
     isSentRecently,

@@ -4,7 +4,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { env } from '#/services/env';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 
-import { type ChatRequest, chatSender } from '#/features/profile/data/chat';
+import { type ChatRequest, chatSender } from './data/chat';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
 import { renderWithApp } from '#test/render';
 import { sentEvents } from '#test/sentEvents';

@@ -6,7 +6,7 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import { type ChatLine, readChatText } from '#/features/profile/rules/chatText';
+import { type ChatLine, readChatText } from './rules/chatText';
 import type { ChatMessage } from './chat';
 
 interface ChatBubbleProps {

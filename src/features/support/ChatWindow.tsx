@@ -15,7 +15,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
-import { chatSender } from '#/features/profile/data/chat';
+import { chatSender } from './data/chat';
 import type { Chat } from './chat';
 import { ChatBubble } from './ChatBubble';
 import { ChatField } from './ChatField';

@@ -2,7 +2,7 @@ import { type ChatLanguage, isChatLanguage } from '#/i18n/chatTexts';
 import { newUuid } from '#/platform/uuid';
 import { env } from '#/services/env';
 
-import type { ChatAnswer, ChatButton, ChatRequest, ChatSender } from '#/features/profile/data/chat';
+import type { ChatAnswer, ChatButton, ChatRequest, ChatSender } from './data/chat';
 
 export interface ChatMessage {
   id: string;

@@ -14,7 +14,7 @@ import { useRest } from '../query/Rest';
 import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
 import { send } from './httpClient';
-import type { QueryRequest } from './useFetchByQuery';
+import type { QueryRequest } from './answerQuery';
 
 /** A page is a list of items, or one record that holds them. */
 type Page<T> = ApiResponse<T | T[]>;

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, Keyboard, StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { useOnOpen } from '../Screen/useOnOpen';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 import { Icon } from '../Icon/Icon';
@@ -37,8 +38,7 @@ export function PhoneNumberInput({
     if (chosen) onChangeCountry?.(chosen.callingCode, chosen.code);
   };
   // A form knows no country until it hears of one.
-  const reportFirst = useEffectEvent(() => report(country));
-  useEffect(() => reportFirst(), []);
+  useOnOpen(() => report(country));
 
   const openPicker = () => {
     Keyboard.dismiss();

@@ -6,6 +6,7 @@ import { closedTooltipEvent, viewTooltipEvent } from '#/analytics/tooltipEvents'
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useOnOpen } from '../Screen/useOnOpen';
 
 import { Icon } from '../Icon/Icon';
 import { CustomText } from '../Text/Text';
@@ -51,8 +52,7 @@ export function Tooltip({
   const page = useContext(NavigationRouteContext)?.name;
 
   const report = (event: typeof viewTooltipEvent) => event(merchant, isLoggedIn, description, page);
-  const reportView = useEffectEvent(() => report(viewTooltipEvent));
-  useEffect(() => reportView(), []);
+  useOnOpen(() => report(viewTooltipEvent));
 
   const close = () => {
     setIsShown(false);

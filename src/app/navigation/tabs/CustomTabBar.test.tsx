@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
-import { setIsOpenCampaignScreen } from '#/features/campaigns/data/selectedOffer';
+import { setIsOpenCampaignScreen } from '#/features/basket/data/selectedOffer';
 import { walletCampaignCount } from '#/features/wallet/data/walletCampaignCount';
 import { translate } from '#/i18n/translate';
 import { recorded } from '#/platform/recorder';

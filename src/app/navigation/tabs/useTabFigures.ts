@@ -1,7 +1,7 @@
 import { useAddress } from '#/features/address/useAddress';
 import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
 import { useCampaignCountQuery } from '#/features/campaigns/data/campaign';
-import { useIsOpenCampaignScreen } from '#/features/campaigns/data/selectedOffer';
+import { useIsOpenCampaignScreen } from '#/features/basket/data/selectedOffer';
 import { getCampaignChannelFilter } from '#/features/home/rules/getCampaignChannelFilter';
 import { useWalletCampaignCountQuery } from '#/features/wallet/data/walletCampaignCount';
 import { useGetMerchant } from '#/services/channel/merchant';

@@ -8,6 +8,7 @@ import { textField } from '#/ui/Form/fields';
 import type { Form } from '#/ui/Form/useForm';
 import { Input, type InputHandle } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import {
   addressDescFilledEventForFirebase,
@@ -82,10 +83,7 @@ export function DeliveryToAddressForm({
   const telephoneField = useRef<InputHandle>(null);
   const { isComeOut, countryCode, countryShortCode } = form.values;
 
-  const reportPrefilled = useEffectEvent(() =>
-    commonFunctionForAddress(merchant, isLoggedIn, isComeOut),
-  );
-  useEffect(() => reportPrefilled(), []);
+  useOnOpen(() => commonFunctionForAddress(merchant, isLoggedIn, isComeOut));
 
   const { topOf, keepTopOf } = useFieldTops<ToMend>();
   const fields = {

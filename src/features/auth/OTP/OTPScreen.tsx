@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
@@ -46,11 +47,10 @@ function CodeForm() {
   const { validate, isRefused, forgetRefusal } = useValidateCode();
 
   const startCountdown = () => void onStart(CODE_LIFETIME, StorageKeyEnum.TimerOtpScreen);
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     startCountdown();
     loginPhoneAuthEvent();
   });
-  useEffect(() => open(), []);
 
   const sayWhatToDo = useEffectEvent(() =>
     Toast.show({ text: t('otp.toastText'), icon: 'info_circle' }),

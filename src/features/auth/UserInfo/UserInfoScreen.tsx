@@ -7,6 +7,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useForm } from '#/ui/Form/useForm';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { signupScreenViewEvent } from '../events';
@@ -23,10 +24,7 @@ export function UserInfoScreen() {
   const openAccount = useOpenAccount();
   const form = useForm({ initial: NEW_USER, rules: newUserRules, onSubmit: openAccount });
 
-  const reportPage = useEffectEvent(() =>
-    signupScreenViewEvent(params.externalLoginInfo?.externalLoginType),
-  );
-  useEffect(() => reportPage(), []);
+  useOnOpen(() => signupScreenViewEvent(params.externalLoginInfo?.externalLoginType));
 
   const { firstname, lastname, referralCode } = form.values;
   const leave = () => {

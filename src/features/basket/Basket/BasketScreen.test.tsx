@@ -6,7 +6,7 @@ import {
   setSelectCampaignCode,
   setSelectCouponCode,
   useSelectCouponCode,
-} from '#/features/campaigns/data/selectedOffer';
+} from '../data/selectedOffer';
 import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { StoreStatus } from '#/services/enums/orderEnums';
@@ -218,6 +218,7 @@ test('a session that is renewed brings the basket back', async () => {
   expect(screen.queryByText('Ayran')).toBeNull();
   comeBackAfter(() => undefined);
   await screen.findByText('Ayran');
+  await settled();
 });
 
 describe('moving to the other channel', () => {

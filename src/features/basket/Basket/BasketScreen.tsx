@@ -8,7 +8,7 @@ import {
   insiderVisitCartPage,
 } from '#/analytics/insider';
 import { metaTrackEventView } from '#/analytics/meta';
-import { clearSelectedOffers, selectBestOffer } from '#/features/campaigns/data/selectedOffer';
+import { clearSelectedOffers, selectBestOffer } from '../data/selectedOffer';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';

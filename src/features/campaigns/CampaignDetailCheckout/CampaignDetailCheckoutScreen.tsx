@@ -19,7 +19,7 @@ import {
   CampaignsAndCouponPageName,
   type CampaignProduct,
 } from '../data/campaign';
-import { selectCampaign } from '../data/selectedOffer';
+import { selectCampaign } from '#/features/basket/data/selectedOffer';
 import {
   campaignDetailMapPressEvent,
   campaignDetailPageViewEvent,

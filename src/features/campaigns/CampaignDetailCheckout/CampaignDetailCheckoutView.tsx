@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
-import type { YummyGift } from '#/features/home/data/gamification';
+import type { YummyGift } from '../data/gamification';
 import { MerchantEnum, type Merchant, useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { YummyGift } from '#/features/home/data/gamification';
+import type { YummyGift } from '../data/gamification';
 import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
 import { useTranslate } from '#/i18n/translate';
 import { Card } from '#/ui/Card/Card';

@@ -11,7 +11,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import type { Campaign, CampaignProduct } from '../data/campaign';
-import { selectCampaign } from '../data/selectedOffer';
+import { selectCampaign } from '#/features/basket/data/selectedOffer';
 
 interface AddCampaignProduct {
   campaign?: Campaign;

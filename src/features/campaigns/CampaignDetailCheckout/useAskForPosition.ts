@@ -8,7 +8,10 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
-import { setCampaignPickupLocation, useCampaignPickupLocation } from '../data/selectedOffer';
+import {
+  setCampaignPickupLocation,
+  useCampaignPickupLocation,
+} from '#/features/basket/data/selectedOffer';
 
 /**
  * Asks for the position, without which no restaurant can be found. A take-away customer is asked unbidden, but only

@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import { useGenerateQrCodeQuery } from '#/features/wallet/data/qrPayment';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 
 export interface CampaignQr {
   /** Whether the code that the wallet has made for the user still counts. */
@@ -18,11 +16,7 @@ export function useCampaignQr(): CampaignQr {
   const { timer, timerStarted, timerEnded, loadTimer } = useCountdownTimer();
   const isRunning = timerStarted && !timerEnded;
 
-  const isFocused = useIsFocused();
-  const load = useEffectEvent(() => void loadTimer(StorageKeyEnum.QrCampaignTimer));
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused]);
+  useOnFocus(() => void loadTimer(StorageKeyEnum.QrCampaignTimer));
 
   const { data: code } = useGenerateQrCodeQuery({
     userId: profile?.uid,

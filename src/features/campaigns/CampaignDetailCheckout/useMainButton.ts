@@ -22,7 +22,7 @@ import {
   removeSelectedOffer,
   selectCampaign,
   useSelectCampaignCode,
-} from '../data/selectedOffer';
+} from '#/features/basket/data/selectedOffer';
 import {
   applyPromotionButtonClickEvent,
   campaignApplyEvent,

@@ -1,4 +1,4 @@
-import { useGetUserGamification } from '#/features/home/data/gamification';
+import { useGetUserGamification } from '../data/gamification';
 import { useCollectGift } from '#/features/campaigns/StampCard/useCollectGift';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 

@@ -14,7 +14,7 @@ import {
   removeSelectedOffer,
   selectCampaign,
   useSelectCampaignCode,
-} from '../data/selectedOffer';
+} from '#/features/basket/data/selectedOffer';
 import {
   campaignApplyEvent,
   campaignRemoveEvent,

@@ -5,7 +5,7 @@ import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { renderHookWithApp } from '#test/render';
 
-import { useSelectCampaignCode, useSelectCouponCode } from '../data/selectedOffer';
+import { useSelectCampaignCode, useSelectCouponCode } from '#/features/basket/data/selectedOffer';
 
 const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { getCampaignChannelFilter } from '#/features/home/rules/getCampaignChannelFilter';
@@ -17,7 +17,8 @@ import { CampaignsScreen } from '../Campaigns/CampaignsScreen';
 import { CouponsScreen } from '../Coupons/CouponsScreen';
 import { CampaignAndCouponsFromPageEnums, useGetCustomerCampaignQuery } from '../data/campaign';
 import { useGetAllCouponQuery } from '../data/coupon';
-import { setIsOpenCampaignScreen } from '../data/selectedOffer';
+import { setIsOpenCampaignScreen } from '#/features/basket/data/selectedOffer';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { campaignPageViewEvent, viewPromotionEvent } from '../events';
 import { createTabs } from '../rules/campaignTabs';
 import { convertToBoolean } from '../rules/convertToBoolean';
@@ -35,14 +36,10 @@ export function CampaignsAndCoupons() {
   const coupons = useCoupons(isCheckout);
   useHubHeader(isCheckout, coupons.query);
 
-  const isFocused = useIsFocused();
-  const reportVisit = useEffectEvent(() => {
+  useOnFocus(() => {
     setIsOpenCampaignScreen(true, merchant);
     if (!isCheckout) campaignPageViewEvent(merchant, campaigns.query.data?.pages[0]);
   });
-  useEffect(() => {
-    if (isFocused) reportVisit();
-  }, [isFocused]);
 
   return isCoupon ? <CouponsScreen {...coupons} /> : <CampaignsScreen {...campaigns} />;
 }

@@ -18,7 +18,7 @@ import {
   removeSelectedOffer,
   selectCoupon,
   useSelectCouponCode,
-} from '../data/selectedOffer';
+} from '#/features/basket/data/selectedOffer';
 import {
   applyPromotionButtonClickEvent,
   checkoutPromotionDetailViewEvent,

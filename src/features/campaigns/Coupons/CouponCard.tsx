@@ -19,7 +19,7 @@ import {
   removeSelectedOffer,
   selectCoupon,
   useSelectCouponCode,
-} from '../data/selectedOffer';
+} from '#/features/basket/data/selectedOffer';
 import {
   couponApplyEvent,
   couponChangedEvent,

@@ -1,16 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { memo, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import type { YummyGift } from '#/features/home/data/gamification';
+import type { YummyGift } from '../data/gamification';
 import { StepItem } from './StepItem';
 
 /** What one stamp takes of the strip, with its line. */
@@ -33,10 +34,7 @@ export const RewardCard = memo(function RewardCard({
 }: RewardCardProps) {
   const { pickCount, earnedPickCount = 0, campaignOffer, description } = yummyGift;
   const strip = useRef<ScrollView>(null);
-  const showLastStamp = useEffectEvent(() =>
-    strip.current?.scrollTo({ x: earnedPickCount * STEP, animated: true }),
-  );
-  useEffect(() => showLastStamp(), []);
+  useOnOpen(() => strip.current?.scrollTo({ x: earnedPickCount * STEP, animated: true }));
 
   const open = () => {
     if (yummyGift.id && campaignOffer?.id) onPress?.(campaignOffer.id);

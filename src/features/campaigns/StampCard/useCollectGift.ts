@@ -8,7 +8,7 @@ import {
   useUpsertGamificationBenefit,
   type UserGamification,
   type YummyGift,
-} from '#/features/home/data/gamification';
+} from '../data/gamification';
 
 interface StampCards {
   gifts: YummyGift[];

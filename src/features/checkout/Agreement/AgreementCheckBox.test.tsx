@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { setSelectCouponCode } from '#/features/campaigns/data/selectedOffer';
+import { setSelectCouponCode } from '#/features/basket/data/selectedOffer';
 import { stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 

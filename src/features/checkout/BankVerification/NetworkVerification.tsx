@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -6,6 +6,7 @@ import { MPWebView } from '#/platform/masterpass';
 import type { NativeView } from '#/platform/masterpass.types';
 import { dropRoutes } from '#/services/navigation/navigationRef';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -46,8 +47,7 @@ export function NetworkVerification() {
     if (paymentId) await onPaymentSuccess?.(String(paymentId));
     if (!isLeft()) dropRoutes('BankVerification');
   };
-  const start = useEffectEvent(() => void ask(verify, goOn));
-  useEffect(() => start(), []);
+  useOnOpen(() => void ask(verify, goOn));
 
   return <MPWebView ref={page} style={styles.page} />;
 }

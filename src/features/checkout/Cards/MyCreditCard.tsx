@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -23,15 +22,11 @@ interface MyCreditCardProps {
 /** All the user's cards, to choose one from. */
 export function MyCreditCard({ onPressSelectCard }: MyCreditCardProps) {
   const translate = useTranslate();
-  const isInFront = useIsFocused();
   const { savedCreditCards, masterpassCards, fetchStatus, refetch, isFailed, retry } =
     useCreditCard();
 
   // People may have linked the card network's wallet on another page.
-  const onFocus = useEffectEvent(refetch);
-  useEffect(() => {
-    if (isInFront) onFocus();
-  }, [isInFront]);
+  useOnFocus(refetch);
 
   if (fetchStatus === QueryFetchStatusEnum.fetching) return <Placeholder />;
   if (!isFailed && !savedCreditCards?.length && masterpassCards.length === 0) return null;

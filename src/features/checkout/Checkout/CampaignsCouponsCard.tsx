@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { BestOffer } from '#/features/basket/data/cart';
-import { removeSelectedOffer } from '#/features/campaigns/data/selectedOffer';
+import { removeSelectedOffer } from '#/features/basket/data/selectedOffer';
 import { campaignRemoveEvent, removePromotionEvent } from '#/features/campaigns/events';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';

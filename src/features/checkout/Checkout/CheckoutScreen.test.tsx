@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { fetchBasket } from '#/features/basket/data/basket';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
-import { selectCoupon } from '#/features/campaigns/data/selectedOffer';
+import { selectCoupon } from '#/features/basket/data/selectedOffer';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
 import { currentRouteName, dropRoutes } from '#/services/navigation/navigationRef';

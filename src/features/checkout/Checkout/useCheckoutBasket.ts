@@ -7,7 +7,7 @@ import {
   useSelectBestOfferCampaignCode,
   useSelectCampaignCode,
   useSelectCouponCode,
-} from '#/features/campaigns/data/selectedOffer';
+} from '#/features/basket/data/selectedOffer';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';

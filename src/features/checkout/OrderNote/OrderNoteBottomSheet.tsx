@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -7,6 +6,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Button } from '#/ui/Button/Button';
 import { behindVeil } from '#/ui/Loading/veil';
 import { RadioMark } from '#/ui/RadioBox/RadioMark';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Toast } from '#/ui/Toast/Toast';
@@ -35,8 +35,7 @@ function OrderNoteBottomSheet() {
   const { data: notes = [] } = useGetOrderNoteQuery();
   const { id: chosenId } = usePaymentConfig().orderNote;
 
-  const reportView = useEffectEvent(() => savedNotesBottomSheetViewEvent(merchant, notes.length));
-  useEffect(() => reportView(), []);
+  useOnOpen(() => savedNotesBottomSheetViewEvent(merchant, notes.length));
 
   const choose = ({ id, note }: SavedOrderNote) => {
     savedNotesBottomSheetClickEvent('Seç', note, notes.length, merchant);

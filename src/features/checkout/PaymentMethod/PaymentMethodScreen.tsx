@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { paymentMethodPageViewEvent, uploadMoneyWalletClickEventFullStory } from '../paymentEvents';
@@ -18,10 +17,7 @@ export function PaymentMethodScreen() {
   const paymentItems = usePaymentItems() ?? [];
   const { walletBalance, senderWalletNumber, basketAmount } = usePaymentMethod();
 
-  const reportView = useEffectEvent(() =>
-    paymentMethodPageViewEvent(merchant, wallets !== undefined),
-  );
-  useEffect(() => reportView(), []);
+  useOnOpen(() => paymentMethodPageViewEvent(merchant, wallets !== undefined));
 
   const loadWallet = () => {
     uploadMoneyWalletClickEventFullStory(Number(walletBalance), merchant);

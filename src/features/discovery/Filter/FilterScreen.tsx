@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useGetPaymentMethods } from '#/features/checkout/data/allPaymentMethods';
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -35,8 +36,7 @@ export function FilterScreen() {
   const { data: settings } = useGetAppSettings();
   const [choices, setChoices] = useState(() => choicesOf(readFilter(filterKey)));
 
-  const reportView = useEffectEvent(() => filterPageViewEvent(merchant, fromScreen));
-  useEffect(() => reportView(), []);
+  useOnOpen(() => filterPageViewEvent(merchant, fromScreen));
 
   const clearFilter = () => {
     setChoices(NO_CHOICES);

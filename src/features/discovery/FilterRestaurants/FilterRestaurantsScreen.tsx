@@ -8,6 +8,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
@@ -61,8 +62,7 @@ export function FilterRestaurantsScreen() {
   });
   useVeil(query.isRefetching);
 
-  const reportView = useEffectEvent(() => allRestaurantsPageViewEvent(merchant, isLoggedIn));
-  useEffect(() => reportView(), []);
+  useOnOpen(() => allRestaurantsPageViewEvent(merchant, isLoggedIn));
 
   const isAnswered = query.isSuccess && !query.isFetching;
   const result = JSON.stringify([filter, query.data?.pages.length]);

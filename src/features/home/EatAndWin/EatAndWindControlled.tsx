@@ -12,7 +12,7 @@ import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { CustomText } from '#/ui/Text/Text';
 
-import { useGetEatAndEarn } from '../data/gamification';
+import { useGetEatAndEarn } from '#/features/campaigns/data/gamification';
 import { eatAndWinContent, ladderSteps, parseMultiFontTextFormat } from '../rules/ladder';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { EatAndWin } from './EatAndWin';

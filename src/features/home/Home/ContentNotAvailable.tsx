@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
@@ -7,6 +6,7 @@ import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { emptListingViewEvent, newAddressSelectButtonClickEvent } from '../pageEvents';
 
@@ -19,10 +19,7 @@ export function ContentNotAvailable() {
   const isPermitted = useGetLocationPermissionStatus();
   const { location, locationInfo, myAddressData } = useAddress();
 
-  const report = useEffectEvent(() =>
-    emptListingViewEvent(merchant, location, isLoggedIn, isPermitted, locationInfo),
-  );
-  useEffect(() => report(), []);
+  useOnOpen(() => emptListingViewEvent(merchant, location, isLoggedIn, isPermitted, locationInfo));
 
   const chooseAddress = () => {
     newAddressSelectButtonClickEvent();

@@ -9,7 +9,7 @@ import { ProgressBar } from '#/ui/ProgressBar/ProgressBar';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
-import { useSpendAndWin } from '../data/gamification';
+import { useSpendAndWin } from '#/features/campaigns/data/gamification';
 import { spendingProgress } from '../rules/spendingProgress';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';

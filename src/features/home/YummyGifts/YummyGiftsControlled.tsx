@@ -6,7 +6,7 @@ import { useWindowSize } from '#/platform/windowSize';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
-import { useGetUserGamification } from '../data/gamification';
+import { useGetUserGamification } from '#/features/campaigns/data/gamification';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';

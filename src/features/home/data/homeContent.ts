@@ -8,7 +8,7 @@ import { type Merchant, MerchantChannelEnum } from '#/services/channel/merchant'
 import { queryClient } from '#/services/query/queryClient';
 
 import { campaignsAround } from './campaignsAround';
-import { type UserGamification, yummyGiftKeyFactory } from './gamification';
+import { type UserGamification, yummyGiftKeyFactory } from '#/features/campaigns/data/gamification';
 
 interface HomePlace {
   merchant: Merchant;

@@ -1,4 +1,4 @@
-import type { SpendAndWinCampaign } from '../data/gamification';
+import type { SpendAndWinCampaign } from '#/features/campaigns/data/gamification';
 
 /** Shows in percent that there is a bar, while nothing has been spent. */
 export const progressInitialValue = 6;

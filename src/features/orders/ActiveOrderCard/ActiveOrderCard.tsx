@@ -1,5 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useRoute } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -9,6 +8,7 @@ import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { Badge } from '#/ui/Badge/Badge';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -54,11 +54,7 @@ export function ActiveOrderCard({
   const { salesChannelCode, salesChannelName, statusInfo, smartBox, storeInfo, basketInfo } = order;
   const isSplit = merchant === MerchantEnum.Split;
 
-  const isInFront = useIsFocused();
-  const reportView = useEffectEvent(() => activeOrderViewEvent(order, merchant, page));
-  useEffect(() => {
-    if (isInFront) reportView();
-  }, [isInFront]);
+  useOnFocus(() => activeOrderViewEvent(order, merchant, page));
 
   const lookedAt = isActiveOrderControlled ? salesChannelCode : merchant;
   const channelColor = lookedAt === MerchantEnum.Delivery ? 'brand-red' : 'brand-blue';

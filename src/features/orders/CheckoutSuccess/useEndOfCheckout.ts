@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { fetchBasket, setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
 import { campaignKeyFactory } from '#/features/campaigns/data/campaignKeyFactory';
-import { clearSelectedOffers } from '#/features/campaigns/data/selectedOffer';
+import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { onBackKey } from '#/platform/backKey';
 import { MerchantChannelEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -11,6 +11,7 @@ import { queryClient } from '#/services/query/queryClient';
 import { removeItemFromArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { isRepeatOrder } from '../data/isRepeatOrder';
 import { orderKeyFactory } from '../data/orderKeyFactory';
@@ -39,11 +40,10 @@ export function useEndOfCheckout(statusText: string | undefined): void {
       campaignKeyFactory.getCoupon(salesChannelId, [''], '', merchant),
     ].forEach((queryKey) => void queryClient.invalidateQueries({ queryKey }));
 
-  const begin = useEffectEvent(() => {
+  useOnOpen(() => {
     setBasketAndBasketSummaryQuery(salesChannelId);
     refreshLists();
   });
-  useEffect(() => begin(), []);
 
   // By the time an order has moved on, people may have begun a new basket in a restaurant above this page.
   const moveOn = useEffectEvent(() => {

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
@@ -11,6 +9,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { QueryView } from '#/ui/Query/QueryView';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -37,8 +36,7 @@ function Invitation({ profile }: { profile: UserProfile }) {
   const { generatedReferralCode, transactionAmount } = statement?.referralInfo ?? {};
   const code = generatedReferralCode || profile.referralCode;
 
-  const reportPage = useEffectEvent(() => referralPageViewEvent(merchant, transactionAmount));
-  useEffect(() => reportPage(), []);
+  useOnOpen(() => referralPageViewEvent(merchant, transactionAmount));
 
   const [share] = useOneAtATime(async () => {
     inviteFriendClickEvent(merchant, isLoggedIn);

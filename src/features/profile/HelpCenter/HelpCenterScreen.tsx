@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { ChatBot } from '#/features/support/ChatBot';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { helpCenterPageViewEvent, insiderHelpCenter, liveSupportClickEvent } from '../events';
 import { HelpCenterView } from './HelpCenterView';
 
@@ -11,8 +10,7 @@ export function HelpCenterScreen() {
   const { navigation } = useScreen<'HelpCenter'>();
   const merchant = useGetMerchant();
 
-  const reportPage = useEffectEvent(() => helpCenterPageViewEvent(merchant));
-  useEffect(() => reportPage(), []);
+  useOnOpen(() => helpCenterPageViewEvent(merchant));
 
   return (
     <HelpCenterView

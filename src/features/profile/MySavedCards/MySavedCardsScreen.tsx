@@ -14,6 +14,7 @@ import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -39,10 +40,7 @@ export function MySavedCardsScreen() {
   useVeil(fetchStatus === QueryFetchStatusEnum.fetching);
 
   useEffect(() => insiderSavedCreditCardsPage(), [isInFront]);
-  const askNetwork = useEffectEvent(refetch);
-  useEffect(() => {
-    if (isInFront) askNetwork();
-  }, [isInFront]);
+  useOnFocus(refetch);
   const reportPage = useEffectEvent(() => {
     if (fetchStatus === QueryFetchStatusEnum.idle) {
       registeredCardsPageViewEvent(merchant, allCreditCards);

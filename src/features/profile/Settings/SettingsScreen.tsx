@@ -25,6 +25,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { QueryView } from '#/ui/Query/QueryView';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
@@ -82,10 +83,7 @@ export function SettingsScreen() {
   const resendEmail = useResendEmailMutation();
   const update = useUpdateUserPermissionsMutation();
 
-  const reportPage = useEffectEvent(() =>
-    settingsPageViewEvent(merchant, isLoggedIn, profile, isRewardCenterOpen),
-  );
-  useEffect(() => reportPage(), []);
+  useOnOpen(() => settingsPageViewEvent(merchant, isLoggedIn, profile, isRewardCenterOpen));
   const isEmailVerified = profile?.isEmailVerified;
   const reportNotice = useEffectEvent(() => {
     if (!isEmailVerified) goUserInformationButtonViewEvent(merchant);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +10,7 @@ import type { Merchant } from '#/services/channel/merchant';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -50,8 +51,7 @@ export function RestaurantDetailBottom({
   const items = basket?.cart?.items ?? [];
   const bar = basketBarOf({ basket, basketSummary, merchant });
 
-  const reportView = useEffectEvent(() => goToCartButtonViewEvent(merchant, isLoggedIn, basket));
-  useEffect(() => reportView(), []);
+  useOnOpen(() => goToCartButtonViewEvent(merchant, isLoggedIn, basket));
 
   const pressTitle = () => {
     if (!isOpen) onPressBasketProductListButton(1);

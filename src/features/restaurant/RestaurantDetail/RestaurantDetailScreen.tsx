@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/insider';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
-import { useSelectCouponCode } from '#/features/campaigns/data/selectedOffer';
+import { useSelectCouponCode } from '#/features/basket/data/selectedOffer';
 import { promotionClickForCampaign } from '#/features/campaigns/events';
 import { useRepeatOrder } from '#/features/orders/useRepeatOrder';
 import { useTranslate } from '#/i18n/translate';

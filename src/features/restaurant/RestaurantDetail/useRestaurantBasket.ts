@@ -5,10 +5,7 @@ import { useEffect, useState } from 'react';
 import type { Position } from '#/platform/position.types';
 import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
 import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
-import {
-  useSelectCampaignCode,
-  useSelectCouponCode,
-} from '#/features/campaigns/data/selectedOffer';
+import { useSelectCampaignCode, useSelectCouponCode } from '#/features/basket/data/selectedOffer';
 import { useAuthContext } from '#/services/session/auth.context';
 
 /** A basket that could not be had is asked for again after this, in milliseconds. */

@@ -1,9 +1,7 @@
 import { refreshProfile } from '#/features/auth/data/profile';
 import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
-import { inTime } from '#/platform/inTime';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
-import { send } from '#/services/http/httpClient';
+import { answerQuery, fetchAnswer, readAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -11,15 +9,15 @@ import { queryClient } from '#/services/query/queryClient';
 import { KYCStatus, WalletType } from './walletEnums';
 import type { WalletListEntry, WalletListResult } from './walletRecords';
 
-const walletList = {
+/** The user's wallets with their balances, and how well the wallet service knows the user. */
+export const walletList = answerQuery<WalletListResult | null>({
   queryKey: checkoutKeyFactory.getWalletList(),
   method: RequestMethodEnum.POST,
   path: CheckoutEndpointEnum.walletList,
-} as const;
+});
 
-/** The user's wallets with their balances, and how well the wallet service knows the user. */
 export const useGetWalletListQuery = (enabled = true) =>
-  useFetchByQuery<WalletListResult | null>({ ...walletList, enabled });
+  useFetchByQuery({ ...walletList, enabled });
 
 export const findWallet = (
   list: WalletListResult | null | undefined,
@@ -36,34 +34,18 @@ export const levelOf = (list: WalletListResult | null | undefined): KYCStatus | 
 
 /** The number never changes: any answer will do, and only who has none asks. */
 export const useWalletNumber = (type: WalletType): string | undefined =>
-  findWallet(
-    useFetchByQuery<WalletListResult | null>({ ...walletList, staleTime: Infinity }).data,
-    type,
-  )?.number;
+  findWallet(useFetchByQuery({ ...walletList, staleTime: Infinity }).data, type)?.number;
 
-/**
- * Asks for the wallet now, and keeps the answer for every page. Nothing comes back when there is none within the time,
- * in milliseconds.
- */
-export async function readWallet(patience: number): Promise<WalletListEntry | undefined> {
-  const { queryKey, method, path } = walletList;
-  // An answer that is under way may be older than what it is asked for. Whoever waits for it gets this one instead.
-  void queryClient.cancelQueries({ queryKey, exact: true }, { silent: true, revert: false });
-  const answer = queryClient.fetchQuery({
-    queryKey,
-    queryFn: () => send<WalletListResult>({ method, url: path }),
-    staleTime: 0,
-  });
-  const body = await inTime(answer, patience).catch(() => undefined);
-  return findWallet(body?.data, WalletType.Wallet);
-}
+/** Asks for the wallet now. Nothing comes back when there is no answer within the time, in milliseconds. */
+export const readWallet = (patience: number): Promise<WalletListEntry | undefined> =>
+  fetchAnswer(walletList, patience).then(
+    (list) => findWallet(list, WalletType.Wallet),
+    () => undefined,
+  );
 
 /** The wallet as somebody last heard of it, however long ago. */
 export const lastKnownWallet = (): WalletListEntry | undefined =>
-  findWallet(
-    queryClient.getQueryData<ApiResponse<WalletListResult>>(walletList.queryKey)?.data,
-    WalletType.Wallet,
-  );
+  findWallet(readAnswer(walletList), WalletType.Wallet);
 
 /** After money has moved elsewhere than at the checkout. */
 export const refreshBalances = (): void =>

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -7,6 +5,7 @@ import { nationalNumber } from '#/services/format/phoneNumber';
 import { hasNoAnswer } from '#/services/http/answer';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -33,8 +32,7 @@ export function WalletKycFormScreen() {
   const { mutateAsync: submit } = useSubmitKycFormMutation({});
   useVeil(isLoading);
 
-  const reportPage = useEffectEvent(() => kycFormPageViewEvent(detail, profile));
-  useEffect(() => reportPage(), []);
+  useOnOpen(() => kycFormPageViewEvent(detail, profile));
 
   const leave = () => {
     const { onPressNavigate } = params;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
@@ -7,6 +6,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { Icon } from '#/ui/Icon/Icon';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 import { Toast } from '#/ui/Toast/Toast';
@@ -31,7 +31,6 @@ export function WalletNotificationScreen() {
   const { navigation } = useScreen<'WalletNotification'>();
   const query = useWalletNotificationListQuery();
   const { data: list, isError, isLoading, isFetching, isFetchedAfterMount, refetch } = query;
-  const isInFront = useIsFocused();
   const [isDelete, setIsDelete] = useState(false);
   const [chosen, setChosen] = useState<string[]>([]);
   // What has gone meanwhile can't be deleted again.
@@ -40,10 +39,7 @@ export function WalletNotificationScreen() {
   useVeil(isLoading);
 
   // What was read meanwhile shows as read.
-  const refresh = useEffectEvent(() => void refetch({ cancelRefetch: false }));
-  useEffect(() => {
-    if (isInFront) refresh();
-  }, [isInFront]);
+  useOnFocus(() => void refetch({ cancelRefetch: false }));
 
   const report = useEffectEvent(() => list && walletNotificationsPageViewEvent(list.length));
   useEffect(() => {

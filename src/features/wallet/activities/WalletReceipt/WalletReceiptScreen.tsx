@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useTranslate } from '#/i18n/translate';
 import { HtmlDocument } from '#/platform/HtmlPage';
 import { sharePdf } from '#/platform/shareSheet';
 import { istanbulTime } from '#/services/format/date';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
@@ -21,8 +20,7 @@ export function WalletReceiptScreen() {
   const type = activityTypeOf(activity);
   const html = walletReceiptHTML(activity, walletNumber);
 
-  const report = useEffectEvent(() => receiptViewEvent(type));
-  useEffect(() => report(), []);
+  useOnOpen(() => receiptViewEvent(type));
 
   const [share] = useOneAtATime(async () => {
     const { day: date } = istanbulTime(activity.transactionDate);

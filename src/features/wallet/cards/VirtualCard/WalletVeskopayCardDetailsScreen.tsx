@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -28,7 +28,6 @@ export function WalletVeskopayCardDetailsScreen() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'WalletVeskopayCardDetails'>();
   const { id, name, cardNumber, details } = params.veskopayCard;
-  const isFocused = useIsFocused();
   const { wallet } = useOpeningWallet(WalletType.Wallet);
   const number = wallet?.number;
   const activities = useLatestActivities();
@@ -40,10 +39,7 @@ export function WalletVeskopayCardDetailsScreen() {
   const [asked, setAsked] = useState<boolean>();
   useVeil(activities.isLoading || isLoading);
 
-  const refresh = useEffectEvent(() => void refetch({ cancelRefetch: false }));
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused]);
+  useOnFocus(() => void refetch({ cancelRefetch: false }));
 
   const switchTo = async (isActive: boolean) => {
     setAsked(isActive);

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -7,6 +6,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Picture } from '#/ui/Picture/Picture';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 
@@ -21,12 +21,11 @@ export function WalletCampaignDetailScreen() {
   const { data: campaign } = params;
   const translate = useTranslate();
 
-  const markSeen = useEffectEvent(() => {
+  useOnOpen(() => {
     setItemToStorage(StorageKeyEnum.WalletCampaignCount, 'true');
     walletCampaignCount.write({});
     walletCampaignDetailPageViewEvent(campaign?.title);
   });
-  useEffect(() => markSeen(), []);
 
   const { text1, text2, text3, text4, text5 } = campaign ?? {};
   const texts = [text1, text2, text3, text4, text5].filter((text) => text !== undefined);

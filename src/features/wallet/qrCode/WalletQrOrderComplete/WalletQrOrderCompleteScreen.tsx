@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
@@ -10,6 +9,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { WalletQrOrderComplateView } from './WalletQrOrderComplateView';
@@ -19,7 +19,6 @@ export function WalletQrOrderCompleteScreen() {
   const { navigation, params } = useScreen<'WalletQrOrderComplete'>();
   const { amount, earnedVp } = params;
   const merchant = useGetMerchant();
-  const isFocused = useIsFocused();
   const { isLoggedIn } = useAuthContext();
   const { data: profile } = useProfileQuery(isLoggedIn === true);
   const { onStart } = useCountdownTimer();
@@ -27,14 +26,11 @@ export function WalletQrOrderCompleteScreen() {
 
   useEffect(() => refreshBalances(), []);
 
-  const greet = useEffectEvent(() => {
+  useOnFocus(() => {
     // The code has been used: nobody shall offer it any longer.
     void onStart(0, StorageKeyEnum.QrCampaignTimer);
     qrConfirmedEvent(merchant, amount, earnedVp, isLoggedIn);
   });
-  useEffect(() => {
-    if (isFocused) greet();
-  }, [isFocused]);
 
   return (
     <WalletQrOrderComplateView

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { moneyAddedEvent, moneyAddedWithCardEvent } from '../../topUp/fundingEvents';
@@ -13,11 +12,10 @@ export function WalletResultScreen() {
   const { type, resultText, buttonText, onButtonPress } = params;
   useHeader({ backIconSource: 'close_chips', isBack: params.isBackIcon === true });
 
-  const report = useEffectEvent(() => {
+  useOnOpen(() => {
     if (type === 'error') errorPageViewEvent(resultText);
     if (params.isTopUpSuccess) reportTopUp(params);
   });
-  useEffect(() => report(), []);
 
   return (
     <WalletResultView

@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-
 import { QueryView } from '#/ui/Query/QueryView';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { useWalletAutomaticInstructionQuery } from '../../data/automaticInstruction';
@@ -10,13 +8,9 @@ import { WalletAutomaticInstructionView } from './WalletAutomaticInstructionView
 /** The instruction that loads the wallet by itself, or the way to one. */
 export function WalletAutomaticInstructionScreen() {
   const { navigation } = useScreen<'WalletAutomaticInstruction'>();
-  const isFocused = useIsFocused();
   const query = useWalletAutomaticInstructionQuery();
 
-  const refresh = useEffectEvent(() => void query.refetch({ cancelRefetch: false }));
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused]);
+  useOnFocus(() => void query.refetch({ cancelRefetch: false }));
 
   return (
     <QueryView query={query}>

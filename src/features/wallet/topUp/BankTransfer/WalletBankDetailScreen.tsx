@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -21,7 +22,7 @@ export function WalletBankDetailScreen() {
   const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
   const [copied, setCopied] = useState<string>();
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     addMoneyInformationViewEvent({ page: 'WalletBankDetail', bankName: bankDetail.bankName });
     Popup.show({
       topIcon: 'danger_circle',
@@ -31,7 +32,6 @@ export function WalletBankDetailScreen() {
       onPressPrimaryButton: () => Popup.hide(),
     });
   });
-  useEffect(() => open(), []);
 
   const copy = (text: string, copiedItem: BankFieldTypes) => {
     void copyToClipboard(text);

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { lacksWallet, refreshProfile, useProfileQuery } from '#/features/auth/data/profile';
 import type { UnsavedCard } from '#/features/checkout/data/card';
@@ -10,6 +9,8 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { retryMissing } from '#/ui/Query/retryMissing';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -39,7 +40,6 @@ export function WalletTopUpScreen() {
 function TopUpForm() {
   const { navigation, params } = useScreen<'WalletTopUp'>();
   const merchant = useGetMerchant();
-  const isFocused = useIsFocused();
   const { walletBalance } = usePaymentMethod();
   const ownNumber = useWalletNumber(WalletType.Wallet);
   const limits = useWalletAccountLimitQuery();
@@ -81,16 +81,12 @@ function TopUpForm() {
     form.set({ selectedCardId: firstCardId ?? '' });
   }
 
-  const refreshCards = useEffectEvent(() => void cards.refetch());
-  useEffect(() => {
-    if (isFocused) refreshCards();
-  }, [isFocused]);
+  useOnFocus(() => void cards.refetch());
 
-  const reportPage = useEffectEvent(() => {
+  useOnOpen(() => {
     uploadMoneyPageViewEvent({ availablePayment: savedCards.length > 0, page: PAGE });
     walletScreenViewEvent(merchant, cardOptions, walletBalance, true);
   });
-  useEffect(() => reportPage(), []);
 
   const addCard = (clickedItem: 'PaymentMethodSection' | 'BottomSheet') => {
     addCardClickEvent({ page: PAGE, clickedItem });

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import { ContactPermission } from '#/platform/contacts.types';
 import { openAppSettings } from '#/platform/position';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { searchContacts } from '../../rules/transfer';
@@ -49,8 +50,7 @@ export function WalletIntraContactScreen() {
     userHasContact: contacts.length > 0,
     contactsConnected: contactPermission === ContactPermission.authorized,
   };
-  const reportPage = useEffectEvent(() => contactListViewEvent(access));
-  useEffect(() => reportPage(), []);
+  useOnOpen(() => contactListViewEvent(access));
 
   return (
     <WalletIntraContactView

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { openWalletAnew } from '../../enterWallet';
@@ -14,12 +13,11 @@ export function WalletIntraResultScreen() {
   const isSuccess = type === 'success';
   useHeader({ isBack: false });
 
-  const report = useEffectEvent(() => {
+  useOnOpen(() => {
     if (!isSuccess) return;
     const page = 'WalletIntraResult';
     moneySentEvent({ amount, page, type: 'Veskopay Hesabına', moneyType: 'Para' });
   });
-  useEffect(() => report(), []);
 
   /** To the same confirmation, or a new one if it was left meanwhile. */
   const tryAgain = () =>

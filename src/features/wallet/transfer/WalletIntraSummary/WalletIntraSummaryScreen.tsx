@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import { translate } from '#/i18n/translate';
 import { openAbove } from '#/services/navigation/navigationRef';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -28,7 +28,7 @@ export function WalletIntraSummaryScreen() {
   useVeil(isFetching);
   useNoWalletPopup(isFocused && !isFetching && lookup.isSuccess && !receiver?.exist);
 
-  const reportPage = useEffectEvent(() =>
+  useOnOpen(() =>
     transactionConfirmationViewEvent({
       page: 'WalletIntraSummary',
       moneyAmount: amount,
@@ -36,7 +36,6 @@ export function WalletIntraSummaryScreen() {
       clickedButton: 'Onayla ve Gönder',
     }),
   );
-  useEffect(() => reportPage(), []);
 
   const show = (outcome: TransferOutcome) => {
     if (outcome.state === 'refused') {

@@ -1,8 +1,8 @@
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { clientState } from '#/services/query/clientState';
 
-import type { Campaign } from './campaign';
-import type { Coupon } from './coupon';
+import type { Campaign } from '#/features/campaigns/data/campaign';
+import type { Coupon } from '#/features/campaigns/data/coupon';
 
 type Code = string | null;
 

@@ -3,7 +3,7 @@ import { act } from '@testing-library/react';
 import { queryClient } from '#/services/query/queryClient';
 import { renderHookWithApp } from '#test/render';
 
-import type { Campaign } from './campaign';
+import type { Campaign } from '#/features/campaigns/data/campaign';
 import {
   clearSelectedOffers,
   isSelectedCode,
