@@ -244,6 +244,32 @@ it('makes a guest of a user whose session has ended, though the sign-out is refu
   expect(recorded('engagement', 'logOut')).toHaveLength(1);
 });
 
+it.each([400, 403])(
+  'makes a guest of a user whose tokens are refused with %i, whatever the sign-out says',
+  async (status) => {
+    const backend = connectAsUser();
+    backend.faults.add({ path: `${AUTH}/refresh-token`, status });
+    backend.faults.add({ path: LOGOUT, status: 500, times: 9 });
+    start();
+    await screen.findByText('guest');
+    expect(stored()).toEqual({ token: expect.any(String), refreshToken: null, isLoggedIn: false });
+  },
+);
+
+it('ends no later session with a sign-out that nobody waits for any more', async () => {
+  const backend = connectAsUser();
+  start();
+  await screen.findByText('user');
+  await settled();
+  jest.useFakeTimers();
+  backend.faults.add({ path: LOGOUT, delay: 30_000, hangUp: true, times: 9 });
+  fireEvent.click(screen.getByText('sign out'));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText('Beklenmeyen bir hata oluştu.');
+  await act(() => jest.advanceTimersByTimeAsync(50_000));
+  expect(pathsOf(backend).filter((path) => path === LOGOUT)).toHaveLength(1);
+});
+
 it('signs out though the answer got lost', async () => {
   const backend = connectAsUser();
   start();

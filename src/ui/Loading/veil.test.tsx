@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -8,7 +8,7 @@ import { renderWithApp } from '#test/render';
 
 import { Touchable } from '../Touchable/Touchable';
 import { Loading } from './Loading';
-import { behindVeil, useVeil } from './veil';
+import { behindVeil, raiseVeil, useVeil } from './veil';
 
 const Stack = createNativeStackNavigator();
 
@@ -112,4 +112,15 @@ it('tells the work when people have left, also when they come back', async () =>
   finish();
   await act(() => work);
   expect(isStillHere()).toBe(false);
+});
+
+it('covers no page of a new session for a call of the last one', () => {
+  act(() => void raiseVeil());
+  cleanup();
+  render(<Loading />);
+  let lower = () => {};
+  act(() => void (lower = raiseVeil()));
+  expect(isUp()).toBe(true);
+  act(() => lower());
+  expect(isUp()).toBe(false);
 });
