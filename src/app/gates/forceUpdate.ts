@@ -32,6 +32,7 @@ export function checkForceUpdate(): Promise<true> {
         Popup.hide();
         resolve(true);
       },
+      onUnanswered: () => resolve(true),
     };
     Popup.show({
       title: translate('forceUpdate.title'),

@@ -1,23 +1,17 @@
 import { useEffect, useState } from 'react';
 
 import { clockText } from '#/services/format/date';
-import { logger } from '#/services/logger/logger';
-import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { isRecord } from '#/services/http/answerShape';
+import { getJsonFromStorage, setItemToStorage } from '#/services/storage/storage';
 
 const secondsUntil = (endTime: number) => Math.max(Math.floor((endTime - Date.now()) / 1000), 0);
 
 /** When a stored countdown ends or has ended. Nothing where none was ever started. */
-export function readEndTime(storageKey: string): number | undefined {
-  const stored = getItemFromStorage(storageKey);
-  if (!stored) return undefined;
-  try {
-    const { endTime } = JSON.parse(stored) ?? {};
-    return Number.isFinite(endTime) ? endTime : undefined;
-  } catch (error) {
-    logger.error('Error loading timer value:', error);
-    return undefined;
-  }
-}
+export const readEndTime = (storageKey: string): number | undefined =>
+  getJsonFromStorage(storageKey, isCountdown)?.endTime;
+
+const isCountdown = (value: unknown): value is { endTime: number } =>
+  isRecord(value) && 'endTime' in value && Number.isFinite(value.endTime);
 
 /**
  * A countdown whose end is stored, so that another screen, or the next start of the app, can go on with it.

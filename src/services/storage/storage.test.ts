@@ -35,6 +35,12 @@ it('keeps a list of ids without repeating one, and drops the key with the last',
   expect(getAllStorageKeys()).not.toContain('ids');
 });
 
+it.each(['{"half', 'null', '"text"', '{}', '[{}]'])('drops %s where a list was stored', (text) => {
+  setItemToStorage('ids', text);
+  expect(getItemToArray('ids')).toEqual([]);
+  expect(getItemFromStorage('ids')).toBeNull();
+});
+
 it('tells a key’s listeners of every change until they leave', () => {
   const listener = jest.fn();
   const { unsubscribe } = subscribeToStorage('x', listener);

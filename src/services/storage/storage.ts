@@ -1,3 +1,4 @@
+import { attempt } from '#/platform/attempt';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { getSecret, removeSecret, setSecret } from '#/platform/secureStore';
 import { logger } from '#/services/logger/logger';
@@ -65,20 +66,30 @@ export function clearAllStorage(): boolean {
   }
 }
 
-export function getItemToArray<T = string>(key: string): T[] {
-  const value = keyValueStore.getString(key);
-  logger.info('Fetched from storage', key, value);
-  return value ? JSON.parse(value) : [];
+/** What was stored as JSON. A value that isn't what its reader takes it for is dropped: it would fail each time. */
+export function getJsonFromStorage<T>(
+  key: string,
+  isReadable: (value: unknown) => value is T,
+): T | undefined {
+  return parsed(key, getItemFromStorage(key), isReadable);
 }
 
-export function setItemToArray(key: string, value: string | number): true {
-  const list = getItemToArray<string | number>(key);
+type Id = string | number;
+
+export function getItemToArray(key: string): Id[] {
+  const value = keyValueStore.getString(key) ?? null;
+  logger.info('Fetched from storage', key, value);
+  return parsed(key, value, isListOfIds) ?? [];
+}
+
+export function setItemToArray(key: string, value: Id): true {
+  const list = getItemToArray(key);
   return setItemToStorage(key, JSON.stringify(list.includes(value) ? list : [...list, value]));
 }
 
 /** Takes a value out of a stored list, or the whole list when no value is given. */
-export function removeItemFromArray(key: string, value?: string | number): boolean {
-  const list = getItemToArray<string | number>(key);
+export function removeItemFromArray(key: string, value?: Id): boolean {
+  const list = getItemToArray(key);
   if (!value) return removeItemFromStorage(key);
 
   const rest = list.filter((item) => item !== value);
@@ -104,6 +115,21 @@ export function subscribeToStorage(key: string, listener: Listener): { unsubscri
       if (table.delete(id)) logger.info('Unsubscribed from storage', key);
     },
   };
+}
+
+const isListOfIds = (value: unknown): value is Id[] =>
+  Array.isArray(value) && value.every((one) => ['string', 'number'].includes(typeof one));
+
+function parsed<T>(
+  key: string,
+  text: string | null,
+  isReadable: (value: unknown) => value is T,
+): T | undefined {
+  if (!text) return undefined;
+  const value: unknown = attempt(() => JSON.parse(text));
+  if (isReadable(value)) return value;
+  removeItemFromStorage(key);
+  return undefined;
 }
 
 function callListeners(key: string, value: StoredValue | null) {

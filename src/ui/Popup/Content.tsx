@@ -34,14 +34,16 @@ export function Content({
   buttonGrid = 'vertical',
   merchant,
   buttonColor,
+  onAnswer,
   ...buttons
-}: PopupOptions) {
+}: PopupOptions & { onAnswer?: () => void }) {
   const { themeColor } = useTheme();
   const { isLoggedIn } = useAuthContext();
   const styles = useStyles(buttonGrid);
   const [typedText, setTypedText] = useState('');
 
   const press = (handle: () => void, label?: string) => () => {
+    onAnswer?.();
     handle();
     if (merchant) {
       clickPopUpEvent(merchant, isLoggedIn, title, description, label, currentRouteName());

@@ -123,3 +123,23 @@ it('carries its veil over to the next popup until a popup is gone', () => {
   show(question);
   expect(isVeiled()).toBe(false);
 });
+
+it('tells who waits for an answer that there will be none, once, and only then', () => {
+  const onUnanswered = jest.fn();
+  const asked = { ...question, onUnanswered };
+  show(asked);
+  show({ ...asked, inputErrorText: 'Kod geçersiz.' });
+  fireEvent.click(screen.getByRole('button', { name: 'Evet' }));
+  hide();
+  expect(onUnanswered).not.toHaveBeenCalled();
+
+  show(asked);
+  show(question);
+  expect(onUnanswered).toHaveBeenCalledTimes(1);
+  hide();
+  expect(onUnanswered).toHaveBeenCalledTimes(1);
+
+  show(asked);
+  hide();
+  expect(onUnanswered).toHaveBeenCalledTimes(2);
+});

@@ -47,7 +47,12 @@ export function Popup({ isPrivate }: PopupProps) {
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
         >
-          <Content key={popup.opening} merchant={merchant} {...options} />
+          <Content
+            key={popup.opening}
+            merchant={merchant}
+            {...options}
+            onAnswer={popup.noteAnswer}
+          />
         </ScrollView>
       </KeyboardAvoidingView>
       {popup.isLoading && <LoadingComponent />}

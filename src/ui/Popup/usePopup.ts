@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { viewPopUpEvent } from '#/analytics/overlayEvents';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -28,6 +28,15 @@ export function usePopup() {
   const [popup, setPopup] = useState(closed);
   const { isVisible } = popup;
 
+  // The question that nobody has answered yet.
+  const asked = useRef<PopupOptions>(null);
+  const ask = (next: PopupOptions | null) => {
+    const last = asked.current;
+    asked.current = next;
+    if (last?.onUnanswered !== next?.onUnanswered) last?.onUnanswered?.();
+  };
+  useEffect(() => () => asked.current?.onUnanswered?.(), []);
+
   useEffect(() => {
     if (!isVisible) return;
     popupIsOpen.write(true);
@@ -38,7 +47,10 @@ export function usePopup() {
   const { options } = popup;
   useEffect(() => {
     if (!isVisible) return;
-    return onPageLeft(() => setPopup((current) => ({ ...current, isVisible: false })));
+    return onPageLeft(() => {
+      setPopup((current) => ({ ...current, isVisible: false }));
+      ask(null);
+    });
   }, [isVisible, options]);
 
   // A popup that fades keeps its texts until it cannot be seen any more. One that was shown meanwhile keeps
@@ -62,6 +74,7 @@ export function usePopup() {
         options,
         opening: current.isVisible ? current.opening : current.opening + 1,
       }));
+      ask(options);
       // One that somebody types in is shown anew with each letter.
       const isAnother =
         !isVisible ||
@@ -78,6 +91,11 @@ export function usePopup() {
       setPopup((current) =>
         only && only !== current.options ? current : { ...current, isVisible: false },
       );
+      if (!only || only === asked.current) ask(null);
+    },
+    /** A button was pressed: from now on its handler has the word. */
+    noteAnswer: () => {
+      asked.current = null;
     },
     showLoading: () => setPopup((current) => ({ ...current, isLoading: true })),
     hideLoading: () => setPopup((current) => ({ ...current, isLoading: false })),

@@ -1,6 +1,7 @@
+import { isRecord } from '#/services/http/answerShape';
 import { clientState } from '#/services/query/clientState';
 import {
-  getItemFromStorage,
+  getJsonFromStorage,
   removeItemFromStorage,
   setItemToStorage,
 } from '#/services/storage/storage';
@@ -54,11 +55,12 @@ export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefin
   )?.payment;
 
 function readPaidAtNetwork(): ConfirmedPayment | undefined {
-  const kept: (ConfirmedPayment & { at: number }) | null = JSON.parse(
-    getItemFromStorage(StorageKeyEnum.PaidAtNetwork) || 'null',
-  );
+  const kept = getJsonFromStorage(StorageKeyEnum.PaidAtNetwork, isKeptPayment);
   return kept && Date.now() - kept.at < GIVEN_BACK_AFTER ? kept : undefined;
 }
+
+const isKeptPayment = (value: unknown): value is ConfirmedPayment & { at: number } =>
+  isRecord(value) && 'at' in value && 'payment' in value && isRecord(value.payment);
 
 const textOf = ({ salesChannelId, amount, chosen }: Partial<PaymentTerms>) =>
   JSON.stringify([salesChannelId, amount, chosen]);

@@ -1,13 +1,11 @@
-import { attempt } from '#/platform/attempt';
-import { getParsedItemFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { isRecord } from '#/services/http/answerShape';
+import { getJsonFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import type { StoredWalletBalance } from '../rules/balanceGrowth';
 
-export function readSeenBalance(): StoredWalletBalance {
-  const stored = getParsedItemFromStorage(StorageKeyEnum.WalletBalance);
-  return (stored && attempt(() => JSON.parse(stored) as StoredWalletBalance | null)) || {};
-}
+export const readSeenBalance = (): StoredWalletBalance =>
+  getJsonFromStorage<StoredWalletBalance>(StorageKeyEnum.WalletBalance, isRecord) ?? {};
 
 export const writeSeenBalance = (seen: StoredWalletBalance): void =>
   void setItemToStorage(StorageKeyEnum.WalletBalance, JSON.stringify(seen));
