@@ -5,7 +5,7 @@ import { insiderAddedToCart } from '#/analytics/insider';
 import { areAddressesKnown, fetchSavedAddresses } from '#/features/address/data/userAddress';
 import { openLocationSettings } from '#/features/address/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import type { ItemOption, Product } from '#/features/restaurant/data/product';
 import { addToCartEvent } from '#/features/restaurant/productEvents';
 import { asSoldIn } from '#/features/restaurant/rules/choicePrices';
@@ -53,7 +53,7 @@ export function useAddUpdateToBasket() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { location, addressTitle, deliveryAddressData } = useAddress();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const addLine = useAddLine();
   const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
   const emptyBasket = useEmptyBasket();

@@ -1,4 +1,4 @@
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import {
   addToCartEvent,
   decreaseItemQuantityEvent,
@@ -39,7 +39,7 @@ interface Options {
 export function useLineQuantity({ channel, address, offers, keep, reportView }: Options) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
 
   const change = (line: CartItem, step: Step) => {

@@ -1,4 +1,4 @@
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import type { Merchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 
@@ -18,7 +18,7 @@ interface Selection {
 /** Reports that somebody opens a restaurant from a list. */
 export function useReportSelected() {
   const { isLoggedIn } = useAuthContext();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
 
   return ({ store, merchant, index, type, page }: Selection) =>
     restaurantSelectedEvent(merchant, store, isLoggedIn, index, type, page, profile?.uid);

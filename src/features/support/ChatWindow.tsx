@@ -4,7 +4,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { KeyboardAvoidingView, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import { useAddress } from '#/features/address/useAddress';
 import { chatTexts } from '#/i18n/chatTexts';
 import { useTranslate } from '#/i18n/translate';
@@ -121,7 +121,7 @@ export function ChatWindow({ chat, isPrivate }: ChatWindowProps) {
 
 /** Messages name who and where the user is now. */
 function useSender(chat: Chat) {
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { location } = useAddress();
   useEffect(() => chat.setSender(chatSender(env.CHAT_BOT_CHANNEL, profile?.uid, location)));
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import { activateWalletViewEvent } from '#/features/checkout/paymentEvents';
 import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
@@ -20,7 +20,7 @@ interface NonActivatedWalletViewProps {
 /** Offers a wallet to people who have none: what they agree to, and the button that opens it. */
 export function NonActivatedWalletView({ isTextStatus = false }: NonActivatedWalletViewProps) {
   const t = useTranslate();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const activate = useWalletActivation();
   const hadWallet = profile?.oldWallet === true && !profile.isWallet;
   const nameWeight = isTextStatus ? 'regular' : 'bold';

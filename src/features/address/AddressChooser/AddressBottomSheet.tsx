@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import { useBasketQuery } from '#/features/basket/data/basket';
 import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
 import { checkoutAddressChangedEventFullStory } from '#/features/checkout/paymentEvents';
@@ -50,7 +50,7 @@ export function AddressBottomSheet({
     { channel: deliverySalesChannelId },
     deliverySalesChannelId !== '',
   );
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const page = fromScreen ?? currentRouteName();
 
   const changeAddress = useChangeAddress({

@@ -41,6 +41,21 @@ test('what a user changes shows wherever the profile is read', async () => {
   );
 });
 
+test('a choice that was saved shows although the profile can’t be read again', async () => {
+  const { faults } = connectAsUser('3');
+  const result = profile();
+  await waitFor(() => expect(result.current.profile.data).toBeDefined());
+  faults.add({ path: 'mv/user/api/v1/users', status: 500 });
+  await act(() =>
+    result.current.permit({
+      permissionType: PermissionTypeEnum.SMS,
+      permissionValue: PermissionValueEnum.PERMITTED,
+    }),
+  );
+  await waitFor(() => expect(result.current.profile.isError).toBe(true));
+  expect(result.current.profile.data).toMatchObject({ isSmsPermitted: true });
+});
+
 test('a refusal is shown as the back end words it', async () => {
   connectAsUser('3');
   renderWithApp(<Toast />);

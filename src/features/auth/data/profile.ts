@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { hasText, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
+import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
 import { isListOfRecords, isRecord } from '#/services/http/answerShape';
-import type { ApiResponse } from '#/services/http/apiResponse';
 import { hasNoAnswer } from '#/services/http/answer';
+import { answerQuery, useAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -48,16 +48,21 @@ export interface ProfileTeam {
   name: string;
 }
 
-/**
- * The signed-in user. The start-up fetches the profile, and with `retryAfter` asks again after so many milliseconds
- * until it is there; most others pass false and read it.
- */
+/** The signed-in user. */
+export const userProfile = answerQuery<UserProfile>({
+  queryKey: authKeyFactory.getProfile(),
+  path: AuthEndpointEnum.user,
+  accepts: isRecord,
+});
+
+/** The signed-in user as the app knows them. It asks for nothing: the start-up has done so. */
+export const useProfile = (): UserProfile | undefined => useAnswer(userProfile);
+
+/** Asks who is signed in, and with `retryAfter` again after so many milliseconds until there is an answer. */
 export function useProfileQuery(enabled: boolean, retryAfter?: number) {
-  const query = useFetchByQuery<UserProfile>({
-    queryKey: authKeyFactory.getProfile(),
-    path: AuthEndpointEnum.user,
+  const query = useFetchByQuery({
+    ...userProfile,
     enabled,
-    accepts: isRecord,
     refetchInterval: ({ state }) => (state.data ? false : retryAfter),
   });
   const { data } = query;
@@ -76,24 +81,27 @@ export const lacksWallet = (profile: UserProfile | undefined): boolean =>
   profile !== undefined && profile.isWallet !== true;
 
 /** The teams among which a user can choose. */
-export const useProfileTeamQuery = (enabled: boolean) =>
-  useFetchByQuery<ProfileTeam[]>({
-    needs: ['teamId', 'name'],
-    queryKey: authKeyFactory.getProfileTeam(),
-    path: AuthEndpointEnum.teams,
-    enabled,
-    accepts: isListOfRecords,
-  });
+export const profileTeams = answerQuery<ProfileTeam[]>({
+  needs: ['teamId', 'name'],
+  queryKey: authKeyFactory.getProfileTeam(),
+  path: AuthEndpointEnum.teams,
+  accepts: isListOfRecords,
+});
 
-/** The answer of an update is the profile as it now is: what was cleared is missing in it. */
-const storeProfile = (profile: UserProfile | null) =>
-  queryClient.setQueryData<ApiResponse<UserProfile>>(
-    authKeyFactory.getProfile(),
-    (body) => body && { ...body, data: profile ?? body.data },
-  );
+export const useProfileTeamQuery = (enabled: boolean) =>
+  useFetchByQuery({ ...profileTeams, enabled });
 
 export const refreshProfile = (): void =>
-  void queryClient.invalidateQueries({ queryKey: authKeyFactory.getProfile() });
+  void queryClient.invalidateQueries({ queryKey: userProfile.queryKey });
+
+/** Keeps what is true after a success, also where reading the profile again fails. */
+function changeProfile(change: (profile: UserProfile) => UserProfile): void {
+  queryClient.setQueryData(
+    userProfile.queryKey,
+    (body) => body && { ...body, data: change(body.data) },
+  );
+  refreshProfile();
+}
 
 export interface ProfileUpdate {
   firstname: string;
@@ -112,10 +120,8 @@ export const useProfileUpdateMutation = () =>
     mutationKey: authKeyFactory.updateProfile(),
     method: RequestMethodEnum.PUT,
     path: AuthEndpointEnum.user,
-    onSuccess: ({ data }) => {
-      storeProfile(data);
-      refreshProfile();
-    },
+    // The answer is the profile as it now is: what was cleared is missing in it.
+    onSuccess: ({ data }) => changeProfile((profile) => data ?? profile),
     // This call is refused with sentences, and only sometimes with a code.
     onError: (error) => {
       if (hasNoAnswer(error)) return;
@@ -124,6 +130,12 @@ export const useProfileUpdateMutation = () =>
       showToast({ type: 'error', text: hasText(key) ? translate(key) : message });
     },
   });
+
+const PERMISSION_MARKS: Partial<Record<PermissionTypeEnum, keyof UserProfile>> = {
+  [PermissionTypeEnum.SMS]: 'isSmsPermitted',
+  [PermissionTypeEnum.EMAIL]: 'isEmailPermitted',
+  [PermissionTypeEnum.PUSH_NOTIFICATION]: 'isPushNotificationPermitted',
+};
 
 interface PermissionUpdate {
   permissionType: PermissionTypeEnum;
@@ -136,7 +148,12 @@ export const useUpdateUserPermissionsMutation = (onSuccess?: () => void) =>
     mutationKey: authKeyFactory.updateUserPermissions(),
     method: RequestMethodEnum.POST,
     path: AuthEndpointEnum.updateUserPermission,
-    onSuccess: () => onSuccess?.(),
-    // After a failure too: the choice may be kept although the answer got lost.
-    onSettled: refreshProfile,
+    onSuccess: (_answer, { permissionType, permissionValue }) => {
+      const mark = PERMISSION_MARKS[permissionType];
+      const isPermitted = permissionValue === PermissionValueEnum.PERMITTED;
+      changeProfile((profile) => (mark ? { ...profile, [mark]: isPermitted } : profile));
+      onSuccess?.();
+    },
+    // The choice may be kept although the answer got lost.
+    onError: refreshProfile,
   });

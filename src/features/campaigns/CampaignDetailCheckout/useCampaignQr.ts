@@ -1,4 +1,4 @@
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import { useGenerateQrCodeQuery } from '#/features/wallet/data/qrPayment';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -12,7 +12,7 @@ export interface CampaignQr {
 }
 
 export function useCampaignQr(): CampaignQr {
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { timer, timerStarted, timerEnded, loadTimer } = useCountdownTimer();
   const isRunning = timerStarted && !timerEnded;
 

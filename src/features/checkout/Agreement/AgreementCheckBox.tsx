@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAddress } from '#/features/address/useAddress';
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
@@ -29,7 +29,7 @@ const CONTRACT = 'mv-sales-contract';
 export function AgreementCheckBox({ cart }: { cart: Cart }) {
   const translate = useTranslate();
   const isDelivery = useGetMerchant() === MerchantEnum.Delivery;
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { deliveryAddressData } = useAddress();
   const methods = useSelectPaymentMethod();
   const { checked = false, isScrollEnd = false, isAgreementAppear } = useAgreementState() ?? {};

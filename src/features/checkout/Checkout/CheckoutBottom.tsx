@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { PayableRow } from '#/features/basket/PayableRow/PayableRow';
 import { basketAmounts } from '#/features/basket/rules/basketAmounts';
@@ -26,7 +26,7 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const merchant = useGetMerchant();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { selected: address } = useDeliveryAddress();
   const { isNow, plannedFor } = useDeliveryTime(cart);
   const { orderMode } = usePaymentConfig();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useTranslate } from '#/i18n/translate';
@@ -38,7 +38,7 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
   const t = useTranslate();
   const isInFront = useIsFocused();
   const { funds } = usePaymentMethod();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { isPending: areBalancesPending } = useGetWalletListQuery();
   const { allCreditCards: cards, fetchStatus } = useCreditCard();
   const areBalancesAwaited = useForAWhile(areBalancesPending, PATIENCE);

@@ -2,7 +2,7 @@ import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { insiderCustomAttributeLastPurchasedBrand } from '#/analytics/insider';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import { fetchBasket, isBasketAnswered } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
@@ -36,7 +36,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { salesChannelId } = useSalesChannelId();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { currentPosition } = useCurrentPosition();
   const { hasSaved, selected } = useDeliveryAddress();
   const onPressNavigate = useDeliverToNewAddress();

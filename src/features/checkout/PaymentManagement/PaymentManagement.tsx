@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -32,7 +32,7 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
   const { isPartial } = usePaymentMethod();
   const { paymentType } = usePaymentConfig();
   const methods = useSelectPaymentMethod();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
 
   const isMultiple = paymentType === PaymentManagementEnum.multiple;
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ComponentProps, PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
@@ -78,7 +78,7 @@ type BalancesProps = Pick<PaymentMethodViewProps, 'paymentItems' | 'onLoadWallet
 /** Those that the store takes, in its order. People without a wallet are offered one. */
 function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
   const translate = useTranslate();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { walletChecked, veskoMoneyChecked } = usePaymentConfig();
   const payment = usePaymentMethod();
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import { translate } from '#/i18n/translate';
 import { getDaysInMilliSeconds } from '#/services/format/date';
 import { getBooleanItemFromStorage, setItemToStorage } from '#/services/storage/storage';
@@ -11,7 +11,7 @@ const DAYS_TO_CONFIRM = 2;
 
 /** Tells people, once, that the time to confirm their new e-mail address is over. */
 export function useEmailNotice(): void {
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const isVerified = profile?.isEmailVerified;
 
   const check = useEffectEvent(() => {

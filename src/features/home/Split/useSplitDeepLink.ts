@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGetConfirmEmail } from '#/features/auth/data/emailConfirmation';
-import { refreshProfile, useProfileQuery } from '#/features/auth/data/profile';
+import { refreshProfile, useProfile } from '#/features/auth/data/profile';
 import { ChatBot } from '#/features/support/ChatBot';
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
@@ -18,7 +18,7 @@ import { Toast } from '#/ui/Toast/Toast';
 export function useSplitDeepLink(): void {
   const { navigation, params } = useScreen<'Split'>();
   const { isLoggedIn } = useAuthContext();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { mutateAsync: confirm } = useGetConfirmEmail();
   const { link } = params;
 

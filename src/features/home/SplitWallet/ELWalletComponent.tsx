@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import { ContractLink } from '#/features/walletActivation/ContractLink';
 import { useWalletActivation } from '#/features/walletActivation/useWalletActivation';
 import { translate, useTranslate } from '#/i18n/translate';
@@ -22,7 +22,7 @@ const isSettled = () => getBooleanItemFromStorage(StorageKeyEnum.isNotFirstDownl
 /** Asks users of the earlier wallet whether they go on under its new terms. */
 export function ELWalletComponent() {
   const { isLoggedIn } = useAuthContext();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const activateWallet = useWalletActivation();
   const isInFront = useIsFocused();
   const isOtherOpen = popupIsOpen.useValue();

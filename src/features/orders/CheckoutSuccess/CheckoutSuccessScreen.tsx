@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import {
   insiderItemPurchased,
   orderSuccessScreenViewEvents,
@@ -36,7 +36,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   const merchant = useGetMerchant();
   const { salesChannelId } = useSalesChannelId();
   const { location } = useAddress();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { toggleFavorite } = useFavoriteRestaurant();
 
   const request = {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { useCreditCard } from '#/features/checkout/Cards/useCreditCard';
 import { isCardGone, type SavedCard, useDeleteCard } from '#/features/checkout/data/card';
 import { clearAllPaymentState, useSelectCreditCard } from '#/features/checkout/data/paymentChoice';
@@ -34,7 +34,7 @@ export function MySavedCardsScreen() {
   const { navigation } = useScreen<'MySavedCards'>();
   const merchant = useGetMerchant();
   const isInFront = useIsFocused();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const { allCreditCards, fetchStatus, refetch, isFailed, retry } = useCreditCard();
   const remove = useCardDeletion(refetch);
   useVeil(fetchStatus === QueryFetchStatusEnum.fetching);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
@@ -22,7 +22,7 @@ export function WalletCard() {
   const t = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
 
   if (lacksWallet(profile)) {
     return (

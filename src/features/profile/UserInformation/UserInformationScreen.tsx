@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { insiderSetUser } from '#/analytics/insider';
 import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
 import {
+  profileTeams,
   type ProfileUpdate,
   type UserProfile,
+  userProfile,
   useProfileQuery,
-  useProfileTeamQuery,
   useProfileUpdateMutation,
 } from '#/features/auth/data/profile';
 import { translate } from '#/i18n/translate';
@@ -14,6 +15,7 @@ import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { hasNoAnswer } from '#/services/http/answer';
+import { fetchAnswer, useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -41,7 +43,7 @@ export function UserInformationScreen() {
 
 function ProfileForm({ profile }: { profile: UserProfile }) {
   const merchant = useGetMerchant();
-  const { data: teams = [] } = useProfileTeamQuery(false);
+  const teams = useAnswer(profileTeams) ?? [];
   const policy = useContract(AppSettingsContrats.membership);
   const { send: sendEmail, ...verification } = useVerificationEmail();
   const [isJustSaved, setIsJustSaved] = useState(false);
@@ -107,14 +109,13 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
 /** Gives the profile as it then is, if the answer tells it. After a failure, which is told here, nothing comes back. */
 function useProfileUpdate() {
   const { mutateAsync: send } = useProfileUpdateMutation();
-  const { refetch: readProfile } = useProfileQuery(false);
 
   return async (update: ProfileUpdate): Promise<UserProfile | null | undefined> => {
     try {
       return (await send(update)).data ?? null;
     } catch (error) {
       if (!hasNoAnswer(error)) return undefined;
-      const { data: now } = await readProfile();
+      const now = await fetchAnswer(userProfile).catch(() => undefined);
       if (now && isAsSent(now, update)) return now;
       showBackEndToast(error);
       return undefined;

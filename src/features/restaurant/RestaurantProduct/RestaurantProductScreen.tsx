@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { insiderLastVisitedProduct, insiderVisitProductDetailPage } from '#/analytics/insider';
 import { metaEventViewedContent } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import {
   getToKnowBasket,
   readLine,
@@ -57,7 +57,7 @@ function ProductPage() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const salesChannelId = useChannelOf(params.salesChannelId);
   const goBack = useGoBack();
   const { addUpdateToBasket } = useAddUpdateToBasket();

@@ -1,11 +1,11 @@
-import { useProfileQuery } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 
 import { QrCodeGenerateView } from './QrCodeGenerateView';
 import { useQrCode } from './useQrCode';
 
 /** Shows the user's own code for the till. */
 export function QrCodeGenerateScreen({ isQrCodeCampaigns }: { isQrCodeCampaigns?: boolean }) {
-  const { data: profile } = useProfileQuery(false);
+  const profile = useProfile();
   const shown = useQrCode();
   return (
     <QrCodeGenerateView
