@@ -47,7 +47,8 @@ export function useBasket() {
   const isInFront = useIsFocused();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { salesChannelId: channel } = useSalesChannelId();
+  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
+  const channel = salesChannelId ?? deliverySalesChannelId;
   const { location, addressTitle: address } = useAddress();
   const offers = {
     campaignId: optional(useSelectCampaignCode() ?? undefined),

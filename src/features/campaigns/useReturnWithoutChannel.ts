@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useChannelOnReturn } from '#/features/discovery/useChannelOnReturn';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 
 import { isWithoutChannel } from './rules/channelOfOffer';
@@ -10,5 +10,5 @@ export function useReturnWithoutChannel(fromPage?: string): void {
   const merchant = useGetMerchant();
   // A tab keeps the page that it was first opened from, whatever has been chosen since.
   const [hadNone] = useState(merchant === MerchantEnum.Split && isWithoutChannel(fromPage));
-  useChannelOnReturn(hadNone ? MerchantEnum.Split : undefined);
+  usePageChannel(hadNone ? MerchantEnum.Split : undefined);
 }

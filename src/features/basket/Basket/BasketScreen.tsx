@@ -18,6 +18,7 @@ import type { HeaderAction } from '#/ui/Header/headerParams';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useSomeChannel } from '#/ui/Screen/usePageChannel';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { Cart, CartItem } from '../data/cart';
@@ -44,6 +45,7 @@ import { basketStyles as styles } from './styles';
 const OFFER_PAGES = ['CampaignDetailCheckout', 'CouponDetail'];
 
 export function BasketScreen() {
+  useSomeChannel();
   const translate = useTranslate();
   const navigation = useNavigation();
   const goBack = useGoBack();

@@ -16,7 +16,7 @@ import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 import { useFavoriteRestaurant, useGetFavoritesRestaurants } from '../data/favouriteRestaurant';
 import { SlugEnum, type Store } from '../data/store';
 import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
-import { useChannelOnReturn } from '../useChannelOnReturn';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useReportSelected } from '../useReportSelected';
 import { FavoriteRestaurantsView } from './FavoriteRestaurantsView';
 
@@ -28,7 +28,7 @@ export function FavoriteRestaurantsScreen() {
   const merchant = useGetMerchant();
   const reportSelected = useReportSelected();
   const [isPickup, setPickup] = useState(merchant === MerchantEnum.Pickup);
-  useChannelOnReturn(isFromSplit ? MerchantEnum.Split : undefined);
+  usePageChannel(isFromSplit ? MerchantEnum.Split : undefined);
   useLook(isFromSplit, isPickup);
   useFavouritesHeader(isFromSplit, isPickup, setPickup);
 

@@ -19,7 +19,7 @@ import { RestaurantList } from '../RestaurantList/RestaurantList';
 import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
 import { useFilteredOut } from '../RestaurantList/useFilteredOut';
 import { calculateTotalCount } from '../rules/restaurantTexts';
-import { useChannelOnReturn } from '../useChannelOnReturn';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useReportSelected } from '../useReportSelected';
 
 /** The restaurants of one kitchen. */
@@ -31,7 +31,7 @@ export function KitchenListRestaurantsScreen() {
   const filter = useGetFilterAllRestaurants();
   const reportSelected = useReportSelected();
   const [isFromSplit] = useState(merchant === MerchantEnum.Split);
-  useChannelOnReturn(isFromSplit ? MerchantEnum.Split : undefined);
+  usePageChannel(isFromSplit ? MerchantEnum.Split : undefined);
 
   const openFilter = (report: typeof filterIconClickEvent) => {
     report(merchant, 'KitchenRestaurants');

@@ -13,7 +13,7 @@ import { useGetRestaurantWithoutPagination } from '../data/restaurantLists';
 import { idsOf, SlugEnum } from '../data/store';
 import { nearbyRestaurantsBottomSheetViewEvent, restaurantViewEvent } from '../events';
 import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
-import { useChannelOnReturn } from '../useChannelOnReturn';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useReportSelected } from '../useReportSelected';
 
 /** The nearest restaurants on a map. */
@@ -25,7 +25,7 @@ export function NearRestaurantsScreen() {
   const { salesChannelId } = useSalesChannelId();
   const reportSelected = useReportSelected();
   const [firstMerchant] = useState(merchant);
-  useChannelOnReturn(firstMerchant);
+  usePageChannel(firstMerchant);
 
   const query = useGetRestaurantWithoutPagination({
     slug: SlugEnum.restaurantsGetByLocation,

@@ -2,10 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
+import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { goTo, stack } from '#test/openNavigator';
-import { openScreen } from '#test/openScreen';
+import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
 const KIZILAY = { storeId: 'tombul-burger-kizilay' };
@@ -146,6 +147,19 @@ it('shows the basket and its lines, and leads to it', async () => {
   await act(() => queryClient.invalidateQueries({ queryKey: ['BASKET_KEY'] }));
   await settled();
   expect(asked()).toBe(before);
+});
+
+it('leads to the full basket also where no channel was chosen, and back without one', async () => {
+  const backend = await openScreen('Settings', undefined, { user: '1', channel: 'Split' });
+  await turn(backend, 'basket', { userId: '1' });
+  await goTo('RestaurantDetail', KIZILAY);
+  await userEvent.click(await screen.findByRole('button', { name: 'Sepete Git' }));
+  await settled();
+  expect(screen.getByRole('button', { name: 'Devam Et' })).toBeTruthy();
+  expect(currentMerchant.read()).toBe('Delivery');
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.goBack());
+  expect([stack(), currentMerchant.read()]).toEqual(['Settings', 'Split']);
 });
 
 it('shares a link that opens the restaurant, and shows the way there', async () => {

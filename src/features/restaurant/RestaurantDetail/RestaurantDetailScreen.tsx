@@ -14,6 +14,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { useVeil } from '#/ui/Loading/veil';
+import { useSomeChannel } from '#/ui/Screen/usePageChannel';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -46,6 +47,7 @@ const REPORTED_FROM = 3;
 function Restaurant() {
   const { navigation, params } = useScreen<'RestaurantDetail'>();
   const { tabId, slug, isFromTheCartScreen } = params;
+  useSomeChannel();
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn = false } = useAuthContext();

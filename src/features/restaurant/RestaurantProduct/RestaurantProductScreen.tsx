@@ -15,7 +15,7 @@ import { changeOnce, unlessDone } from '#/features/basket/data/changes';
 import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
 import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
-import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { withQuery } from '#/services/endpoints/apiPath';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
@@ -26,6 +26,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { useStatusBar } from '#/ui/Header/useStatusBar';
 import { useVeil } from '#/ui/Loading/veil';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import type { ItemOption } from '../data/product';
@@ -183,10 +184,7 @@ function ProductPage() {
 /** Whoever opens a product of a channel works in that channel. Without one, the current channel's prices count. */
 function useChannelOf(given?: string): string {
   const { salesChannelId, deliverySalesChannelId, pickupSalesChannelId } = useSalesChannelId();
-  useEffect(() => {
-    if (!given) return;
-    const isPickup = given === pickupSalesChannelId;
-    currentMerchant.write(isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery);
-  }, [given, pickupSalesChannelId]);
+  const own = given === pickupSalesChannelId ? MerchantEnum.Pickup : MerchantEnum.Delivery;
+  usePageChannel(given ? own : undefined);
   return given || salesChannelId || deliverySalesChannelId;
 }

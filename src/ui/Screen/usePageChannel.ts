@@ -1,0 +1,40 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { currentMerchant, type Merchant, MerchantEnum } from '#/services/channel/merchant';
+
+const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
+/**
+ * A page that belongs to a channel chooses it whenever it is in front: an order its own, a list that was opened without
+ * a channel none. Whoever goes back finds the page beneath in the channel from before; what leads elsewhere decides for
+ * itself. Nothing is chosen while the page doesn't know its channel.
+ */
+export function usePageChannel(own: Merchant | undefined): void {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isInFront = useIsFocused();
+  const [before] = useState(currentMerchant.read);
+
+  useEffect(() => {
+    if (own && isInFront) currentMerchant.write(own);
+  }, [own, isInFront]);
+
+  const isOther = own !== undefined && own !== before;
+  useEffect(() => {
+    if (!isOther) return;
+    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      if (WAYS_BACK.includes(action.type)) currentMerchant.write(before);
+    });
+  }, [navigation, isOther, before]);
+}
+
+/** For pages on which people order: without a channel nothing can be had, so they choose home delivery. */
+export function useSomeChannel(): void {
+  const [hasNone] = useState(() => currentMerchant.read() === MerchantEnum.Split);
+  usePageChannel(hasNone ? MerchantEnum.Delivery : undefined);
+}
