@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { fetchBasket } from '#/features/basket/data/basket';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import type { Cart } from '#/features/basket/data/cart';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
@@ -23,12 +24,17 @@ const REPEAT = 'mv/merchant/api/v1/orders/repeat-order';
 const session = { kind: 'user', userId: '1', deviceId: '' } as const;
 const Stack = createNativeStackNavigator();
 
-/** The list of orders, with a button that repeats one. */
-function offer(order: Order, merchant: Merchant) {
+/** The list of orders, with a button that repeats one, and perhaps one for another. */
+function offer(order: Order, merchant: Merchant, other?: Order) {
   const outcome = jest.fn();
   function Orders() {
     const { repeatOrder } = useRepeatOrder();
-    return <Button text="Tekrarla" onPress={() => void repeatOrder(order).then(outcome)} />;
+    return (
+      <>
+        <Button text="Tekrarla" onPress={() => void repeatOrder(order).then(outcome)} />
+        {other && <Button text="Bunu tekrarla" onPress={() => void repeatOrder(other)} />}
+      </>
+    );
   }
   standAt();
   currentMerchant.write(merchant);
@@ -51,10 +57,10 @@ function offer(order: Order, merchant: Merchant) {
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 /** Deniz has had this delivered before. */
-function burgerOf({ world }: ConnectedBackend): Order {
+function burgerOf({ world }: ConnectedBackend, from = 'tombul-burger-kizilay'): Order {
   const placed = world.orders
     .of('1')
-    .find(({ shop, channel }) => shop.id === 'tombul-burger-kizilay' && channel === 'Delivery');
+    .find(({ shop, channel }) => shop.id === from && channel === 'Delivery');
   if (!placed) throw new Error('No such order');
   const { orderId, shop, items } = placed;
   const storeInfo = { id: shop.id, name: shop.name };
@@ -105,6 +111,7 @@ test('another restaurant’s basket goes once the user agrees, and only once', a
 test('what the user has agreed to stays agreed to', async () => {
   const backend = connectAsUser();
   offer(burgerOf(backend), 'Delivery');
+  await act(() => fetchBasket(DELIVERY));
   backend.world.carts.orderResult({ infoCode: 19 });
   press('Tekrarla');
   await screen.findByText(/Sepetinde Farklı Bir Restoranın/);
@@ -160,4 +167,30 @@ test('the basket opens although the answer got lost, if it has been filled', asy
   press('Tekrarla');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(currentRouteName()).not.toBe('Basket');
+});
+
+test('the last order that people wanted again is in the basket, and nothing of the one before', async () => {
+  const backend = connectAsUser();
+  const wanted = burgerOf(backend, 'kozbasi-kofte-kizilay');
+  offer(burgerOf(backend), 'Delivery', wanted);
+  const letGo = backend.faults.hold(REPEAT);
+  press('Tekrarla');
+  await waitFor(() => expect(requests(backend)).toHaveLength(1));
+  press('Bunu tekrarla');
+  letGo();
+  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+  await waitFor(() =>
+    expect(shownBasket(DELIVERY)?.items?.map(({ productId }) => productId)).toEqual(
+      wanted.basketInfo?.items?.map(({ productId }) => productId),
+    ),
+  );
+});
+
+test('a reason that the app does not know is told as a failure', async () => {
+  const backend = connectAsUser();
+  offer(burgerOf(backend), 'Delivery');
+  await act(() => fetchBasket(DELIVERY));
+  backend.world.carts.orderResult({ infoCode: 99 });
+  press('Tekrarla');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
 });

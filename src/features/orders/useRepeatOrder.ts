@@ -1,6 +1,13 @@
 import { useAddress } from '#/features/address/useAddress';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
-import { countInBasket, fetchBasket } from '#/features/basket/data/basket';
+import {
+  countInBasket,
+  fetchAfterFailure,
+  fetchBasket,
+  getToKnowBasket,
+} from '#/features/basket/data/basket';
+import { changeOnce } from '#/features/basket/data/changes';
+import { useEmptyBasket } from '#/features/basket/data/emptyBasket';
 import { translate } from '#/i18n/translate';
 import { currentMerchant, MerchantType } from '#/services/channel/merchant';
 import { ActionTypeEnum } from '#/services/enums/orderEnums';
@@ -8,6 +15,7 @@ import {
   responseResultInfoCode,
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
+import { settle } from '#/services/http/answer';
 import { currentPageKey, navigationRef } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -27,7 +35,6 @@ const FILLS_BASKET: (number | undefined)[] = [
 ];
 
 const IN_TOAST: (number | undefined)[] = [
-  Code.Error,
   Code.SomeProductsNotFound,
   Code.AllProductsNotFound,
   Code.StoreCurrentlyUnavailable,
@@ -36,14 +43,13 @@ const IN_TOAST: (number | undefined)[] = [
   Code.NoProductsFoundInThisChannel,
 ];
 
-/** One at a time, from the press to the answer: a second one would put everything into the basket twice. */
-const repeatOnce = oneAtATime();
+const agreeOnce = oneAtATime();
 
-/** What people have pressed, and whether they are still on the page where they did. */
-interface Wish {
-  order: Order;
-  isStillHere: () => boolean;
-}
+/** The order that people want again, and the page where they have pressed: the last press counts. */
+let wish: { order: Order; page?: string } | undefined;
+
+const isWanted = ({ orderId }: Order) => wish?.order.orderId === orderId;
+const isStillHere = (order: Order) => isWanted(order) && currentPageKey() === wish?.page;
 
 /**
  * Puts what was ordered before into the basket again and opens it, or says why not. Whoever has gone elsewhere
@@ -53,56 +59,72 @@ export function useRepeatOrder() {
   const { currentPosition } = useCurrentPosition();
   const { location } = useAddress();
   const { mutateAsync } = useRepeatOrderMutation();
+  const emptyBasket = useEmptyBasket();
 
-  /** Nothing comes back when nobody knows of anything that was put into the basket. */
-  const send = async (order: Order, request: RepeatOrderRequest) => {
-    const before = unitsInBasket(order);
-    try {
-      const { data } = await mutateAsync(request);
-      if (data.responseResult) return data;
-    } catch {
-      // Only the answer may have got lost: repeated once more, all would be in the basket twice.
-      const now = unitsInBasket(order);
-      const isFilled = now.length > 0 && now.every((units, line) => units > (before[line] ?? 0));
-      if (isFilled) return { responseResult: { infoCode: Code.Success } };
-    }
-    Toast.show({ text: translate('recentOrders.Error') });
-    return undefined;
+  /** Gives the back end's answer; nothing when there was none, or another order is wanted by now. */
+  const repeatOrder = async (order: Order): Promise<RepeatOrderResult | undefined> => {
+    wish = { order, page: currentPageKey() };
+    const place = order.salesChannelCode === MerchantType.Pickup && (currentPosition ?? location);
+    const request: RepeatOrderRequest = {
+      orderId: order.orderId,
+      channel: order.salesChannelId,
+      isDeleteCartApprove: false,
+      isLocationDistanceConfirmed: false,
+      isScheduledOrderApprove: false,
+      ...(place && { latitude: place.latitude, longitude: place.longitude }),
+    };
+    const result = await behindVeil(() => repeatOnce(order, request));
+    if (result) goOn(order, request, result);
+    return result;
   };
 
-  /** Gives the back end's answer; nothing when there was none, or another repeat is under way. */
-  const repeatOrder = (order: Order): Promise<RepeatOrderResult | undefined> =>
-    repeatOnce(async () => {
-      const page = currentPageKey();
-      const wish = { order, isStillHere: () => currentPageKey() === page };
-      const place = order.salesChannelCode === MerchantType.Pickup && (currentPosition ?? location);
-      const request: RepeatOrderRequest = {
-        orderId: order.orderId,
-        channel: order.salesChannelId,
-        isDeleteCartApprove: false,
-        isLocationDistanceConfirmed: false,
-        isScheduledOrderApprove: false,
-        ...(place && { latitude: place.latitude, longitude: place.longitude }),
-      };
-      const result = await behindVeil(() => send(order, request));
-      if (result) settle(wish, request, result);
-      return result;
+  const repeatOnce = (order: Order, request: RepeatOrderRequest) =>
+    changeOnce({ repeated: order.orderId }, async () => {
+      if (!isWanted(order)) return undefined;
+      const result = await send(order, request);
+      if (isWanted(order)) return result;
+      // What people want instead must not come on top of it.
+      const isFilled = FILLS_BASKET.includes(result?.responseResult?.infoCode);
+      if (isFilled && unitsOf(result?.cart?.items) === unitsOf(order.basketInfo?.items)) {
+        await emptyBasket({ channel: request.channel }).catch(() => undefined);
+      }
+      return undefined;
     });
 
-  const settle = (wish: Wish, request: RepeatOrderRequest, result: RepeatOrderResult) => {
-    const code = result.responseResult?.infoCode;
-    if (FILLS_BASKET.includes(code)) return openBasket(wish, code);
-    if (!wish.isStillHere()) return;
+  const send = async (order: Order, request: RepeatOrderRequest) => {
+    await getToKnowBasket(request.channel);
+    const before = unitsInBasket(order);
+    const repeat = async () => {
+      const { data } = await mutateAsync(request);
+      return data.responseResult && data;
+    };
+    // Repeated once more, all would be in the basket twice.
+    const findInBasket = async () => {
+      const basket = await fetchAfterFailure(request.channel);
+      const isFilled = unitsInBasket(order).every((units, line) => units > (before[line] ?? NaN));
+      return isFilled ? { ...basket, responseResult: { infoCode: Code.Success } } : undefined;
+    };
+    return settle<RepeatOrderResult>(repeat, findInBasket).catch(() => {
+      if (isWanted(order)) Toast.show({ text: translate('recentOrders.Error') });
+      return undefined;
+    });
+  };
 
-    const condition = repeatOrderConditions(wish.order, result);
-    if (condition) return ask(wish, request, condition);
-    if (code !== undefined && IN_TOAST.includes(code)) {
-      Toast.show({ text: translate(`recentOrders.${responseResultInfoCode[code]}`) });
+  const goOn = (order: Order, request: RepeatOrderRequest, result: RepeatOrderResult) => {
+    const code = result.responseResult?.infoCode;
+    if (FILLS_BASKET.includes(code)) return openBasket(order, code);
+    if (!isStillHere(order)) return;
+
+    const condition = repeatOrderConditions(order, result);
+    if (condition) return ask(order, request, condition);
+    const name = responseResultInfoCode[Number(code)] ?? 'Error';
+    if (name === 'Error' || IN_TOAST.includes(code)) {
+      Toast.show({ text: translate(`recentOrders.${name}`) });
     }
   };
 
   const ask = (
-    wish: Wish,
+    order: Order,
     request: RepeatOrderRequest,
     { primaryButtonActionType: action, ...popup }: RepeatCondition,
   ) =>
@@ -111,7 +133,7 @@ export function useRepeatOrder() {
       onPressSecondaryButton: () => Popup.hide(),
       onPressPrimaryButton: () => {
         if (action !== ActionTypeEnum.MyAddress) {
-          return void repeatOnce(() => agree(wish, { ...request, [action]: true }));
+          return void agreeOnce(() => agree(order, { ...request, [action]: true }));
         }
         Popup.hide();
         navigationRef.navigate('MyAddresses');
@@ -119,18 +141,18 @@ export function useRepeatOrder() {
     });
 
   /** What the user has agreed to before stays agreed to. */
-  const agree = async (wish: Wish, request: RepeatOrderRequest) => {
+  const agree = async (order: Order, request: RepeatOrderRequest) => {
     Popup.showLoading();
-    const result = await send(wish.order, request);
+    const result = await repeatOnce(order, request);
     Popup.hideLoading();
     Popup.hide();
-    if (result) settle(wish, request, result);
+    if (result) goOn(order, request, result);
   };
 
-  const openBasket = ({ order, isStillHere }: Wish, code: number | undefined) => {
+  const openBasket = (order: Order, code: number | undefined) => {
     isRepeatOrder.write(true);
     void fetchBasket(order.salesChannelId);
-    if (!isStillHere()) return;
+    if (!isStillHere(order)) return;
     if (code === Code.StoreDistanceInfo) {
       const storeName = order.storeInfo?.name ?? '';
       Toast.show({ text: translate('recentOrders.StoreDistanceInfo', { storeName }) });
@@ -143,8 +165,11 @@ export function useRepeatOrder() {
   return { repeatOrder };
 }
 
-/** How many of each product that was ordered lie in the basket, as the app knows it. */
+/** How many of each product that was ordered lie in the basket; nothing for each while the app doesn't know it. */
 const unitsInBasket = ({ basketInfo, salesChannelId }: Order): number[] =>
   (basketInfo?.items ?? []).map(
-    ({ productId = '' }) => countInBasket(salesChannelId, productId) ?? 0,
+    ({ productId = '' }) => countInBasket(salesChannelId, productId) ?? NaN,
   );
+
+const unitsOf = (lines: { quantity?: number }[] = []): number =>
+  lines.reduce((sum, { quantity = 0 }) => sum + quantity, 0);

@@ -1,4 +1,3 @@
-import { fetchAfterFailure } from '#/features/basket/data/basket';
 import type { CartBlock } from '#/features/basket/data/cart';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ResponseResult } from '#/services/enums/responseResult';
@@ -29,6 +28,4 @@ export const useRepeatOrderMutation = () =>
     mutationKey: orderKeyFactory.repeatOrder(),
     method: RequestMethodEnum.POST,
     path: OrderEndpointEnum.repeatOrder,
-    // The basket may have been filled all the same.
-    onError: (_error, { channel }) => fetchAfterFailure(channel),
   });
