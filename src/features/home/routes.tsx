@@ -13,7 +13,7 @@ export interface HomeRoutes {
 }
 
 /** Headers lie outside their screen's boundary. A fault in one costs no more than the header. */
-const withoutFault = (header: ReactNode) => <Boundary fallback={null}>{header}</Boundary>;
+const withoutFault = (header: ReactNode) => <Boundary fallback={() => null}>{header}</Boundary>;
 
 export const homeRoutes: RouteEntries<HomeRoutes> = {
   Split: {

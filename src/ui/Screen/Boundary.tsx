@@ -11,8 +11,8 @@ import { FailedPage } from '../TroublePage/FailedPage';
 interface BoundaryProps extends PropsWithChildren {
   /** For a part of the window: the error page leaves its picture out. */
   isSmall?: boolean;
-  /** Takes the error page's place where that is too much. */
-  fallback?: ReactNode;
+  /** Takes the error page's place where that is too much. It is given the way to try again. */
+  fallback?: (retry: () => Promise<void>) => ReactNode;
 }
 
 /** Keeps a fault in one part of the app from taking the rest along: an error page stands in its place. */
@@ -37,10 +37,6 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   override render() {
     const { children, isSmall, fallback } = this.props;
     if (!this.state.hasFailed) return children;
-    return fallback === undefined ? (
-      <FailedPage onRetry={this.retry} isSmall={isSmall} />
-    ) : (
-      fallback
-    );
+    return fallback ? fallback(this.retry) : <FailedPage onRetry={this.retry} isSmall={isSmall} />;
   }
 }

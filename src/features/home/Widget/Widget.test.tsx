@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 
 import { recorded } from '#/platform/recorder';
@@ -53,6 +53,7 @@ const press = (name: string) => fireEvent.click(screen.getByText(name));
 
 beforeAll(() => void Object.assign(widgets, { 2: Asking, 4: Asking, 6: Silent }));
 beforeEach(() => void (asked.length = 0));
+afterEach(() => jest.restoreAllMocks());
 
 it('has each widget ask again once for a pull, in the order of the page', () => {
   renderWithApp(<Page codes={[4, 99, 6, 2]} />);
@@ -80,6 +81,24 @@ it('waits for nobody on a page without widgets, or for one that has left', () =>
   rerender(<Page codes={[4]} />);
   expect(screen.getByText('end')).toHaveProperty('disabled', false);
   expect(asked).toEqual([4]);
+});
+
+it('does without a widget that fails, and tries it again when the page is pulled', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  widgets[7] = (props) => {
+    if (isBroken) throw new Error('Unreadable');
+    return <Asking {...props} />;
+  };
+  renderWithApp(<Page codes={[7, 4]} />);
+  const shown = () => screen.getAllByText(/^\d$/).map(({ textContent }) => textContent);
+  expect(shown()).toEqual(['4']);
+
+  isBroken = false;
+  press('pull');
+  expect(asked).toEqual([4]);
+  expect(screen.getByText('end')).toHaveProperty('disabled', false);
+  await waitFor(() => expect(shown()).toEqual(['7', '4']));
 });
 
 it('tells the recording which widgets there are, also when there are none', () => {

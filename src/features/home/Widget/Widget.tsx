@@ -3,10 +3,13 @@ import { useEffect } from 'react';
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { IsHeldBack } from '#/ui/Card/Card';
+import { Boundary } from '#/ui/Screen/Boundary';
 
 import type { WidgetPage } from '../data/widgetPage';
 import { useWidgetPullToRefresh } from './useWidgetPullToRefresh';
+import type { RefreshTurn } from './widgetProps';
 import { widgets } from './widgets';
 
 interface WidgetListProps {
@@ -42,19 +45,30 @@ export function Widget({
 
   return widgetData?.widgets?.map(({ code, name }, index) => {
     const Component = widgets[code];
+    const turn: RefreshTurn = {
+      widgetCode: code,
+      isRefreshing: code === currentWidgetCode,
+      removePullToRefreshFromList,
+    };
     return (
       Component && (
         <IsHeldBack key={`${code}${name}`} value={index >= drawnCount}>
-          <Component
-            widgetCode={code}
-            salesChannelId={salesChannelId}
-            merchant={merchant}
-            location={location}
-            isRefreshing={code === currentWidgetCode}
-            removePullToRefreshFromList={removePullToRefreshFromList}
-          />
+          <Boundary fallback={(retry) => <Failed {...turn} retry={retry} />}>
+            <Component
+              {...turn}
+              salesChannelId={salesChannelId}
+              merchant={merchant}
+              location={location}
+            />
+          </Boundary>
         </IsHeldBack>
       )
     );
   });
+}
+
+/** In the place of a widget that can't be drawn: the page does without, and tries again when it is pulled. */
+function Failed({ retry, ...turn }: RefreshTurn & { retry: () => Promise<void> }) {
+  useRefreshTurn(turn, { refetch: retry });
+  return null;
 }
