@@ -1522,6 +1522,7 @@ export const tr = {
   'deleteAccount.wallet.info2': 'Veskopay Cüzdan’ını tekrar aktif etmek istediğinde kimlik doğrulama adımlarını geçmen gerekebilir.',
   'deleteAccount.wallet.info3': `${notices.dataRetention} Detaylı bilgi için Aydınlatma Metni'ni inceleyebilirsin.`,
   'deleteAccount.wallet.info4': 'Herhangi bir sorun yaşadığında müşteri hizmetleri ile iletişime geçebilirsin.',
+  'deleteAccount.walletbalance.instruction': 'Otomatik yükleme talimatın açık: bakiyen azaldıkça cüzdanına kartından yeniden para yüklenir. Bakiyeni sıfırlamadan önce talimatını sil.',
   'deleteAccount.walletbalance.info1': "Hesabını silebilmek için önce cüzdan bakiyeni sıfırlaman gerekiyor. Bu işlemi Dorvel veya Pikaro'dan sipariş vererek tamamlayabilirsin. Unutma kullanmadığın VP'ler kalıcı olarak silinecektir.",
   'deleteAccount.walletbalance.info2': 'Veskopay Cüzdan’ını tekrar aktif etmek istediğinde kimlik doğrulama adımlarını geçmen gerekebilir.',
   'deleteAccount.walletbalance.info3': `${notices.dataRetention} Detaylı bilgi için Aydınlatma Metni'ni inceleyebilirsin.`,

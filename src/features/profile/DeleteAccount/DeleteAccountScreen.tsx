@@ -1,7 +1,9 @@
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { findWallet, useGetWalletListQuery } from '#/features/wallet/data/walletList';
+import { automaticInstruction } from '#/features/wallet/data/automaticInstruction';
+import { findWallet, useGetWalletListQuery, walletList } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { translate } from '#/i18n/translate';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -11,16 +13,28 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import { DeleteAccountView } from './DeleteAccountView';
 
+/** In milliseconds. Then what is known has to do. */
+const PATIENCE = 5000;
+
 /** What somebody loses who leaves. Nobody can leave with money in the wallet. */
 export function DeleteAccountScreen() {
   const { navigation } = useScreen<'DeleteAccount'>();
   const { isLoggedIn = false } = useAuthContext();
   const { data: profile } = useProfileQuery(isLoggedIn);
-  const { data: wallets, refetch: readWallets } = useGetWalletListQuery();
+  const { data: wallets } = useGetWalletListQuery();
 
   const goOn = () => navigation.navigate('DeleteAccountFeedback');
+  /** The balance may have changed since the page opened, and an instruction may fill the wallet again. */
+  const lookNow = () =>
+    behindVeil(() =>
+      Promise.all([
+        fetchAnswer(walletList, PATIENCE).catch(() => wallets),
+        fetchAnswer(automaticInstruction, PATIENCE).catch(() => null),
+      ]),
+    );
+
   const [confirm] = useOneAtATime(async () => {
-    const list = wallets ?? (await behindVeil(() => readWallets())).data;
+    const [list, instruction] = await lookNow();
     if (!navigation.isFocused()) return;
     const wallet = findWallet(list, WalletType.Wallet);
     // Without the profile, the list of wallets tells.
@@ -46,12 +60,22 @@ export function DeleteAccountScreen() {
     // An unknown balance may be money, too.
     showNotice(
       [
+        ...(instruction?.id ? [translate('deleteAccount.walletbalance.instruction')] : []),
         translate('deleteAccount.walletbalance.info1'),
         translate('deleteAccount.walletbalance.info2'),
         translate('deleteAccount.walletbalance.info3'),
         translate('deleteAccount.walletbalance.info4'),
       ],
-      { onPressPrimaryButton: () => CustomBottomSheet.hide() },
+      {
+        onPressPrimaryButton: () => CustomBottomSheet.hide(),
+        ...(instruction?.id && {
+          secondaryButtonText: translate('wallet.automaticInstruction.title'),
+          onPressSecondaryButton: () => {
+            CustomBottomSheet.hide();
+            navigation.navigate('WalletAutomaticInstruction');
+          },
+        }),
+      },
     );
   });
 

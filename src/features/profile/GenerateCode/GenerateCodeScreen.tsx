@@ -1,4 +1,5 @@
 import { type UserProfile, useProfileQuery } from '#/features/auth/data/profile';
+import { useSignInFirst } from '#/features/wallet/useSignInFirst';
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
 import { shareText } from '#/platform/shareSheet';
@@ -20,7 +21,8 @@ import { GenerateCodeView } from './GenerateCodeView';
 
 /** Invites friends, which brings both loyalty money. */
 export function GenerateCodeScreen() {
-  const { isLoggedIn = false } = useAuthContext();
+  const { navigation } = useScreen<'GenerateCodeScreen'>();
+  const isLoggedIn = useSignInFirst(navigation);
   const query = useProfileQuery(isLoggedIn);
   return <QueryView query={query}>{(profile) => <Invitation profile={profile} />}</QueryView>;
 }

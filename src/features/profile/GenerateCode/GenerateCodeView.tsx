@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarning/WalletVeskopayBenefit';
+import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
+import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { BoldText } from '#/ui/BoldText/BoldText';
@@ -11,8 +13,6 @@ import { Illustration } from '#/ui/Icon/Illustration';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
-
-import { WalletOffer } from '../WalletOffer/WalletOffer';
 
 interface GenerateCodeViewProps {
   referralCode?: string;
@@ -69,7 +69,9 @@ export function GenerateCodeView({
           <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
             {`${t('generateCode.wantVeskoMoney.activation.description1')}\n${t('generateCode.wantVeskoMoney.activation.description2')}`}
           </CustomText>
-          <WalletOffer />
+          <WalletFrame>
+            <NonActivatedWalletView isTextStatus />
+          </WalletFrame>
           <WalletVeskopayBenefit onPress={onPressBenefits} />
           <View style={styles.divider} />
         </>

@@ -26,7 +26,7 @@ import {
   insiderSavedCreditCardsPage,
   registeredCardsPageViewEvent,
 } from '../events';
-import { WalletOfferSheet, WalletOfferTitle } from '../WalletOffer/WalletOfferSheet';
+import { WalletOfferSheet, WalletOfferTitle } from './WalletOfferSheet';
 import { MySavedCardsView } from './MySavedCardsView';
 
 /** The cards with which the user can pay, the one that was used last before the others. */

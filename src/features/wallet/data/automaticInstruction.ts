@@ -1,5 +1,6 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -16,15 +17,13 @@ export interface AutomaticTopUpInstruction {
 }
 
 /** The user's one instruction; an empty record when there is none. */
-export const useWalletAutomaticInstructionQuery = ({ enabled = true } = {}) =>
-  useFetchByQuery<Partial<AutomaticTopUpInstruction> | null>({
-    queryKey: walletKeyFactory.walletAutomaticInstruction(),
-    method: RequestMethodEnum.POST,
-    path: `${PaymentEndpointEnum.automaticInstruction}/list`,
-    // An answer without `data` says that there is none, too.
-    select: (body) => ({ ...body, data: body.data ?? null }),
-    enabled,
-  });
+export const automaticInstruction = answerQuery<Partial<AutomaticTopUpInstruction> | null>({
+  queryKey: walletKeyFactory.walletAutomaticInstruction(),
+  method: RequestMethodEnum.POST,
+  path: `${PaymentEndpointEnum.automaticInstruction}/list`,
+});
+
+export const useWalletAutomaticInstructionQuery = () => useFetchByQuery(automaticInstruction);
 
 export interface CreateInstructionBody extends Omit<AutomaticTopUpInstruction, 'id'> {
   customerEmail?: string;

@@ -1,4 +1,5 @@
 import { useTranslate } from '#/i18n/translate';
+import { useAnswer } from '#/services/http/answerQuery';
 import { useForm } from '#/ui/Form/useForm';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
@@ -8,7 +9,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
-  useWalletAutomaticInstructionQuery,
+  automaticInstruction,
   useWalletCreateAutomaticInstructionMutation,
   useWalletDeleteAutomaticInstructionMutation,
   useWalletUpdateAutomaticInstructionMutation,
@@ -35,7 +36,7 @@ export function WalletCreateAutomaticInstructionScreen() {
   const cardList = useCardListQuery({ enabled: true });
   const cards = cardList.data ?? [];
   const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
-  const { data: known } = useWalletAutomaticInstructionQuery({ enabled: false });
+  const known = useAnswer(automaticInstruction);
   const instruction = id !== undefined && known?.id === id ? known : undefined;
   const { mutateAsync: create } = useWalletCreateAutomaticInstructionMutation();
   const { mutateAsync: update } = useWalletUpdateAutomaticInstructionMutation();

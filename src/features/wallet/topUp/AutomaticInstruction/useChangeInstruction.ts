@@ -1,15 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '#/i18n/translate';
-import { hasNoAnswer } from '#/services/http/answer';
+import { settle } from '#/services/http/answer';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
 import {
+  automaticInstruction,
   type AutomaticTopUpInstruction,
-  useWalletAutomaticInstructionQuery,
 } from '../../data/automaticInstruction';
 import { walletFailure } from '../../data/walletCall';
 
@@ -29,17 +30,13 @@ const changeOnce = oneAtATime();
 export function useChangeInstruction(): (change: Change) => Promise<boolean | undefined> {
   const t = useTranslate();
   const { key: form } = useRoute();
-  const { refetch } = useWalletAutomaticInstructionQuery({ enabled: false });
 
   const run = async ({ send, isMade }: Change) => {
     try {
-      await send();
+      await settle(send, async () => isMade(await fetchAnswer(automaticInstruction)) || undefined);
     } catch (error) {
-      const now = hasNoAnswer(error) ? await refetch() : undefined;
-      if (!now?.isSuccess || !isMade(now.data)) {
-        Toast.show({ text: walletFailure(error).data?.message || t('common.error') });
-        return false;
-      }
+      Toast.show({ text: walletFailure(error).data?.message || t('common.error') });
+      return false;
     }
     dropPages(form);
     return true;

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
+import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
 import { CustomText } from '#/ui/Text/Text';
-
-import { WalletOffer } from './WalletOffer';
 
 export function WalletOfferTitle() {
   const t = useTranslate();
@@ -21,9 +21,9 @@ export function WalletOfferTitle() {
 }
 
 export const WalletOfferSheet = () => (
-  <View style={styles.sheet}>
-    <WalletOffer />
-  </View>
+  <WalletFrame style={styles.frame}>
+    <NonActivatedWalletView isTextStatus />
+  </WalletFrame>
 );
 
-const styles = StyleSheet.create({ sheet: { padding: 16 } });
+const styles = StyleSheet.create({ frame: { margin: 16 } });
