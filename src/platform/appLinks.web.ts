@@ -2,9 +2,11 @@ import { APP_SCHEME } from './appScheme';
 import { onHappening } from './feed';
 import { record } from './recorder';
 
-/** The page's address, as far as it names more than the page itself. */
-export const readLaunchLink = async (): Promise<string | null> =>
-  location.pathname === '/' && !location.search ? null : location.href;
+/** What the page's address names beyond the page itself, as a link. */
+export async function readLaunchLink(): Promise<string | null> {
+  const path = location.pathname.slice(1) + location.search;
+  return path && APP_SCHEME + path;
+}
 
 export const onLink = (listener: (url: string) => void): (() => void) =>
   onHappening('link', (url) => listener(String(url)));

@@ -4,21 +4,23 @@ const mockUpdates = {
   isEnabled: true,
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
-  reloadAsync: jest.fn(),
 };
 jest.mock('expo-updates', () => mockUpdates);
 
 // Tests get the browser's stand-in unless they name the phones' file.
-const { installUpdate } = jest.requireActual<typeof AppUpdates>('./appUpdates.ts');
+const { fetchUpdate } = jest.requireActual<typeof AppUpdates>('./appUpdates.ts');
 
 it.each([
-  ['takes new code', { isAvailable: true, isRollBackToEmbedded: false }, 1],
-  ['goes back to the code of the package', { isAvailable: false, isRollBackToEmbedded: true }, 1],
-  ['goes on without news', { isAvailable: false, isRollBackToEmbedded: false }, 0],
-])('%s', async (_title, answer, reloads) => {
+  ['takes new code', { isAvailable: true, isRollBackToEmbedded: false }, true],
+  [
+    'goes back to the code of the package',
+    { isAvailable: false, isRollBackToEmbedded: true },
+    true,
+  ],
+  ['goes on without news', { isAvailable: false, isRollBackToEmbedded: false }, false],
+])('%s', async (_title, answer, isNew) => {
   jest.clearAllMocks();
   mockUpdates.checkForUpdateAsync.mockResolvedValue(answer);
-  await installUpdate();
-  expect(mockUpdates.fetchUpdateAsync).toHaveBeenCalledTimes(reloads);
-  expect(mockUpdates.reloadAsync).toHaveBeenCalledTimes(reloads);
+  expect(await fetchUpdate()).toBe(isNew);
+  expect(mockUpdates.fetchUpdateAsync).toHaveBeenCalledTimes(isNew ? 1 : 0);
 });

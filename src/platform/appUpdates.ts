@@ -1,17 +1,20 @@
 import * as Updates from 'expo-updates';
 
 /**
- * Brings a new version of the app's code and starts it. The phone takes only code that was signed for the
- * certificate in the app package; a build without one looks for none. The service can also call updates back: then the
- * package's own code starts again.
+ * Fetches new code, if there is any, and tells whether there was: it runs from the next start on. The phone takes only
+ * code that was signed for the certificate in the app package; a build without one looks for none. The service can also
+ * call updates back: then the package's own code starts next.
  */
-export async function installUpdate(): Promise<void> {
-  if (!Updates.isEnabled) return;
+export async function fetchUpdate(): Promise<boolean> {
+  if (!Updates.isEnabled) return false;
   const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
-  if (!isAvailable && !isRollBackToEmbedded) return;
+  if (!isAvailable && !isRollBackToEmbedded) return false;
   await Updates.fetchUpdateAsync();
-  await Updates.reloadAsync();
+  return true;
 }
+
+/** Starts the app anew, with the newest code. */
+export const startUpdate = (): Promise<void> => Updates.reloadAsync();
 
 /** The version of an installed update and the label that it was published under; nothing without one. */
 export function readInstalledUpdate(): { version?: string; label?: string } | undefined {

@@ -1,5 +1,10 @@
-/** A browser gets new code with the page. */
-export const installUpdate = async (): Promise<void> => undefined;
+import { fed } from './feed';
+import { record } from './recorder';
+
+/** A browser gets new code with the page, so only a test has some. */
+export const fetchUpdate = async (): Promise<boolean> => fed('newCode') === true;
+
+export const startUpdate = async (): Promise<void> => record('appUpdates', 'start');
 
 export const readInstalledUpdate = (): { version?: string; label?: string } | undefined =>
   undefined;

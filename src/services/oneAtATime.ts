@@ -1,4 +1,5 @@
 import { markSession } from './session/currentSession';
+import { underWay } from './underWay';
 
 /**
  * Lets one piece of work run at a time: what is started while another runs doesn't run, and gives nothing. So a
@@ -14,7 +15,7 @@ export function oneAtATime() {
     // Who signs out stands in nobody's way: what they had begun may never hear of its end.
     const isMine = (isRunning = markSession());
     try {
-      return await work();
+      return await underWay(work);
     } finally {
       if (isRunning === isMine) isRunning = () => false;
     }

@@ -13,12 +13,11 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 
 import type { LinkConditions } from '../navigation/linkGuards';
+import { isOwnLink } from '../navigation/linking';
 import { navigateByDeeplink } from '../navigation/navigateByDeeplink';
 import { linkOf } from '../useArrivingLinks';
+import { takeTurn } from './launchLink';
 import { usePlaceForLinks } from './usePlaceForLinks';
-
-/** After a sign-out all of this mounts again, but what launched the app has had its turn. */
-let wasLaunchFollowed = false;
 
 /**
  * Follows the links that reach the app while it runs. Returns what follows the one that launched it, once
@@ -53,13 +52,13 @@ export function useLinks(onLaunched?: () => void): () => void {
   useEffect(() => setLinkFollower(follow), [follow]);
 
   async function followLaunchLink() {
-    const isLaunch = !wasLaunchFollowed;
-    wasLaunchFollowed = true;
+    const isLaunch = takeTurn();
     const messageLink = isLaunch ? linkOf(await readLaunchMessage()) : undefined;
     if (messageLink) return follow(messageLink);
 
     insiderInit(follow);
-    const deeplinkUrl = (isLaunch && (await readLaunchLink())) || undefined;
+    const launchLink = (isLaunch && (await readLaunchLink())) || '';
+    const deeplinkUrl = isOwnLink(launchLink) ? launchLink : undefined;
     void adjustInit(follow, deeplinkUrl);
     follow(deeplinkUrl);
   }

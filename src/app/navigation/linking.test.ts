@@ -1,6 +1,8 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
-import { stateOfPath } from './linking';
+import { env } from '#/services/env';
+
+import { isOwnLink, stateOfPath } from './linking';
 
 /** "MainTab/Home merchant=Pickup" */
 function targetOf(path: string): string {
@@ -85,4 +87,18 @@ it('gives a route only what the table names', () => {
   expect(targetOf(`kitchenlist-restaurants/Pide/3/Delivery?${more}`)).toBe(
     'KitchenListRestaurants cuisineId=3 merchant=Delivery title=Pide',
   );
+});
+
+it.each([
+  ['morvanta://home/Delivery', true],
+  ['https://app.morvanta.example/home/Delivery', true],
+  ['https://APP.morvanta.example/home/Delivery', true],
+  ['https://elsewhere.example/home/Delivery', false],
+  // As sign-in services come back
+  ['fb1234://authorize#access_token=x', false],
+  ['com.googleusercontent.apps.1234:/oauth2callback?code=x', false],
+  ['', false],
+])('%s is a link: %p', (address, isLink) => {
+  jest.replaceProperty(env, 'APP_PREFIX_URL', 'https://app.morvanta.example/');
+  expect(isOwnLink(address)).toBe(isLink);
 });

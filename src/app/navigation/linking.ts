@@ -19,6 +19,14 @@ import type { RootStackParamList } from './routeParameters';
  */
 export const linking = (): LinkingOptions<RootStackParamList> => options;
 
+const prefixes = () => [APP_SCHEME, env.APP_PREFIX_URL, env.WEB_SITE_URL].filter(Boolean);
+
+/** Whether an address is for the app's pages. Phones also hand over those by which other services come back. */
+export function isOwnLink(link: string): boolean {
+  const address = attempt(() => new URL(link).href);
+  return prefixes().some((prefix) => address?.startsWith(prefix));
+}
+
 /** Links of the app's own scheme carry the first part of their path where others have the host. */
 export function pathOf(link: string): string {
   const { origin, host, pathname, search } = new URL(link);
@@ -48,7 +56,7 @@ function read(path: string) {
 }
 
 const options: LinkingOptions<RootStackParamList> = {
-  prefixes: [APP_SCHEME, env.APP_PREFIX_URL, env.WEB_SITE_URL],
+  prefixes: prefixes(),
   // A browser's address bar would lead past the guards too.
   enabled: false,
   getInitialURL: () => null,

@@ -26,6 +26,7 @@ export const StorageKeyEnum = {
   ClosedBasketHints: 'ClosedBasketHints',
   PaidAtNetwork: 'PaidAtNetwork',
   NetworkAskedAt: 'NetworkAskedAt',
+  RestartedAt: 'RestartedAt',
 } as const;
 
 /** Flags that stand beside the table under names of their own. */

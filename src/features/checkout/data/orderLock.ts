@@ -6,6 +6,7 @@ import {
   setItemToStorage,
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { underWay } from '#/services/underWay';
 
 /** How long the card network may take to answer before people may choose to order anew, in milliseconds. */
 export const PATIENCE = 10_000;
@@ -30,7 +31,7 @@ export async function oneOrder(work: () => Promise<void>): Promise<void> {
   holder.write({ ticket });
   removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
   try {
-    await work();
+    await underWay(work);
   } finally {
     // Signing out has taken it away, or another order: they may hold one of their own.
     if (holder.read()?.ticket === ticket) holder.write(null);
