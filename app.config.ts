@@ -183,6 +183,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
+    './plugins/withLaunchOnce.ts',
     './plugins/withLinkedModules.ts',
     './plugins/withSendOnceClient.ts',
     './plugins/withSmsCodes.ts',

@@ -56,6 +56,10 @@ it('builds each outside service into the phones’ projects only with its settin
   const sendsCode = /sentry\.gradle/;
   expect([bare, full].map((one) => sendsCode.test(one.androidBuild))).toEqual([false, true]);
 
+  expect(bare.mainActivity).toMatch(
+    /onNewIntent[^]*onCreate[^]*LAUNCHED_FROM_HISTORY[^]*super.onCreate/,
+  );
+
   const rights = [
     'android.permission.ACCESS_COARSE_LOCATION',
     'android.permission.ACCESS_FINE_LOCATION',

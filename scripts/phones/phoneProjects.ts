@@ -48,6 +48,7 @@ export async function writeProjects(
     libraries: { android, ios },
     manifest: read('android/app/src/main/AndroidManifest.xml'),
     androidBuild: read('android/app/build.gradle'),
+    mainActivity: read('android/app/src/main/java/com/morvanta/app/MainActivity.kt'),
     info: read('ios/morvanta/Info.plist'),
     pods: read('ios/Podfile'),
   };
