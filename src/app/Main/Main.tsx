@@ -8,7 +8,7 @@ import { useLogDiagnostic } from '#/devtools/logViewer/useLogDiagnostic';
 import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
 import { useFetchingKeysForLoading } from '#/features/home/useFetchingKeysForLoading';
 import { releaseAttributionListeners } from '#/platform/attribution';
-import { onConnectionChange, readIsConnected } from '#/platform/connection';
+import { readIsConnected } from '#/platform/connection';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
@@ -23,7 +23,7 @@ import { useServerStatusQuery } from '../gates/serverStatus';
 import { ServiceCheck } from '../gates/ServiceCheck';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { linking } from '../navigation/linking';
-import { openNetworkCheck } from '../screens/NetworkCheck/openNetworkCheck';
+import { NetworkCheckScreen } from '../screens/NetworkCheck/NetworkCheckScreen';
 import { loadNextScreens } from './loadNextScreens';
 import { SplashScreen } from './SplashScreen';
 import { useAppStateHandler } from './useAppStateHandler';
@@ -66,18 +66,21 @@ export function Main() {
       <SplashScreen hide={!isAddressPending} onHide={onHideSplash} />
       {mayGoOn && hasFailed && <ErrorPage isConnected={wasConnected} onPress={resetApp} />}
       {mayGoOn && !hasFailed && (
-        <NavigationContainer
-          ref={navigationRef}
-          linking={linking()}
-          onReady={() => {
-            reportPage();
-            followLaunchLink();
-            loadNextScreens();
-          }}
-          onStateChange={reportPage}
-        >
-          <AppNavigator initialRouteName="Split" />
-        </NavigationContainer>
+        <>
+          <NavigationContainer
+            ref={navigationRef}
+            linking={linking()}
+            onReady={() => {
+              reportPage();
+              followLaunchLink();
+              loadNextScreens();
+            }}
+            onStateChange={reportPage}
+          >
+            <AppNavigator initialRouteName="Split" />
+          </NavigationContainer>
+          <NetworkCheckScreen />
+        </>
       )}
     </View>
   );
@@ -89,7 +92,7 @@ function ListsVeil() {
   return null;
 }
 
-/** Whether there was a connection at the start. One that is lost later opens a page of its own. */
+/** Whether there was a connection at the start. One that is lost later is told above the page in front. */
 function useConnection(): boolean {
   const [wasConnected, setWasConnected] = useState(true);
 
@@ -99,13 +102,7 @@ function useConnection(): boolean {
     void readIsConnected().then((isConnected) => {
       if (isConnected === false) setWasConnected(false);
     });
-    const stop = onConnectionChange((isConnected) => {
-      if (isConnected === false) openNetworkCheck();
-    });
-    return () => {
-      stop();
-      releaseAttributionListeners();
-    };
+    return releaseAttributionListeners;
   }, []);
 
   return wasConnected;

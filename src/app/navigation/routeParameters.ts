@@ -26,7 +26,7 @@ type OwnParameters = AddressRoutes &
   OrdersRoutes &
   ProfileRoutes &
   RestaurantRoutes &
-  WalletRoutes & { NetworkCheck: HeaderAlone };
+  WalletRoutes;
 
 /** What the tab bar draws a tab with. */
 export interface TabParameters {

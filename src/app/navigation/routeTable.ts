@@ -12,7 +12,6 @@ import { walletRoutes } from '#/features/wallet/routes';
 import { lazyScreen } from '#/ui/Screen/lazyScreen';
 import { noHeader, type RouteEntries } from '#/ui/Screen/routes';
 
-import { NetworkCheckScreen } from '../screens/NetworkCheck/NetworkCheckScreen';
 import type { RootStackParamList } from './routeParameters';
 
 /**
@@ -41,6 +40,4 @@ export const routeTable: RouteEntries<RootStackParamList> = {
     options: noHeader,
     isPrivate: true,
   },
-  // Not loaded later: by then there is no connection to load it over.
-  NetworkCheck: { screen: NetworkCheckScreen, isPrivate: false },
 };

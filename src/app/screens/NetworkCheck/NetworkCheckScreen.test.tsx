@@ -1,10 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Popup } from '#/ui/Popup/Popup';
 import { connectBackend } from '#test/connect';
 import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
+import { renderWithApp } from '#test/render';
 
-import { openNetworkCheck } from './openNetworkCheck';
+import { NetworkCheckScreen } from './NetworkCheckScreen';
 
 async function setOnline(isOnline: boolean) {
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
@@ -12,28 +14,54 @@ async function setOnline(isOnline: boolean) {
   await screensLoaded();
 }
 
-beforeEach(() => connectBackend());
+const isCovered = () => screen.queryByText('İnternet Bağlantısı Yok') !== null;
+const press = async (name: string) => {
+  fireEvent.click(screen.getByRole('button', { name }));
+  await screensLoaded();
+};
+
+beforeEach(async () => {
+  connectBackend();
+  await openNavigator({ routes: [{ name: 'Split' }, { name: 'Profile' }] });
+  renderWithApp(<NetworkCheckScreen />);
+});
 afterEach(() => setOnline(true));
 
-it('stays while there is no connection, and then gives back the screen beneath', async () => {
-  await openNavigator({ routes: [{ name: 'Split' }, { name: 'Profile' }] });
-  await setOnline(false);
-  act(openNetworkCheck);
-  await screen.findByText('İnternet Bağlantısı Yok');
-  fireEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
-  expect(stack()).toBe('Split Profile NetworkCheck');
+it('covers the page while there is no connection, and neither ends its work nor its question', async () => {
+  act(() => Popup.show({ title: 'Emin misin?' }));
+  // What is shown on the way to another page stays there.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
+  let isStillHere = () => false;
+  let finish = () => {};
+  let work = Promise.resolve();
+  act(() => {
+    work = behindVeil((asked) => {
+      isStillHere = asked;
+      return new Promise<void>((resolve) => (finish = resolve));
+    });
+  });
 
-  // A second report of the same loss leaves the page as it is, without a way back.
-  act(openNetworkCheck);
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ isBack: false });
+  await setOnline(false);
+  expect(isCovered()).toBe(true);
+  await press('Tekrar Dene');
+  expect(isCovered()).toBe(true);
 
   await setOnline(true);
-  await waitFor(() => expect(stack()).toBe('Split Profile'));
+  expect(isCovered()).toBe(false);
+  expect(isStillHere()).toBe(true);
+  finish();
+  await act(() => work);
+  expect(screen.getByText('Emin misin?')).toBeTruthy();
+  expect(stack()).toBe('Split Profile');
 });
 
-it('closes at once when the connection is back already, and leaves what lies over it', async () => {
-  await openNavigator({
-    routes: [{ name: 'Split' }, { name: 'NetworkCheck' }, { name: 'Profile' }],
-  });
-  await waitFor(() => expect(stack()).toBe('Split Profile'));
+it('gives way to the back key, until the next loss is told', async () => {
+  await setOnline(false);
+  fireEvent.keyUp(window, { key: 'Escape' });
+  expect(isCovered()).toBe(false);
+  expect(stack()).toBe('Split Profile');
+
+  await setOnline(true);
+  await setOnline(false);
+  expect(isCovered()).toBe(true);
 });

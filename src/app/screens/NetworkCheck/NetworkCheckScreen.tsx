@@ -1,26 +1,38 @@
-import { type GenericNavigation, StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 
-import { useIsConnected } from '#/platform/connection';
+import { onBackKey } from '#/platform/backKey';
+import { onConnectionChange, readIsConnected } from '#/platform/connection';
 
 import { NetworkCheckView } from './NetworkCheckView';
 
-/** Stands over the screen in use while there is no connection, and leaves by itself. */
+/**
+ * Lies over all pages while there is no connection, and leaves by itself. It is no page of its own: nobody has left the
+ * one beneath, so what was begun there goes on, with all that was typed.
+ */
 export function NetworkCheckScreen() {
-  const navigation = useNavigation();
-  const isConnected = useIsConnected();
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(
+    () =>
+      onConnectionChange((isConnected) => {
+        if (isConnected !== null) setIsOpen(!isConnected);
+      }),
+    [],
+  );
 
   useEffect(() => {
-    navigation.setParams({ isBack: false, isLogo: true });
-  }, [navigation]);
+    if (!isOpen) return;
+    Keyboard.dismiss();
+    return onBackKey(() => {
+      setIsOpen(false);
+      return true;
+    });
+  }, [isOpen]);
 
-  useEffect(() => {
-    if (isConnected) close(navigation);
-  }, [isConnected, navigation]);
+  const lookAgain = async () => {
+    if (await readIsConnected()) setIsOpen(false);
+  };
 
-  return <NetworkCheckView onPressAgain={() => isConnected && close(navigation)} />;
+  return isOpen && <NetworkCheckView onPressAgain={() => void lookAgain()} />;
 }
-
-/** The target makes it this screen that goes, whatever lies over it by now. */
-const close = (navigation: GenericNavigation<ReactNavigation.RootParamList>) =>
-  navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });

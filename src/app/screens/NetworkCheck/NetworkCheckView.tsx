@@ -1,5 +1,10 @@
-import { TroublePage } from '#/ui/TroublePage/TroublePage';
+import { StyleSheet, View } from 'react-native';
+
 import { useTranslate } from '#/i18n/translate';
+import { colors } from '#/ui/theme/colors';
+import { TroublePage } from '#/ui/TroublePage/TroublePage';
+
+import { LogoBar } from '../../gates/LogoBar';
 
 interface NetworkCheckViewProps {
   onPressAgain: () => void;
@@ -8,11 +13,18 @@ interface NetworkCheckViewProps {
 export function NetworkCheckView({ onPressAgain }: NetworkCheckViewProps) {
   const translate = useTranslate();
   return (
-    <TroublePage
-      image="station"
-      header={translate('network.error.header')}
-      description={translate('network.error.description')}
-      onPress={onPressAgain}
-    />
+    <View style={styles.cover}>
+      <LogoBar />
+      <TroublePage
+        image="station"
+        header={translate('network.error.header')}
+        description={translate('network.error.description')}
+        onPress={onPressAgain}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors['BW-white'] },
+});

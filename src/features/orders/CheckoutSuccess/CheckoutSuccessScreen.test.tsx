@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { fetchBasket, readBasket } from '#/features/basket/data/basket';
@@ -61,7 +61,8 @@ it('says that the order was placed when it cannot be shown, and shows it once it
   expect(screen.queryByText('Ödeme Yöntemi')).toBeNull();
 
   faults.clear();
-  await goTo('NetworkCheck');
+  await goTo('Profile');
+  act(() => navigationRef.goBack());
   expect(await screen.findByText('Ödeme Yöntemi')).toBeTruthy();
   await press('Ana Sayfaya Dön');
   await settled();
