@@ -48,6 +48,7 @@ const agreeOnce = oneAtATime();
 /** The order that people want again, and the page where they have pressed: the last press counts. */
 let wish: { order: Order; page?: string } | undefined;
 
+const wishFor = (order: Order) => void (wish = { order, page: currentPageKey() });
 const isWanted = ({ orderId }: Order) => wish?.order.orderId === orderId;
 const isStillHere = (order: Order) => isWanted(order) && currentPageKey() === wish?.page;
 
@@ -63,7 +64,7 @@ export function useRepeatOrder() {
 
   /** Gives the back end's answer; nothing when there was none, or another order is wanted by now. */
   const repeatOrder = async (order: Order): Promise<RepeatOrderResult | undefined> => {
-    wish = { order, page: currentPageKey() };
+    wishFor(order);
     const place = order.salesChannelCode === MerchantType.Pickup && (currentPosition ?? location);
     const request: RepeatOrderRequest = {
       orderId: order.orderId,
