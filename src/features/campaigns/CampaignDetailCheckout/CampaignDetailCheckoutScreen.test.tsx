@@ -72,3 +72,12 @@ it('adds a product once, to the basket of the current channel', async () => {
   const added = sent.filter(({ body }) => Object(body).cartItem);
   expect(added.map(({ body }) => Object(body).channel)).toEqual(['20']);
 });
+
+it('chooses its channel for those who come without one, as from the wallet', async () => {
+  await openScreen('CampaignsAndCoupons', { fromPage: 'WalletAccount' }, { channel: 'Split' });
+  await userEvent.click(await screen.findByText('Gel Al, %10 Az Öde'));
+  await waitFor(() => expect(currentMerchant.read()).toBe('Pickup'));
+  expect(await screen.findByRole('button', { name: 'Kampanyayı Uygula' })).toBeTruthy();
+  await act(async () => navigationRef.goBack());
+  expect([stack(), currentMerchant.read()]).toEqual(['CampaignsAndCoupons', 'Split']);
+});

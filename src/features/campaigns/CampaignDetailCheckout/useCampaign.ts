@@ -1,13 +1,17 @@
+import { useState } from 'react';
+
 import { useAddress } from '#/features/address/useAddress';
 import { useGetRestaurantsByBrandIdQuery } from '#/features/discovery/data/restaurantLists';
-import { useGetMerchant } from '#/services/channel/merchant';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import {
   useGetCampaignProductMultiStoresQuery,
   useGetCustomerCampaignQuery,
 } from '../data/campaign';
+import { channelOfCampaign } from '../rules/channelOfOffer';
 import { restaurantsOfCampaign } from '../rules/restaurantsOfCampaign';
 
 /** One campaign, where it counts around the user, and what it is about. */
@@ -15,13 +19,21 @@ export function useCampaign() {
   const { campaignId } = useScreen<'CampaignDetailCheckout'>().params;
   const merchant = useGetMerchant();
   const { location } = useAddress();
-  const { salesChannelId } = useSalesChannelId();
+  const { salesChannelId, qrSalesChannelId } = useSalesChannelId();
+  const [opened] = useState({ merchant, salesChannelId });
 
   const query = useGetCustomerCampaignQuery(
-    { ...location, salesChannelId, ids: campaignId === undefined ? [] : [campaignId] },
+    {
+      ...location,
+      salesChannelId: opened.salesChannelId,
+      ids: campaignId === undefined ? [] : [campaignId],
+    },
     campaignId !== undefined,
   );
   const campaign = query.data?.pages[0];
+  // Before any channel is chosen, the campaign chooses it.
+  const own = campaign && channelOfCampaign(campaign, qrSalesChannelId);
+  usePageChannel(opened.merchant === MerchantEnum.Split ? own : undefined);
   const { brandProducts = [] } = campaign ?? {};
 
   const around = useGetRestaurantsByBrandIdQuery(

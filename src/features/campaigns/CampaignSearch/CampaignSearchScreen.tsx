@@ -5,15 +5,13 @@ import { HistoryTypeEnum } from '#/features/discovery/data/searchHistory';
 import { SHORTEST_SEARCH } from '#/features/discovery/rules/searchText';
 import { useSearchHistory } from '#/features/discovery/SearchHistory/useSearchHistory';
 import { useTranslate } from '#/i18n/translate';
-import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { type Campaign, useGetCustomerCampaignQuery } from '../data/campaign';
 import { insiderCampaignSearch, promotionClickForCampaign } from '../events';
-import { channelOfCampaign, isWithoutChannel } from '../rules/channelOfOffer';
-import { useReturnWithoutChannel } from '../useReturnWithoutChannel';
 import { CampaignSearchView } from './CampaignSearchView';
 
 /** Finds campaigns by their texts. */
@@ -24,7 +22,6 @@ export function CampaignSearchScreen() {
   const merchant = useGetMerchant();
   const { location } = useAddress();
   const { salesChannelId, deliverySalesChannelId, qrSalesChannelId } = useSalesChannelId();
-  useReturnWithoutChannel(fromPage);
 
   const [searchText, setSearchText] = useState(searchTerm);
   // A link may come while the screen is open.
@@ -64,10 +61,6 @@ export function CampaignSearchScreen() {
 
   const open = (campaign: Campaign, index: number) => {
     const { id, campaignInfo } = campaign;
-    const channel = channelOfCampaign(campaign);
-    if (channel && merchant === MerchantEnum.Split && isWithoutChannel(fromPage)) {
-      currentMerchant.write(channel);
-    }
     promotionClickForCampaign(campaign, true, index, merchant, qrSalesChannelId, searchText);
     navigation.navigate('CampaignDetailCheckout', {
       fromPage,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import type { PagedQuery } from '#/ui/Query/QueryList';
@@ -25,7 +25,6 @@ import {
   selectPromotionEvent,
 } from '../events';
 import type { CampaignTab } from '../rules/campaignTabs';
-import { channelOfCampaign, isWithoutChannel } from '../rules/channelOfOffer';
 import { CampaignsView } from './CampaignsView';
 
 interface CampaignsScreenProps {
@@ -58,10 +57,6 @@ export function CampaignsScreen(props: CampaignsScreenProps) {
   }, [isInCheckout]);
 
   const open = (campaign: Campaign, index: number) => {
-    const channel = channelOfCampaign(campaign, qrSalesChannelId);
-    if (channel && merchant === MerchantEnum.Split && isWithoutChannel(fromPage)) {
-      currentMerchant.write(channel);
-    }
     const { id, campaignInfo } = campaign;
     const name = campaignInfo?.headerName;
     selectPromotionEvent(props.query.data?.pages[0], merchant, isLoggedIn);

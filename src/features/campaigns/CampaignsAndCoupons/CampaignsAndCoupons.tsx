@@ -22,7 +22,6 @@ import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { campaignPageViewEvent, viewPromotionEvent } from '../events';
 import { createTabs } from '../rules/campaignTabs';
 import { convertToBoolean } from '../rules/convertToBoolean';
-import { useReturnWithoutChannel } from '../useReturnWithoutChannel';
 
 /** All that lowers a price: campaigns for everybody and the user's own coupons. The checkout chooses one here. */
 export function CampaignsAndCoupons() {
@@ -30,7 +29,6 @@ export function CampaignsAndCoupons() {
   const merchant = useGetMerchant();
   const isCoupon = convertToBoolean(params.isCoupon);
   const isCheckout = params.fromPage === CampaignAndCouponsFromPageEnums.Checkout;
-  useReturnWithoutChannel(params.fromPage);
 
   const campaigns = useCampaigns(isCheckout);
   const coupons = useCoupons(isCheckout);

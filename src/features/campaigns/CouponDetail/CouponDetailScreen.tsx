@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAddress } from '#/features/address/useAddress';
 import { useGetRestaurantsByBrandIdQuery } from '#/features/discovery/data/restaurantLists';
 import { SlugEnum } from '#/features/discovery/data/store';
@@ -8,6 +10,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { couponApplyEvent, couponDetailPageViewEvent } from '../couponEvents';
@@ -25,7 +28,6 @@ import {
   promotionButtonClickEvent,
 } from '../events';
 import { channelOfCoupon } from '../rules/channelOfOffer';
-import { useReturnWithoutChannel } from '../useReturnWithoutChannel';
 import { useTakeAwayPlace } from '../useTakeAwayPlace';
 import { CouponDetailView } from './CouponDetailView';
 
@@ -42,7 +44,9 @@ export function CouponDetailScreen() {
   const channelIds = useSalesChannelId();
   const lookAroundAddress = useTakeAwayPlace();
   const isCheckout = fromPage === CampaignAndCouponsFromPageEnums.Checkout;
-  useReturnWithoutChannel(fromPage);
+  const [opened] = useState(merchant);
+  // A coupon's button chooses a channel for those who have none. Whoever comes back has none again.
+  usePageChannel(opened === MerchantEnum.Split ? opened : undefined);
 
   const query = useGetAllCouponQuery(
     { ...location, ids: [couponId], filterType: 5, salesChannel: channelIds.salesChannelId },

@@ -1,20 +1,16 @@
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
-import { CampaignAndCouponsFromPageEnums as FromPage, type Campaign } from '../data/campaign';
+import type { Campaign } from '../data/campaign';
 import type { Coupon } from '../data/coupon';
 
-/** Whether a page was opened before a channel was chosen: an offer then brings its own. */
-export const isWithoutChannel = (fromPage?: string): boolean =>
-  fromPage === FromPage.Split || fromPage === FromPage.ProfileWithoutChannel;
-
-/** The channel in which a campaign is best looked at. Where its list knows QR, take-away stands in for it. */
+/** The channel in which a campaign is best looked at. Take-away stands in for what counts at the restaurant. */
 export function channelOfCampaign(
   { deliveryInfo, pickupInfo, salesChannelIds }: Campaign,
-  qrSalesChannelId?: string,
+  qrSalesChannelId: string,
 ): Merchant | undefined {
   if (deliveryInfo) return MerchantEnum.Delivery;
-  const isForQr = qrSalesChannelId !== undefined && salesChannelIds?.includes(qrSalesChannelId);
-  return pickupInfo || isForQr ? MerchantEnum.Pickup : undefined;
+  const isForPickup = pickupInfo || salesChannelIds?.includes(qrSalesChannelId);
+  return isForPickup ? MerchantEnum.Pickup : undefined;
 }
 
 interface ChannelIds {

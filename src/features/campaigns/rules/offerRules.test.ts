@@ -42,13 +42,12 @@ it.each<[string[] | undefined, string | undefined]>([
   expect(channelOfCoupon({ salesChannelIds }, ids)?.merchant).toBe(merchant),
 );
 
-it.each<[string, Campaign, string | undefined, string | undefined]>([
-  ['both', { deliveryInfo: {}, pickupInfo: {} }, QR, 'Delivery'],
-  ['take-away', { pickupInfo: {} }, QR, 'Pickup'],
-  ['QR', { salesChannelIds: [QR] }, QR, 'Pickup'],
-  ['QR, found by a search', { salesChannelIds: [QR] }, undefined, undefined],
-])('looks at a campaign for %s', (_, campaign, qrId, merchant) =>
-  expect(channelOfCampaign(campaign, qrId)).toBe(merchant),
+it.each<[string, Campaign, string]>([
+  ['both', { deliveryInfo: {}, pickupInfo: {} }, 'Delivery'],
+  ['take-away', { pickupInfo: {} }, 'Pickup'],
+  ['QR', { salesChannelIds: [QR] }, 'Pickup'],
+])('looks at a campaign for %s', (_, campaign, merchant) =>
+  expect(channelOfCampaign(campaign, QR)).toBe(merchant),
 );
 
 describe('badges', () => {

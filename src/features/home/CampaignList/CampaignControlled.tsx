@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type Campaign, useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaign';
 import { promotionClickForCampaign, viewPromotionEvent } from '#/features/campaigns/events';
-import { channelOfCampaign } from '#/features/campaigns/rules/channelOfOffer';
 import { useTranslate } from '#/i18n/translate';
-import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -39,9 +37,6 @@ export function CampaignControlled({ merchant, salesChannelId, location, ...turn
   const open = (campaign: Campaign, index: number) => {
     const page = currentRouteName();
     featuredPromotionClickEvent(campaign, page, merchant, isLoggedIn, index, qrSalesChannelId);
-    // Before any channel is chosen, the campaign chooses it.
-    const channel = channelOfCampaign(campaign, qrSalesChannelId);
-    if (merchant === MerchantEnum.Split && channel) currentMerchant.write(channel);
     promotionClickForCampaign(campaign, false, index, merchant, qrSalesChannelId);
     navigation.navigate('CampaignDetailCheckout', {
       campaignId: campaign.id,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '#/features/home/Widget/widgetProps';
 import { useTranslate } from '#/i18n/translate';
-import { currentMerchant, MerchantChannelEnum, MerchantEnum } from '#/services/channel/merchant';
+import { MerchantChannelEnum, MerchantEnum } from '#/services/channel/merchant';
 import { OrderParameterType } from '#/services/enums/orderEnums';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -46,8 +46,6 @@ export function ActiveOrderControlled({ merchant, salesChannelId, ...turn }: Wid
   const open = (order: Order) => {
     const { orderId = '', salesChannelCode = MerchantEnum.Delivery } = order;
     activeOrderClickEvent(merchant, order, currentRouteName(), isLoggedIn);
-    // An order at the restaurant has no home of its own.
-    if (isSplit && salesChannelCode !== MerchantEnum.QR) currentMerchant.write(salesChannelCode);
     navigation.navigate('OrderDetail', {
       title: translate('order.detail.title'),
       orderId,

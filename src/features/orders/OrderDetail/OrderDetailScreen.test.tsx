@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -73,4 +74,14 @@ it('lets people try again when the order could not be loaded', async () => {
   await goTo('OrderDetail', { orderId: ON_ITS_WAY, ...listed });
   await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
   expect(await screen.findByText(/^🚀 Siparişin Yolda/)).toBeTruthy();
+});
+
+it('belongs to the order’s channel, and leaves people without one as they were', async () => {
+  await openScreen('ProfileOrders', { fromScreen: 'Split' }, { user: '1', channel: 'Split' });
+  await userEvent.click(await screen.findByText('Lüferi Kızılay'));
+  await settled();
+  expect(stack()).toBe('ProfileOrders OrderDetail');
+  expect(currentMerchant.read()).toBe('Delivery');
+  await act(async () => navigationRef.goBack());
+  expect(currentMerchant.read()).toBe('Split');
 });

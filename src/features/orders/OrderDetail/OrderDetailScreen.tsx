@@ -3,13 +3,14 @@ import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestau
 import { ChatBot } from '#/features/support/ChatBot';
 import { liveSupportClickEvent } from '#/features/profile/events';
 import { useTranslate } from '#/i18n/translate';
-import { useGetMerchant } from '#/services/channel/merchant';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { QueryView } from '#/ui/Query/QueryView';
 import { useRefreshing } from '#/ui/RefreshControl/useRefreshing';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 
@@ -40,6 +41,9 @@ function OrderPage() {
   const { navigation, params } = useScreen<'OrderDetail'>();
   const { location } = useAddress();
   const merchant = useGetMerchant();
+  usePageChannel(
+    [MerchantEnum.Delivery, MerchantEnum.Pickup].find((own) => own === params.merchant),
+  );
   const { salesChannelId } = useSalesChannelId();
   const query = useOrderDetailQuery({ id: params.orderId, merchant: params.merchant, ...location });
   const { data: order, isFetching, isError, refetch } = query;
