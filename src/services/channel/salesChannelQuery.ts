@@ -7,7 +7,7 @@ import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
-import { MerchantType, useGetMerchant } from './merchant';
+import { type Merchant, MerchantType, useGetMerchant } from './merchant';
 import type { SalesChannel } from './salesChannel';
 
 export const MERCHANT_KEY = 'MERCHANT';
@@ -49,17 +49,17 @@ function storeChannelIds(channels: SalesChannel[]) {
 }
 
 /**
- * The ids that requests name a channel by. The current channel has none while nothing is chosen; callers
- * that need one in every state fall back to the delivery channel's.
+ * The ids that requests name a channel by: that of the current channel, or of the page's own. There is none while
+ * nothing is chosen; callers that need one in every state fall back to the delivery channel's.
  */
-export function useSalesChannelId() {
-  const merchant = useGetMerchant();
+export function useSalesChannelId(own?: Merchant) {
+  const current = useGetMerchant();
   const { data: channels } = useMerchantQuery(false);
   const idOf = (code: string) =>
     channels?.find(({ salesChannelCode }) => salesChannelCode === code)?.salesChannelId;
 
   return {
-    salesChannelId: idOf(merchant),
+    salesChannelId: idOf(own ?? current),
     deliverySalesChannelId: idOf(MerchantType.Delivery) ?? '',
     pickupSalesChannelId: idOf(MerchantType.Pickup) ?? '',
     qrSalesChannelId: idOf(MerchantType.QR) ?? '',

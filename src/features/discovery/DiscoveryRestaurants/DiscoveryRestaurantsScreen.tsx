@@ -6,12 +6,7 @@ import { positionOf } from '#/features/address/rules/positionOf';
 import { useAddress } from '#/features/address/useAddress';
 import { useTranslate } from '#/i18n/translate';
 import type { MapHandle } from '#/platform/MapView.types';
-import {
-  currentMerchant,
-  type Merchant,
-  MerchantEnum,
-  useGetMerchant,
-} from '#/services/channel/merchant';
+import { currentMerchant, type Merchant, useGetMerchant } from '#/services/channel/merchant';
 import { COORDINATES_FOR_ANKARA } from '#/services/constants';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
@@ -28,6 +23,7 @@ import { filterIconClickEvent, restaurantViewEvent } from '../events';
 import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
 import { calculateDeltaValue, calculateMidpoint } from '../rules/mapRegion';
 import { calculateTotalCount } from '../rules/restaurantTexts';
+import { useListChannel } from '../useListChannel';
 import { useReportSelected } from '../useReportSelected';
 import { LocateMe } from './LocateMe';
 import { useRestaurantsAround } from './useRestaurantsAround';
@@ -45,7 +41,7 @@ export function DiscoveryRestaurantsScreen() {
   const { navigation, params } = useScreen<'DiscoveryRestaurants'>();
   const { brandIds, onSelectRestaurant } = params;
   const translate = useTranslate();
-  const merchant = useGetMerchant();
+  const merchant = useListChannel();
   const isFocused = useIsFocused();
   const { location } = useAddress();
   const reportSelected = useReportSelected();
@@ -56,6 +52,7 @@ export function DiscoveryRestaurantsScreen() {
   const picked = positionOf(params);
   const { restaurants, ...search } = useRestaurantsAround(
     area ? area.searched : (picked ?? location),
+    merchant,
     brandIds,
   );
   // A picked place is shown again each time that people come back to it.
@@ -75,7 +72,7 @@ export function DiscoveryRestaurantsScreen() {
   const press = (store: Store, index: number, cardMerchant: Merchant) => {
     const type = SlugEnum.discoveryRestaurant;
     reportSelected({ store, merchant, index, type, page: 'DiscoveryRestaurants' });
-    if (merchant === MerchantEnum.Split) currentMerchant.write(cardMerchant);
+    currentMerchant.write(cardMerchant);
     if (onSelectRestaurant) return onSelectRestaurant(store);
     navigation.navigate('RestaurantDetail', { storeId: store.id, slug: type });
   };
@@ -92,6 +89,7 @@ export function DiscoveryRestaurantsScreen() {
       ref={map}
       region={region}
       restaurants={restaurants ?? []}
+      merchant={merchant}
       span={{ latitudeDelta: 0.002, longitudeDelta: 0.003 }}
       onRegionChangeComplete={(moved) => setArea({ ...area, region: moved, isLeft: true })}
       onPressRestaurant={press}

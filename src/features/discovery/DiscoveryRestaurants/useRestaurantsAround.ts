@@ -1,4 +1,5 @@
 import type { Position } from '#/platform/position.types';
+import type { Merchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 
 import { useGetFilterDiscoveryRestaurant } from '../data/restaurantFilter';
@@ -9,8 +10,12 @@ import {
 import { SlugEnum } from '../data/store';
 
 /** The restaurants around a place that the map's filter leaves; with brands, all of theirs. */
-export function useRestaurantsAround(position?: Position, brandIds: string[] = []) {
-  const { salesChannelId } = useSalesChannelId();
+export function useRestaurantsAround(
+  position: Position | undefined,
+  merchant: Merchant,
+  brandIds: string[] = [],
+) {
+  const { salesChannelId } = useSalesChannelId(merchant);
   const filter = useGetFilterDiscoveryRestaurant();
   const isOfBrands = brandIds.length > 0;
   const scope = {

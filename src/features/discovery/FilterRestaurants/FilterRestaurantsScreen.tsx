@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { useGetPaymentMethods } from '#/features/checkout/data/allPaymentMethods';
-import { useGetMerchant } from '#/services/channel/merchant';
+import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
@@ -29,15 +29,16 @@ import { RestaurantList } from '../RestaurantList/RestaurantList';
 import { useFilteredOut } from '../RestaurantList/useFilteredOut';
 import { parseFilters } from '../rules/parseFilters';
 import { calculateTotalCount } from '../rules/restaurantTexts';
+import { useListChannel } from '../useListChannel';
 import { useReportSelected } from '../useReportSelected';
 
 /** All restaurants of the channel that the home screen's filter leaves. */
 export function FilterRestaurantsScreen() {
   const { navigation, params } = useScreen<'FilterRestaurants'>();
-  const merchant = useGetMerchant();
+  const merchant = useListChannel(params.merchant);
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
-  const { salesChannelId } = useSalesChannelId();
+  const { salesChannelId } = useSalesChannelId(merchant);
   const { data: paymentMethods } = useGetPaymentMethods(false);
   const reportSelected = useReportSelected();
   const filter = useFilterOfLink(params.filters);
@@ -58,7 +59,6 @@ export function FilterRestaurantsScreen() {
 
   const query = useGetFilteredRestaurantWithPagination({
     params: { ...location, salesChannelId, ...filter },
-    enabled: salesChannelId !== undefined,
   });
   useVeil(query.isRefetching);
 
@@ -79,11 +79,13 @@ export function FilterRestaurantsScreen() {
   return (
     <RestaurantList
       query={query}
+      merchant={merchant}
       hasSwitch
       empty={useFilteredOut(() => openFilter(filterAgainButtonClickEvent))}
-      onPress={(store, _, index) => {
+      onPress={(store, cardMerchant, index) => {
         const page = 'Filter Restaurant Page';
         reportSelected({ store, merchant, index, type: 'Restaurant Filter', page });
+        currentMerchant.write(cardMerchant);
         navigation.navigate('RestaurantDetail', { storeId: store.id });
       }}
     />

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
@@ -19,19 +19,17 @@ import { RestaurantList } from '../RestaurantList/RestaurantList';
 import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
 import { useFilteredOut } from '../RestaurantList/useFilteredOut';
 import { calculateTotalCount } from '../rules/restaurantTexts';
-import { usePageChannel } from '#/ui/Screen/usePageChannel';
+import { useListChannel } from '../useListChannel';
 import { useReportSelected } from '../useReportSelected';
 
 /** The restaurants of one kitchen. */
 export function KitchenListRestaurantsScreen() {
   const { navigation, params } = useScreen<'KitchenListRestaurants'>();
-  const merchant = useGetMerchant();
+  const merchant = useListChannel(params.merchant);
   const { location } = useAddress();
-  const { salesChannelId } = useSalesChannelId();
+  const { salesChannelId } = useSalesChannelId(merchant);
   const filter = useGetFilterAllRestaurants();
   const reportSelected = useReportSelected();
-  const [isFromSplit] = useState(merchant === MerchantEnum.Split);
-  usePageChannel(isFromSplit ? MerchantEnum.Split : undefined);
 
   const openFilter = (report: typeof filterIconClickEvent) => {
     report(merchant, 'KitchenRestaurants');
@@ -66,12 +64,14 @@ export function KitchenListRestaurantsScreen() {
 
   const open: PressRestaurant = (store, cardMerchant, index) => {
     reportSelected({ store, merchant, index, type: 'Restaurant Filter', page: 'Kitchen Listing' });
-    if (merchant === MerchantEnum.Split) currentMerchant.write(cardMerchant);
+    currentMerchant.write(cardMerchant);
     navigation.navigate('RestaurantDetail', {
       storeId: store.id,
       slug: SlugEnum.kitchenListRestaurants,
     });
   };
 
-  return <RestaurantList query={query} hasSwitch empty={empty} onPress={open} />;
+  return (
+    <RestaurantList query={query} merchant={merchant} hasSwitch empty={empty} onPress={open} />
+  );
 }

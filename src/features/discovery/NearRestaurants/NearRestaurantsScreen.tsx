@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -19,18 +19,18 @@ import { useReportSelected } from '../useReportSelected';
 /** The nearest restaurants on a map. */
 export function NearRestaurantsScreen() {
   const { navigation } = useScreen<'RestaurantNearMe'>();
-  const merchant = useGetMerchant();
+  // The page stays in the channel in which it was opened, whatever people do above it.
+  const [merchant] = useState(currentMerchant.read);
+  usePageChannel(merchant);
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
-  const { salesChannelId } = useSalesChannelId();
+  const { salesChannelId } = useSalesChannelId(merchant);
   const reportSelected = useReportSelected();
-  const [firstMerchant] = useState(merchant);
-  usePageChannel(firstMerchant);
 
   const query = useGetRestaurantWithoutPagination({
     slug: SlugEnum.restaurantsGetByLocation,
     params: { ...location, salesChannelId, pageSize: 20 },
-    queryKeys: [firstMerchant],
+    queryKeys: [merchant],
     enabled: location !== undefined,
   });
   const restaurants = query.data?.data;
@@ -46,11 +46,12 @@ export function NearRestaurantsScreen() {
     <RestaurantMap
       region={location}
       restaurants={restaurants ?? []}
+      merchant={merchant}
       span={{ latitudeDelta: 0.001, longitudeDelta: 0.005 }}
       onPressRestaurant={(store, index, cardMerchant) => {
         const page = currentRouteName();
         reportSelected({ store, merchant: cardMerchant, index, type: 'get-by-location', page });
-        if (merchant === MerchantEnum.Split) currentMerchant.write(cardMerchant);
+        currentMerchant.write(cardMerchant);
         navigation.navigate('RestaurantDetail', {
           storeId: store.id,
           slug: SlugEnum.nearestRestaurant,

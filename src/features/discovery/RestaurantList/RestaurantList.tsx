@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useGetMerchant } from '#/services/channel/merchant';
+import type { Merchant } from '#/services/channel/merchant';
 import type { EmptyPageProps } from '#/ui/EmptyPage/EmptyPage';
 import { QueryList, type PagedQuery } from '#/ui/Query/QueryList';
 import { colors } from '#/ui/theme/colors';
@@ -18,6 +18,8 @@ import {
 
 interface RestaurantListProps {
   query: PagedQuery<Store>;
+  /** The page's channel. */
+  merchant: Merchant;
   empty?: EmptyPageProps;
   /** Puts a title with the choice of the layout above the restaurants. */
   hasSwitch?: boolean;
@@ -25,8 +27,13 @@ interface RestaurantListProps {
 }
 
 /** A long list of restaurants. */
-export function RestaurantList({ query, empty, hasSwitch = false, onPress }: RestaurantListProps) {
-  const merchant = useGetMerchant();
+export function RestaurantList({
+  query,
+  merchant,
+  empty,
+  hasSwitch = false,
+  onPress,
+}: RestaurantListProps) {
   const pressHeart = useHeartPress();
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   const count = query.data?.pages.length ?? 0;

@@ -20,7 +20,7 @@ import { Map } from '#/features/address/Map/Map';
 import { positionOf } from '#/features/address/rules/positionOf';
 import type { MapHandle } from '#/platform/MapView.types';
 import { useWindowSize } from '#/platform/windowSize';
-import { type Merchant, useGetMerchant } from '#/services/channel/merchant';
+import type { Merchant } from '#/services/channel/merchant';
 
 import type { Store } from '../data/store';
 import { RestaurantListItem } from '../RestaurantCard/RestaurantListItem';
@@ -33,6 +33,8 @@ interface RestaurantMapProps {
   ref?: Ref<MapHandle>;
   region?: Position & Partial<MapRegion>;
   restaurants: Store[];
+  /** The page's channel. */
+  merchant: Merchant;
   /** How much of the map shows around a chosen restaurant, in degrees. */
   span: Pick<MapRegion, 'latitudeDelta' | 'longitudeDelta'>;
   onRegionChangeComplete?: (region: MapRegion) => void;
@@ -51,13 +53,13 @@ export function RestaurantMap({
   ref,
   region,
   restaurants,
+  merchant,
   span,
   onRegionChangeComplete,
   onPressRestaurant,
   top,
   corner,
 }: RestaurantMapProps) {
-  const merchant = useGetMerchant();
   const pressHeart = useHeartPress();
   const { width } = useWindowSize();
   const map = useRef<MapHandle>(null);

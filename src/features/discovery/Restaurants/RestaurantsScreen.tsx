@@ -5,7 +5,7 @@ import { insiderVisitListingPage } from '#/analytics/insider';
 import { useAddress } from '#/features/address/useAddress';
 import { CampaignsAndCouponPageName } from '#/features/campaigns/data/campaign';
 import { hasText, useTranslate } from '#/i18n/translate';
-import { useGetMerchant } from '#/services/channel/merchant';
+import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import type { EmptyPageProps } from '#/ui/EmptyPage/EmptyPage';
 import { useHeader } from '#/ui/Header/useHeader';
@@ -19,6 +19,8 @@ import {
 import { idsOf, SlugEnum, type Store } from '../data/store';
 import { categoryListingPageViewEvent, insiderBrandSelected } from '../events';
 import { RestaurantList } from '../RestaurantList/RestaurantList';
+import { getMerchantByOrderOperationType } from '../rules/restaurantTexts';
+import { useListChannel } from '../useListChannel';
 
 /** The restaurants of a category; with brands, those at which a campaign or a coupon counts. */
 export function RestaurantsScreen() {
@@ -30,10 +32,10 @@ function CategoryRestaurants() {
   const { navigation, params } = useScreen<'Restaurants'>();
   const { slug = '' } = params;
   const translate = useTranslate();
-  const merchant = useGetMerchant();
+  const merchant = useListChannel(params.merchant);
   const isFocused = useIsFocused();
   const { location } = useAddress();
-  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
+  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId(merchant);
   const isFreeDelivery = slug === SlugEnum.serviceFeeRestaurant;
   // A link may name a list that the app has no title for.
   const title = `restaurant.${slug}.title`;
@@ -65,14 +67,16 @@ function CategoryRestaurants() {
   return (
     <RestaurantList
       query={query}
-      onPress={({ id }) =>
+      merchant={merchant}
+      onPress={({ id }, cardMerchant) => {
+        currentMerchant.write(cardMerchant);
         navigation.navigate('RestaurantDetail', {
           storeId: id,
           salesChannelId,
           campaignProducts: [],
           allCampaignProducts: [],
-        })
-      }
+        });
+      }}
     />
   );
 }
@@ -81,9 +85,10 @@ function OfferRestaurants() {
   const { navigation, params } = useScreen<'Restaurants'>();
   const { brandIds, fromPage, couponItem, campaignProducts } = params;
   const translate = useTranslate();
+  const merchant = useListChannel(params.merchant);
   const isFocused = useIsFocused();
   const { location } = useAddress();
-  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
+  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId(merchant);
   const isCoupon = fromPage === CampaignsAndCouponPageName.coupon;
 
   const query = useGetRestaurantsByBrandIdQuery(
@@ -91,9 +96,10 @@ function OfferRestaurants() {
     true,
   );
 
-  const open = ({ id, brandInfo }: Store) => {
+  const open = ({ id, brandInfo, orderOperationType }: Store) => {
     const ofBrand = campaignProducts?.find(({ brandId }) => brandId === brandInfo?.brandId);
     const productIds = (isCoupon ? couponItem?.productIds : ofBrand?.productIds) ?? [];
+    currentMerchant.write(getMerchantByOrderOperationType(orderOperationType, merchant));
     navigation.push('RestaurantDetail', {
       storeId: id,
       fromPage,
@@ -124,5 +130,5 @@ function OfferRestaurants() {
       isCoupon ? 'restaurant.noRestaurantForCoupon' : 'restaurant.noRestaurant',
     ),
   };
-  return <RestaurantList query={query} empty={empty} onPress={open} />;
+  return <RestaurantList query={query} merchant={merchant} empty={empty} onPress={open} />;
 }

@@ -143,15 +143,20 @@ describe('the card for take-away', () => {
   });
 });
 
-it('shows closed channels without letting anybody in, and hides those that are not offered', async () => {
+it('shows closed channels without letting anybody in, and hides those that are not offered or not known', async () => {
   await openScreen('Split', undefined, {
     channel: 'Split',
     prepare: ({ world }) => {
       Object.assign(world.tenant.salesChannels[1] ?? {}, { isActive: false });
       Object.assign(world.tenant.salesChannels[2] ?? {}, { isDisplay: false });
+      const next = { salesChannelId: '40', salesChannelCode: 'Drone', salesChannelName: 'Havadan' };
+      Object.assign(world.tenant.salesChannels, [
+        ...world.tenant.salesChannels,
+        { ...world.tenant.salesChannels[0], ...next },
+      ]);
     },
   });
-  expect(screen.queryByText('Restoranda')).toBeNull();
+  expect(screen.queryByText(/^(Restoranda|Havadan)$/)).toBeNull();
   expect(screen.queryByText('%10 indirim')).toBeNull();
   expect(screen.getByText('Kapalı')).toBeTruthy();
   expect(screen.getByRole('button', { name: /Pikaro.*gel al/ }).getAttribute('aria-disabled')).toBe(

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Position } from '#/platform/position.types';
 import type { AppSettings } from '#/services/appSettings/appSettings';
-import type { MerchantType } from '#/services/channel/merchant';
+import { MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 import { Rest } from '#/services/query/Rest';
 import { RefreshControl } from '#/ui/RefreshControl/RefreshControl';
@@ -87,7 +87,8 @@ export function SplitView({
         <View style={styles.cards}>
           {!salesChannelData && <CardsToCome />}
           {salesChannelData
-            ?.filter(({ isDisplay }) => isDisplay)
+            // A channel that is newer than the app has no home in it.
+            ?.filter(({ isDisplay, salesChannelCode }) => isDisplay && salesChannelCode in MerchantType)
             .map((channel) => (
               <MerchantItem
                 key={channel.salesChannelId}
