@@ -88,7 +88,9 @@ export function SplitView({
           {!salesChannelData && <CardsToCome />}
           {salesChannelData
             // A channel that is newer than the app has no home in it.
-            ?.filter(({ isDisplay, salesChannelCode }) => isDisplay && salesChannelCode in MerchantType)
+            ?.filter(
+              ({ isDisplay, salesChannelCode }) => isDisplay && salesChannelCode in MerchantType,
+            )
             .map((channel) => (
               <MerchantItem
                 key={channel.salesChannelId}
