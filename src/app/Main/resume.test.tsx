@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react';
 
 import { readPickupAddress } from '#/features/address/data/pickupAddress';
+import { useAddress } from '#/features/address/useAddress';
+import { useProfileQuery } from '#/features/auth/data/profile';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
@@ -71,6 +73,26 @@ it('makes the new place the take-away place on the campaign page, if it has a na
   comeBackAfter(() => standAt({ latitude: 36, longitude: 28 }));
   await settled();
   expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere');
+});
+
+it('knows what the user has changed on another phone meanwhile', async () => {
+  const { world } = connectAsUser('1');
+  onRoute('RestaurantDetail');
+  const draw = jest.fn();
+  run(() => {
+    useAppStateHandler();
+    const { data: profile } = useProfileQuery(true);
+    const { addressHeader, location } = useAddress();
+    draw(profile?.firstname, addressHeader, location);
+  }, true);
+  await waitFor(() => expect(draw).toHaveBeenLastCalledWith('Deniz', 'Ev', expect.anything()));
+
+  comeBackAfter(() => {
+    const home = world.addresses.find({ kind: 'user', userId: '1', deviceId: '' }, '101');
+    Object.assign(home ?? {}, { name: 'Yuva', ...KAVAKLIDERE });
+    Object.assign(world.users.find('1') ?? {}, { firstname: 'Defne' });
+  });
+  await waitFor(() => expect(draw).toHaveBeenLastCalledWith('Defne', 'Yuva', KAVAKLIDERE));
 });
 
 describe('the push permission', () => {

@@ -2,18 +2,29 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { switchRecording } from '#/analytics/fullstory';
 import { useAddressRecheck } from '#/features/address/addressCheck/useAddressRecheck';
+import { fetchSavedAddresses } from '#/features/address/data/myAddresses';
+import { refreshProfile } from '#/features/auth/data/profile';
 import { onReturnToApp } from '#/platform/appActivity';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { logger } from '#/services/logger/logger';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+
+/** What the user may have changed on another phone meanwhile. */
+function renewUserData() {
+  refreshProfile();
+  fetchSavedAddresses().catch((error) => logger.error('Resume error', String(error)));
+}
 
 /** Brings the app up to date when people come back to it. */
 export function useAppStateHandler(): void {
+  const { isLoggedIn } = useAuthContext();
   const { data: appSettings } = useGetAppSettings(false);
   const checkAddressAgain = useAddressRecheck();
 
   const comeBack = useEffectEvent(() => {
+    if (isLoggedIn) renewUserData();
     CustomBottomSheet.hide();
     if (appSettings) switchRecording(appSettings);
     checkAddressAgain(currentRouteName()).catch((error) =>

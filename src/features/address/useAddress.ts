@@ -3,8 +3,8 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 
 import type { DeviceAddress } from './data/deviceAddress';
-import type { MyAddress } from './data/myAddresses';
-import type { PickupAddress } from './data/pickupAddress';
+import type { LocationInfo } from './data/place';
+import type { UserAddress } from './data/userAddress';
 import { useGetDeviceAddress } from './data/deviceAddress';
 import { useGetPickupAddress } from './data/pickupAddress';
 import { useAddressList } from './data/myAddresses';
@@ -19,20 +19,20 @@ export function useAddress() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const translate = useTranslate();
-  const { addresses: myAddressData, isKnown } = useAddressList();
+  const { saved, here, addresses, isKnown } = useAddressList();
   const pickupAddressData = useGetPickupAddress();
   const { data: deviceAddress } = useGetDeviceAddress(!isLoggedIn);
 
   const isPickup = merchant === MerchantEnum.Pickup;
-  const deliveryAddressData = myAddressData.find(({ selected }) => selected);
+  const deliveryAddressData = saved.find(({ selected }) => selected);
+  const currentPlace = here?.selected ? here : undefined;
   const deliveryLocation = isLoggedIn
-    ? positionOf(deliveryAddressData)
+    ? positionOf(deliveryAddressData ?? currentPlace)
     : positionOf(deviceAddress?.location);
 
-  const savedOrDeviceTitle = isLoggedIn
-    ? titleOfAddress(deliveryAddressData)
-    : titleOfDevice(deviceAddress);
-  const title = isPickup ? titleOfPickup(pickupAddressData) : savedOrDeviceTitle;
+  const titleOfUser = titleOfAddress(deliveryAddressData) || titleOfPlace(currentPlace);
+  const savedOrDeviceTitle = isLoggedIn ? titleOfUser : titleOfDevice(deviceAddress);
+  const title = isPickup ? titleOfAddress(pickupAddressData) : savedOrDeviceTitle;
   // Whoever reads "add" before their addresses have come saves their home again.
   const withoutTitle =
     isPickup || !isLoggedIn || isKnown
@@ -49,23 +49,21 @@ export function useAddress() {
       district: deliveryAddressData?.district ?? '',
       neighbourhood: deliveryAddressData?.neighbourhood ?? '',
     },
+    /** Absent while orders go to where the phone is. */
     deliveryAddressData,
-    myAddressData,
+    myAddressData: addresses,
     pickupAddressData,
   };
 }
 
-/** Saved addresses have one set of names, the place where the phone is the other. */
-const titleOfAddress = (address?: MyAddress) =>
-  address?.neighbourhood ||
-  address?.neighbourhoodName ||
-  address?.district ||
-  address?.countyName ||
-  address?.city ||
-  address?.cityName;
+type Names = Pick<UserAddress, 'neighbourhood' | 'district' | 'city'>;
+
+/** Of a saved address, or of the place where take-away is looked for. */
+const titleOfAddress = (address?: Names) =>
+  address?.neighbourhood || address?.district || address?.city;
+
+const titleOfPlace = (place?: LocationInfo) =>
+  place?.neighbourhoodName || place?.countyName || place?.cityName;
 
 const titleOfDevice = (address?: DeviceAddress | null) =>
   address?.district?.name || address?.county?.name || address?.city?.name;
-
-const titleOfPickup = (address?: PickupAddress) =>
-  address?.neighbourhood || address?.district || address?.city;

@@ -78,7 +78,9 @@ describe('the list of addresses', () => {
       backend.faults.add({ path, loseAnswer: true });
       await press('Onayla');
       await waitFor(() => expect(stack()).toBe('Split'));
-      expect(readMyAddresses().find(({ selected }) => selected)?.name).toBe('Anneannem');
+      expect(readMyAddresses().find(({ selected }) => selected)).toMatchObject({
+        name: 'Anneannem',
+      });
       expect(screen.queryByText(FAILED)).toBeNull();
     },
   );

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { insiderAddedToCart } from '#/analytics/insider';
-import { areAddressesKnown, fetchSavedAddresses } from '#/features/address/data/userAddress';
+import { fetchSavedAddresses } from '#/features/address/data/myAddresses';
+import { areAddressesKnown } from '#/features/address/data/userAddress';
 import { openLocationSettings } from '#/features/address/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
 import { useProfile } from '#/features/auth/data/profile';

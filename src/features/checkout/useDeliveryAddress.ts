@@ -9,10 +9,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
  * but nobody can deliver there. Nor does an order go to an address that only stands in for one that is gone.
  */
 export function useDeliveryAddress() {
-  const { addresses, isLoading, hasFailed } = useAddressList();
-  const saved = addresses.filter((address): address is UserAddress & typeof address =>
-    Boolean(address.id),
-  );
+  const { saved, isLoading, hasFailed } = useAddressList();
   const active = saved.find(({ selected }) => selected);
   const isToChooseAnew = active?.isStandIn === true;
   return {

@@ -13,7 +13,7 @@ import { WheelPicker } from '../WheelPicker/WheelPicker';
 import { type CallingCodeEntry, countryCallingCodes } from './countries';
 
 interface PhoneNumberInputProps extends InputProps {
-  /** Of the country at the start, such as "+90". It counts only together with its short code. */
+  /** Of the country until somebody picks one, such as "+90". It counts only together with its short code. */
   countryCode?: string;
   countryShortCode?: string;
   /** Leaves the country as it is. */
@@ -31,11 +31,12 @@ export function PhoneNumberInput({
   ...inputProps
 }: PhoneNumberInputProps) {
   const t = useTranslate();
-  const [index, setIndex] = useState(() => indexOfCountry(countryCode, countryShortCode));
+  const [chosen, setChosen] = useState<number>();
+  const index = chosen ?? indexOfCountry(countryCode, countryShortCode);
   const country = countryCallingCodes[index];
 
-  const report = (chosen?: CallingCodeEntry) => {
-    if (chosen) onChangeCountry?.(chosen.callingCode, chosen.code);
+  const report = (entry?: CallingCodeEntry) => {
+    if (entry) onChangeCountry?.(entry.callingCode, entry.code);
   };
   // A form knows no country until it hears of one.
   useOnOpen(() => report(country));
@@ -50,9 +51,9 @@ export function PhoneNumberInput({
           data={rows}
           alignItems="flex-start"
           initialIndex={index}
-          onSelectedValue={(chosen) => {
-            setIndex(chosen);
-            report(countryCallingCodes[chosen]);
+          onSelectedValue={(picked) => {
+            setChosen(picked);
+            report(countryCallingCodes[picked]);
           }}
         />
       ),

@@ -11,22 +11,27 @@ import { AddressFrame } from './AddressFrame';
 
 interface AddressCardProps extends Pick<
   UserAddress,
-  'name' | 'openAddress' | 'type' | 'selected' | 'forceAddressUpdate'
+  'name' | 'openAddress' | 'type' | 'selected' | 'isStandIn' | 'forceAddressUpdate'
 > {
   onPressAddress: () => void;
   onPressEditButton: () => void;
 }
 
-/** A saved address. One that has to be verified says so, and in red where orders go there. */
+/**
+ * A saved address. One that has to be verified says so, and in red where orders go there. One that only stands in for
+ * an address that is gone was chosen by nobody.
+ */
 export function AddressCard({
   name = '',
   openAddress,
   type,
-  selected = false,
+  selected: isActive = false,
+  isStandIn = false,
   forceAddressUpdate = false,
   ...presses
 }: AddressCardProps) {
   const translate = useTranslate();
+  const selected = isActive && !isStandIn;
   return (
     <View style={styles.card}>
       <AddressFrame {...presses} name={name} selected={selected} isUnverified={forceAddressUpdate}>

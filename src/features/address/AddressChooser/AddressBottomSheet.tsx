@@ -18,12 +18,8 @@ import { AddressCard } from '../AddressCard/AddressCard';
 import { AddressCardByMap } from '../AddressCard/AddressCardByMap';
 import { showAtLocationModal } from '../data/addressSheets';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
-import {
-  type CurrentLocationEntry,
-  type MyAddress,
-  selectAddress,
-  useAddressList,
-} from '../data/myAddresses';
+import { type CurrentLocationEntry, selectAddress, useAddressList } from '../data/myAddresses';
+import type { UserAddress } from '../data/userAddress';
 import {
   addressBottomSheetButtonClickEvent,
   addressBottomSheetViewEvent,
@@ -42,7 +38,7 @@ export function AddressBottomSheet({
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { addresses, isLoading, hasFailed, refetch } = useAddressList();
+  const { saved, here, addresses, isLoading, hasFailed, refetch } = useAddressList();
   const isPermitted = useGetLocationPermissionStatus() === true;
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
   const { data: basket } = useBasketQuery({ channel: salesChannelId }, false);
@@ -59,12 +55,7 @@ export function AddressBottomSheet({
   });
 
   const reportView = useEffectEvent(() =>
-    addressBottomSheetViewEvent(
-      addresses,
-      isPermitted,
-      addresses.some(({ id }) => !id),
-      page,
-    ),
+    addressBottomSheetViewEvent(addresses, isPermitted, here !== undefined, page),
   );
   const ids = addresses.map(({ id }) => id).join();
   useEffect(() => reportView(), [ids]);
@@ -75,14 +66,14 @@ export function AddressBottomSheet({
     if (!isLoading) reportLoaded();
   }, [isLoading]);
 
-  const choose = (address: SavedAddress) => {
+  const choose = (address: UserAddress) => {
     checkoutAddressChangedEventFullStory(merchant, 'Checkout Page', basket, profile);
     // One that has to be verified keeps its note and the button for that in sight.
     if (!address.forceAddressUpdate) CustomBottomSheet.hide();
     changeAddress(address);
   };
 
-  const edit = (address: SavedAddress) => {
+  const edit = (address: UserAddress) => {
     const { id, isComeOut, latitude, longitude } = address;
     addressBottomSheetButtonClickEvent(merchant, page, 'Adresi Düzenle', isLoggedIn);
     updateAddressButtonClickEvent(merchant, true, id, isComeOut, isLoggedIn);
@@ -98,9 +89,9 @@ export function AddressBottomSheet({
     });
   };
 
-  const chooseCurrentLocation = (here: CurrentLocationEntry) => {
+  const chooseCurrentLocation = () => {
     showAtLocationModal.write(false);
-    selectAddress(here);
+    selectAddress({ id: undefined });
     CustomBottomSheet.hide();
   };
 
@@ -116,42 +107,30 @@ export function AddressBottomSheet({
   };
 
   // A basket belongs to a saved address.
-  const mayChooseCurrentLocation = !isCheckoutScreen && summary?.totalAmount === 0;
+  const mayChooseHere = !isCheckoutScreen && summary?.totalAmount === 0;
 
   if (hasFailed) return <FailedPage isSmall onRetry={refetch} />;
   return (
     <View style={styles.list}>
-      {addresses.map((address) => {
-        if (isSaved(address)) {
-          return (
-            <AddressCard
-              key={address.id}
-              {...address}
-              selected={address.selected && !address.isStandIn}
-              onPressAddress={() => choose(address)}
-              onPressEditButton={() => edit(address)}
-            />
-          );
-        }
-        if (!mayChooseCurrentLocation) return null;
-        const { neighbourhoodName, countyName, cityName } = address;
-        return (
-          <AddressCardByMap
-            key="here"
-            openAddress={neighbourhoodName || countyName || cityName || ''}
-            selected={address.selected}
-            location={address}
-            onPressAddress={() => chooseCurrentLocation(address)}
-            onPressEditButton={() => addCurrentLocation(address)}
-          />
-        );
-      })}
+      {here && mayChooseHere && (
+        <AddressCardByMap
+          openAddress={here.neighbourhoodName || here.countyName || here.cityName || ''}
+          selected={here.selected}
+          location={here}
+          onPressAddress={chooseCurrentLocation}
+          onPressEditButton={() => addCurrentLocation(here)}
+        />
+      )}
+      {saved.map((address) => (
+        <AddressCard
+          key={address.id}
+          {...address}
+          onPressAddress={() => choose(address)}
+          onPressEditButton={() => edit(address)}
+        />
+      ))}
     </View>
   );
 }
-
-type SavedAddress = Exclude<MyAddress, CurrentLocationEntry>;
-
-const isSaved = (address: MyAddress): address is SavedAddress => Boolean(address.id);
 
 const styles = StyleSheet.create({ list: { gap: 12, padding: 16, paddingTop: 4 } });

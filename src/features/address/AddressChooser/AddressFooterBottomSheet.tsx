@@ -24,9 +24,8 @@ export function AddressFooterBottomSheet({
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const isPermitted = useGetLocationPermissionStatus() === true;
-  const { addresses, isLoading, hasFailed } = useAddressList();
-  const saved = addresses.filter(({ id }) => id);
-  const selected = addresses.find((address) => address.selected);
+  const { saved, isLoading, hasFailed } = useAddressList();
+  const selected = saved.find((address) => address.selected);
 
   const reportPress = (button: string) => {
     const page = fromScreen ?? currentRouteName();
@@ -72,7 +71,7 @@ export function AddressFooterBottomSheet({
       {!isCheckoutScreen && !isProductScreen && isPermitted && (
         <Button size="large" text={confirmText} onPress={confirm} />
       )}
-      {!isCheckoutScreen && isProductScreen && !selected?.id && (
+      {!isCheckoutScreen && isProductScreen && !selected && (
         <Button size="large" text={translate('address.addSelectedLocation')} onPress={create} />
       )}
       <Button

@@ -12,8 +12,8 @@ import type { ChooserProps } from './chooserProps';
 export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }: ChooserProps) {
   const translate = useTranslate();
   const isPermitted = useGetLocationPermissionStatus() === true;
-  const { addresses, isLoading, hasFailed } = useAddressList();
-  const hasSavedAddress = addresses.some(({ id }) => id);
+  const { saved, isLoading, hasFailed } = useAddressList();
+  const hasSavedAddress = saved.length > 0;
   const mayHaveAddress = hasSavedAddress || isLoading || hasFailed;
 
   const title = (): TextKey => {

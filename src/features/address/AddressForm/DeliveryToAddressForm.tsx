@@ -202,9 +202,11 @@ export function DeliveryToAddressForm({
           isRequired
           countryCode={countryCode}
           countryShortCode={countryShortCode}
-          onChangeCountry={(callingCode, code) =>
-            form.set({ countryCode: callingCode, countryShortCode: code })
-          }
+          onChangeCountry={(callingCode, code) => {
+            // What the field says at first stands in the form: nobody has entered it.
+            if (code === countryShortCode) return;
+            form.set({ countryCode: callingCode, countryShortCode: code });
+          }}
         />
       </View>
     </>

@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
+import { readMyAddresses } from '../data/myAddresses';
 import { goTo, screensLoaded, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 
@@ -53,6 +54,16 @@ describe('a new address', () => {
     expect(world.addresses.listOf(who('3'))).toMatchObject([
       { name: 'Yuva', telephone: '+905557778899', selected: true },
     ]);
+  });
+
+  it('is listed at once, while the back end still thinks about whether the phone is near', async () => {
+    const { faults } = await open();
+    const letGo = faults.hold(`${SAVED}/is-user-near-address`);
+    await fillIn();
+    await press('Adresi Kaydet');
+    await waitFor(() => expect(stack()).toBe('Split'));
+    expect(readMyAddresses()).toContainEqual(expect.objectContaining({ name: 'Yuva' }));
+    letGo();
   });
 
   it('goes with the number’s own country', async () => {
@@ -133,6 +144,27 @@ describe('a saved address', () => {
       expect(world.addresses.find(who('1'), '102')).toMatchObject({ name, telephone: number });
       await goTo('EditAddress', { addressId: '102' });
     }
+  });
+
+  it('keeps what was changed on another phone, and shows it', async () => {
+    const { world } = await openScreen('MyAddresses', {}, { user: '1' });
+    const saved = world.addresses.find(who('1'), '101')!;
+    world.addresses.update(saved, { buildingNumber: '99' });
+    await goTo('EditAddress', { addressId: '101' });
+    await screen.findByDisplayValue('99');
+
+    world.addresses.update(saved, { flatNumber: '20' });
+    await fill('Adres Başlığı', 'Yuva');
+    await press('Adresi Güncelle');
+    await waitFor(() => expect(stack()).toBe('MyAddresses'));
+    expect(saved).toMatchObject({ name: 'Yuva', buildingNumber: '99', flatNumber: '20' });
+  });
+
+  it('that is gone says so', async () => {
+    const { world } = await openScreen('MyAddresses', {}, { user: '1' });
+    world.addresses.remove('1', '102');
+    await goTo('EditAddress', { addressId: '102' });
+    await screen.findByText('Adres bulunamadı!');
   });
 
   it('is sent without the app’s own marks, and reported with what was changed alone', async () => {

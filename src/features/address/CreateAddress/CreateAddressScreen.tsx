@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
-import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { NewAddressForm } from './NewAddressForm';
@@ -12,9 +11,7 @@ export function CreateAddressScreen() {
   const { params, navigation } = useScreen<'CreateAddress'>();
   const { latitude, longitude } = params;
   const translate = useTranslate();
-  // The phone field takes its country from the profile when it is first drawn.
-  const { data: profile, isPending } = useProfileQuery(true);
-  useVeil(isPending);
+  const { data: profile } = useProfileQuery(true);
 
   const isPlaceKnown = Boolean(latitude && longitude);
   const pickPlace = useEffectEvent(() =>
@@ -27,6 +24,6 @@ export function CreateAddressScreen() {
     if (!isPlaceKnown) pickPlace();
   }, [isPlaceKnown]);
 
-  if (!latitude || !longitude || isPending) return null;
+  if (!latitude || !longitude) return null;
   return <NewAddressForm pin={{ latitude, longitude }} profile={profile} />;
 }

@@ -15,7 +15,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { AddressFormPage } from '../AddressForm/AddressFormPage';
 import { showPinMismatch } from '../AddressForm/addressPopups';
 import { useSaveAddress } from '../AddressForm/useSaveAddress';
-import { createAddres } from '../data/myAddresses';
+import { createAddres, dropLocationEntry } from '../data/myAddresses';
 import { useGetBasarsoftLocationQuery } from '../data/place';
 import type { Position } from '#/platform/position.types';
 import { useGetUserNearByAddressMutation } from '../data/userAddress';
@@ -90,18 +90,13 @@ export function NewAddressForm({ pin, profile }: NewAddressFormProps) {
     // It is saved: whatever fails from here on must not look as if it weren't.
     fullstoryInfoLog(`addUserMyAddress ${JSON.stringify({ request, address })}`);
     addAddressClickEvent(merchant, isLoggedIn, values.isComeOut, address.id);
-    const isNear = await isNearAddress();
-    createAddres(address, selected, isNear);
+    createAddres(address, selected);
     addressSuccessfulEventForFirebase(merchant, isLoggedIn, values.isComeOut);
     Toast.show({ text: translate('addressAddForm.success'), icon: 'check_circle' });
     addressAddedEvent({ ...values, id: address.id }, profile?.uid);
     if (navigation.isFocused()) leaveNewAddress(params, address.id);
-  };
-
-  const isNearAddress = async () => {
-    if (!currentPosition) return false;
-    const answer = await askIfNear().catch(() => undefined);
-    return answer?.data === true;
+    // Nobody waits for it: without an answer the list only keeps the phone's place.
+    if (currentPosition) void askIfNear().then(({ data }) => data && dropLocationEntry(), nothing);
   };
 
   const form = useForm({
@@ -118,3 +113,5 @@ export function NewAddressForm({ pin, profile }: NewAddressFormProps) {
     />
   );
 }
+
+const nothing = () => undefined;

@@ -19,7 +19,11 @@ import { Toast } from '#/ui/Toast/Toast';
 import { AddressFormPage } from '../AddressForm/AddressFormPage';
 import { closeAddressForm } from '../AddressForm/closeAddressForm';
 import { useSaveAddress } from '../AddressForm/useSaveAddress';
-import { useGetMyAddresses, useUpdateUserMyAddressMutation } from '../data/myAddresses';
+import {
+  fetchSavedAddresses,
+  useAddressList,
+  useUpdateUserMyAddressMutation,
+} from '../data/myAddresses';
 import { useGetBasarsoftLocationQuery } from '../data/place';
 import type { UserAddress } from '../data/userAddress';
 import {
@@ -30,6 +34,7 @@ import {
 } from '../events';
 import {
   type AddressFormValues,
+  changesOf,
   valuesOfSavedAddress,
   withCallingCode,
 } from '../rules/addressForm';
@@ -46,7 +51,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
-  const savedCount = useGetMyAddresses().filter(({ id }) => id).length;
+  const { saved } = useAddressList();
   const { data: place } = useGetBasarsoftLocationQuery(latitude, longitude);
   const { mutateAsync: updateAddress } = useUpdateUserMyAddressMutation();
   const deleteAddress = useDeleteAddress(address.id);
@@ -72,7 +77,12 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
     });
 
   const update = async (values: Values) => {
-    const request = withCallingCode(values);
+    // As the form shows it: a field that was never filled has not changed.
+    const before = valuesOfSavedAddress(address);
+    const changes = changesOf(before, values);
+    // What was changed on another phone since the form was opened stays.
+    const now = (await fetchSavedAddresses()).find(({ id }) => id === address.id) ?? address;
+    const request = withCallingCode({ ...valuesOfSavedAddress(now), ...changes });
     const { data } = await untilAnswered(() => updateAddress(request)).catch((error) => {
       fullstoryErrorLog(`updateAddressMutation error: ${describeError(error)}`);
       throw error;
@@ -81,9 +91,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
     if (isFromCheckout) void checkBasket();
     fullstoryInfoLog(`updateAddressMutation ${JSON.stringify({ request, data })}`);
     Toast.show({ text: translate('updateAddressSuccess'), icon: 'check_circle' });
-    // As the form shows it: a field that was never filled has not changed.
-    const before = withCallingCode(valuesOfSavedAddress(address));
-    addressUpdatedEvent(merchant, request, before, isLoggedIn);
+    addressUpdatedEvent(merchant, withCallingCode(values), withCallingCode(before), isLoggedIn);
     close();
   };
 
@@ -98,12 +106,13 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   };
 
   const remove = async () => {
+    const wasActive = saved.some(({ id, selected }) => selected && id === address.id);
     await deleteAddress().catch((error) => {
       fullstoryErrorLog(`deleteAddressMutation error: ${describeError(error)}`);
       throw error;
     });
     // The back end may have kept the basket for the address that is active now.
-    if (address.selected) void fetchBasket(deliverySalesChannelId);
+    if (wasActive) void fetchBasket(deliverySalesChannelId);
     fullstoryInfoLog(`deleteAddressMutation ${JSON.stringify({ addressId: address.id })}`);
     insiderDeleteAddress();
     Toast.show({ text: translate('deleteAddressSuccess'), icon: 'check_circle' });
@@ -129,7 +138,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   };
 
   // The last address stays: orders need one.
-  const mayDelete = savedCount > 1;
+  const mayDelete = saved.length > 1;
   useHeader({ actions: mayDelete ? [{ source: 'trash', onPress: askToDelete }] : undefined });
 
   const pin = latitude && longitude && place ? { latitude, longitude, place } : undefined;

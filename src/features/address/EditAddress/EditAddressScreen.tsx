@@ -1,16 +1,35 @@
 import { useState } from 'react';
 
+import { useTranslate } from '#/i18n/translate';
+import { QueryView } from '#/ui/Query/QueryView';
 import { useScreen } from '#/ui/Screen/useScreen';
 
-import { useSavedAddress } from '../data/myAddresses';
+import { type UserAddress, useGetMyAddressQuery } from '../data/userAddress';
+import { useFreshAddresses } from '../useFreshAddresses';
 import { EditAddressForm } from './EditAddressForm';
 
 /** Changes a saved address, deletes it, or sets its pin right. */
 export function EditAddressScreen() {
   const { params } = useScreen<'EditAddress'>();
-  const saved = useSavedAddress(params.addressId);
-  // The page goes on showing the address as it was opened, also when it has just been deleted.
-  const [address, setAddress] = useState(saved);
-  if (!address && saved) setAddress(saved);
-  return address ? <EditAddressForm address={address} /> : null;
+  const translate = useTranslate();
+  const query = useGetMyAddressQuery();
+  const isWaiting = useFreshAddresses();
+
+  const saved = query.data?.find(({ id }) => id === params.addressId);
+  // The page goes on showing an address that is deleted on it.
+  const [last, setLast] = useState<UserAddress>();
+  if (!isWaiting && saved && saved !== last) setLast(saved);
+
+  return (
+    <QueryView
+      query={{
+        ...query,
+        isFetching: isWaiting || query.isLoading,
+        data: saved ?? last ?? (query.data && null),
+      }}
+      empty={{ title: translate('recentOrders.UserAddressNotFound') }}
+    >
+      {(shown) => shown && <EditAddressForm address={shown} />}
+    </QueryView>
+  );
 }

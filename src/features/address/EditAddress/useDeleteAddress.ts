@@ -1,7 +1,11 @@
 import { settle } from '#/services/http/answer';
 
-import { deleteAddress, useDeleteUserMyAddressMutation } from '../data/myAddresses';
-import { fetchSavedAddresses, type UserAddress } from '../data/userAddress';
+import {
+  deleteAddress,
+  fetchSavedAddresses,
+  useDeleteUserMyAddressMutation,
+} from '../data/myAddresses';
+import type { UserAddress } from '../data/userAddress';
 
 /** Deletes an address. Where the answer got lost, it looks whether the address is still there. */
 export function useDeleteAddress(id: UserAddress['id']): () => Promise<unknown> {

@@ -11,7 +11,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { OutsideSwitch } from '../AddressForm/OutsideSwitch';
-import { type MyAddress, useAddressList } from '../data/myAddresses';
+import { useAddressList } from '../data/myAddresses';
 import type { UserAddress } from '../data/userAddress';
 import {
   addAddressButtonClickEvent,
@@ -33,17 +33,15 @@ export function MyAddressesScreen() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { deliverySalesChannelId } = useSalesChannelId();
-  const { addresses, isLoading, hasFailed, refetch } = useAddressList();
+  const { saved, isLoading, hasFailed, refetch } = useAddressList();
   useVeil(isLoading);
 
   // Until somebody toggles it, the page shows where orders go, or what its link asks for; so does each new link.
-  const selected = addresses.find((address) => address.selected);
+  const selected = saved.find((address) => address.selected);
   const [chosen, setChosen] = useState<{ isComeOut: boolean; params: object }>();
   const chosenMode = chosen?.params === params ? chosen.isComeOut : undefined;
   const isComeOut = chosenMode ?? modeOf(params.isComeOut) ?? selected?.isComeOut === true;
-  const shown = isComeOut
-    ? getDeliveryToOutsideData(addresses)
-    : getDeliveryToMyAddressData(addresses);
+  const shown = isComeOut ? getDeliveryToOutsideData(saved) : getDeliveryToMyAddressData(saved);
 
   const toggle = (isOutside: boolean) => setChosen({ isComeOut: isOutside, params });
   useHeader({ bottomMiddle: <OutsideSwitch isComeOut={isComeOut} onToggle={toggle} /> });
@@ -96,7 +94,7 @@ export function MyAddressesScreen() {
   if (isLoading) return null;
   return (
     <MyAddressesView
-      data={shown.filter(isSaved)}
+      data={shown}
       isComeOut={isComeOut}
       onPressAddress={choose}
       onPressEditButton={edit}
@@ -104,8 +102,6 @@ export function MyAddressesScreen() {
     />
   );
 }
-
-const isSaved = (address: MyAddress): address is MyAddress & UserAddress => Boolean(address.id);
 
 /** Links bring texts. What is neither yes nor no says nothing. */
 function modeOf(flag?: boolean | string): boolean | undefined {

@@ -38,8 +38,11 @@ function FirstScreen() {
       <p data-testid="place">{addressTitle}</p>
       <button onClick={pick}>Map</button>
       <ol>
-        {useGetMyAddresses().map(({ id, name, neighbourhoodName, selected }) => (
-          <li key={id ?? 'here'}>{`${name ?? neighbourhoodName}${selected ? ' *' : ''}`}</li>
+        {useGetMyAddresses().map((address) => (
+          <li key={address.id ?? 'here'}>
+            {address.id === undefined ? address.neighbourhoodName : address.name}
+            {address.selected && ' *'}
+          </li>
         ))}
       </ol>
     </>

@@ -1,6 +1,7 @@
 import { joinPath } from '#/services/endpoints/apiPath';
 import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ResponseResult } from '#/services/enums/responseResult';
+import { fetchAnswer, readAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { clientState } from '#/services/query/clientState';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -12,25 +13,17 @@ import type { Position } from '#/platform/position.types';
 import {
   type AddressFields,
   changeSavedAddresses,
-  fetchSavedAddresses,
-  readSavedAddresses,
+  savedAddresses,
   type UserAddress,
   useGetMyAddressQuery,
 } from './userAddress';
 
-/** Fields that the other kind of entry has: readable on both, absent here. */
-type Lacks<Fields> = { [Field in keyof Fields]?: undefined };
-
-type SavedEntry = UserAddress & Lacks<Omit<LocationInfo, keyof UserAddress>>;
-
-/** The place where the phone is, as an entry of the address list. It has no id, and always stands first. */
-export type CurrentLocationEntry = LocationInfo &
-  Position & { selected?: boolean } & Lacks<
-    Omit<UserAddress, keyof LocationInfo | keyof Position | 'selected'>
-  >;
-
-/** An entry of the list from which a signed-in user picks where to deliver. */
-export type MyAddress = SavedEntry | CurrentLocationEntry;
+/** The place where the phone is, when it is at none of the addresses. */
+export interface CurrentLocationEntry extends LocationInfo, Position {
+  id?: undefined;
+  /** Orders go there. */
+  selected: boolean;
+}
 
 /** What the app knows beyond the back end's list of addresses. */
 interface DeliveryPlace {
@@ -38,70 +31,80 @@ interface DeliveryPlace {
   chosenId?: UserAddress['id'];
   /** The phone is far from the chosen address. */
   isStoreAwayFromAddress?: boolean;
-  /** Where the phone is, when it is at none of the addresses. Orders go there while it is selected. */
   here?: CurrentLocationEntry;
 }
 
 const deliveryPlace = clientState<DeliveryPlace>(['delivery-place'], {});
 export const readDeliveryPlace = deliveryPlace.read;
 
-/**
- * The addresses of the signed-in user, as every screen shows them: where the phone is, if that is an entry of
- * its own, then the chosen address, then the others. The selected one is where orders go. Guests have none.
- */
-export function useGetMyAddresses(): MyAddress[] {
-  const { isLoggedIn = false } = useAuthContext();
-  const { data: saved } = useGetMyAddressQuery(undefined, isLoggedIn);
-  return listOf(saved ?? [], deliveryPlace.useValue());
+/** Where the orders of a signed-in user may go. Guests have no saved addresses. */
+export interface MyAddresses {
+  /** The chosen address first. One of them is selected, unless orders go to where the phone is. */
+  saved: UserAddress[];
+  here?: CurrentLocationEntry;
 }
 
-/** The list with what there is to say while it is not known. People without a word would save their home again. */
+export type MyAddress = UserAddress | CurrentLocationEntry;
+
+/** The addresses with what there is to say while they are not known. People without a word would save their home again. */
 export function useAddressList() {
   const { isLoggedIn = false } = useAuthContext();
-  const { data: saved, isLoading, isError, refetch } = useGetMyAddressQuery(undefined, isLoggedIn);
-  const addresses = listOf(saved ?? [], deliveryPlace.useValue());
+  const { data, isLoading, isError, refetch } = useGetMyAddressQuery(undefined, isLoggedIn);
+  const known = addressesOf(data, deliveryPlace.useValue());
   return {
-    addresses,
-    isKnown: saved !== undefined,
+    ...known,
+    addresses: listOf(known),
+    isKnown: data !== undefined,
     isLoading,
-    hasFailed: isError && !saved,
+    hasFailed: isError && !data,
     refetch,
   };
 }
 
-/** An address as the back end keeps it, to be changed: the list's marks are the app's own. */
-export function useSavedAddress(id: UserAddress['id']): UserAddress | undefined {
-  const active = useGetMyAddresses().find((address) => address.id);
-  const { isLoggedIn = false } = useAuthContext();
-  const { data: saved } = useGetMyAddressQuery(undefined, isLoggedIn);
-  const address = saved?.find((one) => one.id === id);
-  return address && { ...address, selected: active?.id === id };
+const readAddresses = (): MyAddresses =>
+  addressesOf(readAnswer(savedAddresses), deliveryPlace.read());
+
+function addressesOf(
+  known: UserAddress[] = [],
+  { chosenId, isStoreAwayFromAddress, here }: DeliveryPlace,
+): MyAddresses {
+  const wanted = known.find(({ id }) => id === chosenId);
+  const chosen = wanted ?? known.find(({ selected }) => selected);
+  const saved: UserAddress[] = known
+    .filter((address) => address !== chosen)
+    .map((address) => ({ ...address, selected: false }));
+  if (chosen) {
+    const isStandIn = chosenId !== undefined && !wanted;
+    saved.unshift({ ...chosen, selected: !here?.selected, isStoreAwayFromAddress, isStandIn });
+  }
+  return { saved, here };
 }
 
-export const readMyAddresses = (): MyAddress[] =>
-  listOf(readSavedAddresses(), deliveryPlace.read());
+/** All in one list, as the sheet shows them: where the phone is comes first. */
+const listOf = ({ saved, here }: MyAddresses): MyAddress[] => (here ? [here, ...saved] : saved);
 
-function listOf(
-  saved: UserAddress[],
-  { chosenId, isStoreAwayFromAddress, here }: DeliveryPlace,
-): MyAddress[] {
-  const wanted = saved.find(({ id }) => id === chosenId);
-  const chosen = wanted ?? saved.find(({ selected }) => selected);
-  const others = saved.filter((address) => address !== chosen);
-  const isStandIn = chosenId !== undefined && !wanted;
-  return [
-    ...(here ? [here] : []),
-    ...(chosen
-      ? [{ ...chosen, selected: !here?.selected, isStoreAwayFromAddress, isStandIn }]
-      : []),
-    ...others.map((address) => ({ ...address, selected: false })),
-  ];
+export const useGetMyAddresses = (): MyAddress[] => useAddressList().addresses;
+export const readMyAddresses = (): MyAddress[] => listOf(readAddresses());
+
+/**
+ * Asks now, for whoever has reason to doubt what the app shows: the user's other phone may have changed an address. It
+ * fails when there is no answer within the time, in milliseconds.
+ */
+export async function fetchSavedAddresses(patience?: number): Promise<UserAddress[]> {
+  const before = placeOfOrders();
+  const saved = await fetchAnswer(savedAddresses, patience);
+  refreshIfMoved(before);
+  return saved;
 }
 
 /** Runs a change of where orders go. For another place, everything that depends on it is asked for again. */
 function movePlace(change: () => void): void {
   const before = placeOfOrders();
   change();
+  refreshIfMoved(before);
+}
+
+function refreshIfMoved(before?: Position): void {
   const after = placeOfOrders();
   const hasMoved = before?.latitude !== after?.latitude || before?.longitude !== after?.longitude;
   if (hasMoved) refreshLocationDependentLists();
@@ -142,30 +145,23 @@ const withChosen = ({ chosenId, here }: DeliveryPlace, { id }: Target): Delivery
   here: here && { ...here, selected: !id },
 });
 
-/**
- * Puts a new address into the list. `dropLocationEntry`: the phone is at one of the addresses now, so the
- * place where it is needs no entry of its own, unless orders still go there.
- */
-export function createAddres(
-  address: UserAddress,
-  unselectOthers: boolean,
-  dropLocationEntry: boolean,
-): void {
+/** Puts a new address into the list. The back end makes a first one active whatever the app has asked for. */
+export function createAddres(address: UserAddress, unselectOthers: boolean): void {
   movePlace(() => {
     changeSavedAddresses((list) => [address, ...list.filter(({ id }) => id !== address.id)]);
-    deliveryPlace.change((place) => {
-      // The back end makes a first address active whatever the app has asked for.
-      const isChosen = unselectOthers || address.selected;
-      const next = isChosen ? withChosen(place, address) : place;
-      return dropLocationEntry && !next.here?.selected ? { ...next, here: undefined } : next;
-    });
+    const isChosen = unselectOthers || address.selected;
+    if (isChosen) deliveryPlace.change((place) => withChosen(place, address));
   });
 }
+
+/** The phone is at one of the addresses: its place needs no entry of its own, unless orders still go there. */
+export const dropLocationEntry = (): void =>
+  deliveryPlace.change((place) => (place.here?.selected ? place : { ...place, here: undefined }));
 
 /** Orders go on to where they went, unless that was the address. Without any left they go to the phone. */
 export function deleteAddress(id: UserAddress['id'], active?: UserAddress | null): void {
   movePlace(() => {
-    const [chosen] = readMyAddresses().filter((address) => address.id);
+    const [chosen] = readAddresses().saved;
     changeSavedAddresses((list) => list.filter((address) => address.id !== id));
     if (chosen?.id !== id) return;
     deliveryPlace.change(({ here }) => ({
@@ -182,9 +178,7 @@ export function deleteAddress(id: UserAddress['id'], active?: UserAddress | null
 export async function isAddressGone(id: UserAddress['id']): Promise<boolean> {
   selectAddress({ id });
   const saved = await fetchSavedAddresses();
-  const isGone = !saved.some((address) => address.id === id);
-  if (isGone) refreshLocationDependentLists();
-  return isGone;
+  return !saved.some((address) => address.id === id);
 }
 
 /** Lays the changed fields over the address. Which one is selected stays the app's own choice. */

@@ -1,8 +1,7 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { AddressEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import { isListOfRecords, showable } from '#/services/http/answerShape';
-import type { ApiResponse } from '#/services/http/apiResponse';
-import { send } from '#/services/http/httpClient';
+import { answerQuery, readAnswer } from '#/services/http/answerQuery';
+import { isListOfRecords } from '#/services/http/answerShape';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -49,58 +48,32 @@ export interface UserAddress extends Position {
   isStandIn?: boolean;
 }
 
-const NEEDS = ['id'] as const;
-
-/**
- * The back end's list of the user's addresses. Screens read `useGetMyAddresses`, which says where orders go.
- * Each change is written into the answer, so it never grows old; where it failed, the next reader asks again.
- */
-export const useGetMyAddressQuery = (deliveryToAddress?: boolean, enabled = true) =>
-  useFetchByQuery<UserAddress[]>({
-    needs: NEEDS,
-    queryKey: addressKeyFactory.getMyAddress(deliveryToAddress),
+const addressList = (isComeOut?: boolean) =>
+  answerQuery<UserAddress[]>({
+    needs: ['id'],
+    queryKey: addressKeyFactory.getMyAddress(isComeOut),
     method: RequestMethodEnum.POST,
-    path: withQuery(AddressEndpointEnum.addressList, { isComeOut: deliveryToAddress }),
-    staleTime: Infinity,
-    enabled,
+    path: withQuery(AddressEndpointEnum.addressList, { isComeOut }),
     accepts: isListOfRecords,
   });
 
-const wholeList = { queryKey: addressKeyFactory.getMyAddress(), exact: true };
+/** The back end's list of the user's addresses. Screens read `useAddressList`, which says where orders go. */
+export const savedAddresses = addressList();
 
-export const readSavedAddresses = (): UserAddress[] =>
-  queryClient.getQueryData<ApiResponse<UserAddress[]>>(wholeList.queryKey)?.data ?? [];
+/** Each change is written into the answer. What another phone changes, `fetchSavedAddresses` brings. */
+export const useGetMyAddressQuery = (deliveryToAddress?: boolean, enabled = true) =>
+  useFetchByQuery({ ...addressList(deliveryToAddress), staleTime: Infinity, enabled });
 
-export const areAddressesKnown = (): boolean =>
-  queryClient.getQueryData(wholeList.queryKey) !== undefined;
-
-/** Asks now, for whoever has reason to doubt what the app shows. */
-export async function fetchSavedAddresses(): Promise<UserAddress[]> {
-  await queryClient.cancelQueries(wholeList);
-  const { data } = await queryClient.fetchQuery<ApiResponse<UserAddress[]>>({
-    queryKey: wholeList.queryKey,
-    queryFn: async ({ signal }) => {
-      const body = await send<UserAddress[] | null>({
-        method: RequestMethodEnum.POST,
-        url: AddressEndpointEnum.addressList,
-        signal,
-      });
-      return { ...body, data: showable(body.data ?? [], NEEDS) };
-    },
-    staleTime: 0,
-  });
-  return data;
-}
+export const areAddressesKnown = (): boolean => readAnswer(savedAddresses) !== undefined;
 
 /** A list that is unknown, or being read at this moment, lacks the change: it is asked for afresh. */
 export function changeSavedAddresses(change: (list: UserAddress[]) => UserAddress[]): void {
-  const known = queryClient.getQueryData<ApiResponse<UserAddress[]>>(wholeList.queryKey);
-  const isUnderWay = queryClient.isFetching(wholeList) > 0;
-  if (known) {
-    queryClient.setQueryData(wholeList.queryKey, { ...known, data: change(known.data) });
+  const { queryKey } = savedAddresses;
+  const isUnderWay = queryClient.isFetching({ queryKey, exact: true }) > 0;
+  queryClient.setQueryData(queryKey, (body) => body && { ...body, data: change(body.data) });
+  if (isUnderWay || !areAddressesKnown()) {
+    void queryClient.invalidateQueries({ queryKey, exact: true });
   }
-  if (known && !isUnderWay) return;
-  void queryClient.cancelQueries(wholeList).then(() => queryClient.invalidateQueries(wholeList));
 }
 
 export type AddressFields = Omit<UserAddress, 'id'>;

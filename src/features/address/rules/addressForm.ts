@@ -1,5 +1,5 @@
 import type { UserProfile } from '#/features/auth/data/profile';
-import { nationalNumber } from '#/services/format/phoneNumber';
+import { phoneOf } from '#/ui/PhoneInput/phoneOf';
 
 import type { LocationInfo } from '../data/place';
 import type { Position } from '#/platform/position.types';
@@ -58,9 +58,7 @@ export const valuesForNewAddress = (
   floorNumber: '',
   flatNumber: '',
   description: '',
-  telephone: nationalNumber(profile?.telephoneNumber, profile?.countryCode),
-  countryCode: profile?.countryCode ?? '',
-  countryShortCode: profile?.countryShortCode ?? '',
+  ...phoneOf({ ...profile, telephone: profile?.telephoneNumber }),
   type: 1,
   latitude,
   longitude,
@@ -85,9 +83,7 @@ export function valuesOfSavedAddress(
     flatNumber: address.flatNumber ?? '',
     description: address.description ?? '',
     type: address.type ?? 1,
-    telephone: nationalNumber(address.telephone, address.countryCode),
-    countryCode: address.countryCode ?? '',
-    countryShortCode: address.countryShortCode ?? '',
+    ...phoneOf(address),
     ...(pin && {
       ...placeFields(pin.place),
       latitude: pin.latitude,
@@ -96,6 +92,12 @@ export function valuesOfSavedAddress(
     }),
   };
 }
+
+/** The values that differ from those before. */
+export const changesOf = <Values extends object>(before: Values, after: Values) =>
+  Object.fromEntries(
+    Object.entries(after).filter(([name, value]) => value !== before[name as keyof Values]),
+  ) as Partial<Values>;
 
 /** As the back end keeps it: calling code and number in one. */
 export const withCallingCode = <Values extends AddressFormValues>(values: Values): Values => ({

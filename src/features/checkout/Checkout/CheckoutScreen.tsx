@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { metaTrackEventView } from '#/analytics/meta';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
-import { fetchSavedAddresses } from '#/features/address/data/userAddress';
+import { fetchSavedAddresses } from '#/features/address/data/myAddresses';
+import { useFreshAddresses } from '#/features/address/useFreshAddresses';
 import { fetchBasket, isBasketAnswered } from '#/features/basket/data/basket';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
@@ -41,7 +42,9 @@ export function CheckoutScreen() {
   const { isWaiting } = useAutomaticPayment(cart);
   // Whoever comes back while an order is on its way sees that it is.
   const isOrdering = useIsOrderUnderWay();
-  useVeil(isBasketAwaited || isWaiting || isOrdering);
+  // The order must not go to where an address has been until somebody changed it.
+  const areAddressesAwaited = useFreshAddresses();
+  useVeil(isBasketAwaited || isWaiting || isOrdering || areAddressesAwaited);
 
   useEffect(() => metaTrackEventView('begin_checkout'), []);
 

@@ -63,6 +63,14 @@ async function openWith(id: string, fields: Partial<UserAddress>) {
   return backend;
 }
 
+test('an address that was changed on another phone is named as it is now', async () => {
+  const { world } = await openScreen('Basket', {}, { user: '1', basket: true });
+  const home = world.addresses.find({ kind: 'user', userId: '1', deviceId: '' }, '101');
+  if (home) world.addresses.update(home, { buildingNumber: '99' });
+  await goTo('Checkout');
+  await screen.findByText(/Karanfil Sokak, No: 99/);
+});
+
 test('an address that was deleted on another phone is told of, and people choose where the order goes', async () => {
   const { world } = await openWith('101', {});
   const before = world.orders.of('1').length;

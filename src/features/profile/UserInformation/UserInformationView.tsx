@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import type { ProfileTeam, UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { birthDateOf, formatBirthDate } from '#/services/format/birthDate';
-import { nationalNumber } from '#/services/format/phoneNumber';
 import { Button } from '#/ui/Button/Button';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { choiceField, textField } from '#/ui/Form/fields';
@@ -12,6 +11,7 @@ import type { Form } from '#/ui/Form/useForm';
 import { Icon } from '#/ui/Icon/Icon';
 import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
+import { phoneOf } from '#/ui/PhoneInput/phoneOf';
 import { CustomText } from '#/ui/Text/Text';
 
 import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
@@ -39,6 +39,7 @@ export function UserInformationView({
 }: UserInformationViewProps) {
   const t = useTranslate();
   const { firstname, lastname, email, birthDate } = form.values;
+  const phone = phoneOf({ ...profile, telephone: profile.telephoneNumber });
   const isReady = firstname !== '' && lastname !== '' && form.isChanged && !isBusy;
   const isUnconfirmed = email !== '' && profile.isEmailVerified === false;
 
@@ -81,9 +82,9 @@ export function UserInformationView({
       <PhoneNumberInput
         label={t('userInformation.phoneNumber')}
         editable={false}
-        countryCode={profile.countryCode}
-        countryShortCode={profile.countryShortCode}
-        value={nationalNumber(profile.telephoneNumber, profile.countryCode || '+90')}
+        countryCode={phone.countryCode}
+        countryShortCode={phone.countryShortCode}
+        value={phone.telephone}
       />
       <DatePickerInput
         label={t('userInformation.birthDate')}

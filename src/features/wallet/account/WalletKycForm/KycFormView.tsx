@@ -9,13 +9,14 @@ import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Input, type InputHandle } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
+import type { Phone } from '#/ui/PhoneInput/phoneOf';
 import { CustomText } from '#/ui/Text/Text';
 
 import type { Identity } from '../../rules/identity';
 
 interface KycFormViewProps {
   form: Form<Identity>;
-  phone: { value?: string; countryCode?: string; countryShortCode?: string };
+  phone: Phone;
   /** The service has accepted the data: they can only be read. */
   isKycLevelControl: boolean;
 }
@@ -70,9 +71,9 @@ export function KycFormView({ form, phone, isKycLevelControl }: KycFormViewProps
         showMaxLength={false}
       />
       <PhoneNumberInput
-        // The field takes its country when it is first drawn.
-        key={phone.countryShortCode}
-        {...phone}
+        countryCode={phone.countryCode}
+        countryShortCode={phone.countryShortCode}
+        value={phone.telephone}
         label={t('wallet.kycForm.form.phoneNumber')}
         editable={false}
       />

@@ -1,11 +1,11 @@
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
-import { nationalNumber } from '#/services/format/phoneNumber';
 import { hasNoAnswer } from '#/services/http/answer';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
+import { phoneOf } from '#/ui/PhoneInput/phoneOf';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -70,11 +70,7 @@ export function WalletKycFormScreen() {
   return (
     <KycFormView
       form={form}
-      phone={{
-        value: nationalNumber(profile?.telephoneNumber ?? phoneNumber, profile?.countryCode),
-        countryCode: profile?.countryCode,
-        countryShortCode: profile?.countryShortCode,
-      }}
+      phone={phoneOf({ ...profile, telephone: profile?.telephoneNumber ?? phoneNumber })}
       isKycLevelControl={isIdentified(wallets)}
     />
   );
