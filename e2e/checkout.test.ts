@@ -24,34 +24,38 @@ async function goToCheckout(page: Page, channel: 'Delivery' | 'Pickup') {
   await press(page, 'Devam Et');
 }
 
-test('Deniz orders for now, for tomorrow at noon, and to take away', async ({
-  page,
-  launch,
-  backend,
-}) => {
-  const order = async () => {
-    await press(page, 'Siparişi Oluştur');
-    await told(page, 'Siparişin Alındı');
-    await press(page, 'Ana Sayfaya Dön');
-    return backend.world.orders.of('1')[0];
-  };
-  await launch({ user: '1' });
-  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+test.describe('on a phone that still has the time of Tokyo', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
 
-  await goToCheckout(page, 'Delivery');
-  expect(await order()).toMatchObject({ channel: 'Delivery', scheduledFor: undefined });
+  test('Deniz orders for now, for tomorrow at noon, and to take away', async ({
+    page,
+    launch,
+    backend,
+  }) => {
+    const order = async () => {
+      await press(page, 'Siparişi Oluştur');
+      await told(page, 'Siparişin Alındı');
+      await press(page, 'Ana Sayfaya Dön');
+      return backend.world.orders.of('1')[0];
+    };
+    await launch({ user: '1' });
+    await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
 
-  await goToCheckout(page, 'Delivery');
-  await choose(page, 'İleri Tarihte Gelsin');
-  await choose(page, 'Yarın');
-  await choose(page, '12:00');
-  await press(page, 'Onayla');
-  await expect(page.getByText(/yarın saat 12:00/)).toBeVisible();
-  expect((await order())?.scheduledFor).toMatch(/T12:00:00.000Z$/);
+    await goToCheckout(page, 'Delivery');
+    expect(await order()).toMatchObject({ channel: 'Delivery', scheduledFor: undefined });
 
-  await goToCheckout(page, 'Pickup');
-  await choose(page, 'Paketimi Restorandan Alacağım');
-  expect(await order()).toMatchObject({ channel: 'Pickup', orderMode: 1 });
+    await goToCheckout(page, 'Delivery');
+    await choose(page, 'İleri Tarihte Gelsin');
+    await choose(page, 'Yarın');
+    await choose(page, '12:00');
+    await press(page, 'Onayla');
+    await expect(page.getByText(/yarın saat 12:00/)).toBeVisible();
+    expect((await order())?.scheduledFor).toMatch(/T12:00:00.000Z$/);
+
+    await goToCheckout(page, 'Pickup');
+    await choose(page, 'Paketimi Restorandan Alacağım');
+    expect(await order()).toMatchObject({ channel: 'Pickup', orderMode: 1 });
+  });
 });
 
 test('an order by card ends once, whatever happens at the bank and after it', async ({

@@ -1,6 +1,6 @@
 import type { PaymentConfig } from '#/features/checkout/data/paymentChoice';
 import { OrderModeEnum, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
-import { calculateDaysBetween } from '#/services/format/date';
+import { calculateDaysBetween, parseScheduleTime, wallClockDate } from '#/services/format/date';
 
 export function prepareOrderParamsInfo(checkout?: PaymentConfig) {
   const note = checkout?.orderNote;
@@ -19,26 +19,10 @@ export function prepareOrderParamsInfo(checkout?: PaymentConfig) {
   };
 }
 
-/**
- * The moment that a planned order means. Its date is a wall-clock time written as if it were UTC, so reading
- * it as it stands would report every order three hours late.
- */
-export function wallClockDate(scheduledOrderDate: string): Date {
-  const date = new Date(scheduledOrderDate);
-  return new Date(
-    date.getUTCFullYear(),
-    date.getUTCMonth(),
-    date.getUTCDate(),
-    date.getUTCHours(),
-    date.getUTCMinutes(),
-  );
-}
-
 export const handleScheduleOrderDay = (date: Date): 'Today' | 'Tomorrow' =>
   calculateDaysBetween(date) === 1 ? 'Tomorrow' : 'Today';
 
-export const getHoursFromDate = (date: Date): string =>
-  [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+export const getHoursFromDate = (date: Date): string => parseScheduleTime(date, true);
 
 export const getOrderStatusText = (status?: number): string =>
   (status !== undefined && OrderStatusCodeEnum[status]) || 'Unknown Status';

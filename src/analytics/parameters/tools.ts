@@ -1,3 +1,5 @@
+import { parseDate } from '#/services/format/date';
+
 /** The fields in which a record differs from another one. Without another one there are none. */
 export function getDifferentKeys<T extends object>(record: T, other?: Partial<T>): string[] {
   if (!other) return [];
@@ -8,10 +10,7 @@ export function getDifferentKeys<T extends object>(record: T, other?: Partial<T>
 }
 
 /** "5/3/2027". */
-export function getCurrentDate(): string {
-  const now = new Date();
-  return [now.getDate(), now.getMonth() + 1, now.getFullYear()].join('/');
-}
+export const getCurrentDate = (): string => String(parseDate(Date.now())).replaceAll('.', '/');
 
 /** The whole minutes between now and a date, before or after. */
 export const getDifferenceBetweenTwoDates = (date: string | number | Date): number =>

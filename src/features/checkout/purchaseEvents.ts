@@ -12,7 +12,6 @@ import {
   getHoursFromDate,
   handleScheduleOrderDay,
   prepareOrderParamsInfo,
-  wallClockDate,
 } from '#/analytics/parameters/order';
 import type { Cart } from '#/features/basket/data/cart';
 import { isSameRecommendationID } from '#/features/basket/data/recommendation';
@@ -23,6 +22,7 @@ import { logEvent } from '#/platform/eventAnalytics';
 import { AddressDeliveryType, type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { PaymentTypeEventEnum } from '#/services/enums/eventEnums';
 import { OrderModeEnum } from '#/services/enums/orderEnums';
+import { wallClockDate } from '#/services/format/date';
 
 import { type PaymentConfig, PaymentManagementEnum } from './data/paymentChoice';
 

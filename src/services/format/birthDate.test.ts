@@ -1,7 +1,7 @@
 import { birthDateOf, formatBirthDate } from './birthDate';
 
 test('a picked day stays that day on the way to the back end and back', () => {
-  const picked = birthDateOf(new Date(1990, 4, 3).getTime());
+  const picked = birthDateOf(Date.parse('1990-05-03T00:00:00+03:00'));
   expect(JSON.stringify(picked)).toBe('"1990-05-03T00:00:00.000Z"');
   expect(formatBirthDate(picked)).toBe('03/05/1990');
 });

@@ -1,9 +1,11 @@
+import { timestampToDate } from './date';
+
 // A birth date is a day of the calendar, the same everywhere. It travels as that day's midnight in UTC.
 
-/** The birth date of a day that was picked on this phone, given as the day's midnight here. */
-export function birthDateOf(localMidnight: number): Date {
-  const date = new Date(localMidnight);
-  return new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+/** The birth date of a day that was picked, given as the moment at which it begins. */
+export function birthDateOf(timestamp: number): Date {
+  const { day, month, year } = timestampToDate(timestamp);
+  return new Date(Date.UTC(year, month - 1, day));
 }
 
 /** "03/05/1990". A stored text begins with the day, whatever time and zone may follow. */

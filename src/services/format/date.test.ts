@@ -43,7 +43,7 @@ describe('times to plan an order for', () => {
     ['12:30', '23:50', '00:00'],
     ['23:46', '09:00', '24:00'],
   ])('at %p, with an opening at %p, the next quarter hour is %p', (now, opening, next) => {
-    jest.setSystemTime(new Date(`2027-03-05T${now}:00`));
+    jest.setSystemTime(new Date(`2027-03-05T${now}:00+03:00`));
     expect(findNextMultipleOf15(opening)).toBe(next);
   });
 
@@ -74,8 +74,11 @@ it('counts a birthday only once it has come', () => {
 
 it('writes dates the way the screens show them', () => {
   const sunday = new Date('2027-03-07T09:05:00+03:00');
+  const friday = '2027-03-05T23:05:00+03:00';
   expect(getFormattedDate(sunday)).toBe('07 Mart 2027 Pazar 09:05');
+  expect(getFormattedDate(friday)).toBe('05 Mart 2027 Cuma 23:05');
   expect(formatDateTime(sunday)).toBe('07.03.2027 - 09:05');
+  expect(formatDateTime('2027-03-07T09:05:00')).toBe('07.03.2027 - 09:05');
   expect(parseDate(sunday)).toBe('7.3.2027');
   expect(parseDate('1970-01-01T00:00:00Z')).toBe('1.1.1970');
   expect(parseDateSlash('2027-03-06T01:00:00+03:00')).toBe('05.03.2027');

@@ -20,8 +20,22 @@ export interface CalendarDate {
 
 type DateValue = string | number | Date;
 
-const LOCALE = 'tr-TR';
 const DAY = 86_400_000;
+
+/**
+ * How far Istanbul's clocks are ahead of UTC, all year since 2016. Looking it up in the phone's time zones would cost
+ * twenty times as much, for each date of a list.
+ */
+const ISTANBUL = 3 * 3_600_000;
+
+/**
+ * What clock and calendar show in Istanbul, in the date's UTC fields. Restaurants, orders and wallets follow them, wherever
+ * the phone is. A text that names no zone means Istanbul's, too.
+ */
+function istanbulClock(value: DateValue): Date {
+  const isWithoutZone = typeof value === 'string' && /T[\d:.]+$/.test(value);
+  return isWithoutZone ? new Date(`${value}Z`) : new Date(new Date(value).getTime() + ISTANBUL);
+}
 
 const choices = (titles: string[]): Choice[] =>
   titles.map((title, index) => ({ title, value: index + 1 }));
@@ -56,8 +70,9 @@ const deliveryDays = choices([translate('today'), translate('tomorrow')]);
 export const getMonth = (): Choice[] => months;
 
 /** "Pazartesi". */
-export const getWeekday = (date: Date): string | undefined =>
-  weekdays[(date.getDay() + 6) % 7]?.title;
+export const getWeekday = (value: DateValue): string | undefined => weekdayOf(istanbulClock(value));
+
+const weekdayOf = (clock: Date) => weekdays[(clock.getUTCDay() + 6) % 7]?.title;
 
 /** Today and tomorrow, the days that an order can be planned for. */
 export const getDeliveryDate = (): Choice[] => deliveryDays;
@@ -78,8 +93,7 @@ export function generateTimeRange(opening: string, closing: string, step: number
  * which no time follows any more.
  */
 export function findNextMultipleOf15(time: string): string {
-  const now = new Date();
-  const currentMinute = now.getHours() * 60 + now.getMinutes();
+  const currentMinute = minuteOfDay(clockOf(istanbulClock(Date.now())));
   const wanted = minuteOfDay(time);
   if (wanted <= currentMinute) return clockText(nextQuarter(currentMinute));
   return clockText(nextQuarter(wanted) % (24 * 60));
@@ -97,27 +111,24 @@ export const clockText = (minute: number) =>
   `${twoDigits(Math.floor(minute / 60))}:${twoDigits(minute % 60)}`;
 
 export const getOpeningAndClosingHours = ({ begin, end }: TimeSlot) => ({
-  openingHour: clockWithSeconds(new Date(begin)),
-  closingHour: clockWithSeconds(new Date(end)),
+  openingHour: clockWithSeconds(istanbulClock(begin)),
+  closingHour: clockWithSeconds(istanbulClock(end)),
 });
 
-const clockWithSeconds = (date: Date) =>
-  [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');
+const clockWithSeconds = (clock: Date) => `${clockOf(clock)}:${twoDigits(clock.getUTCSeconds())}`;
 
 export const isToday = ({ begin }: TimeSlot): boolean => calculateDaysBetween(begin) === 0;
 
 export const isTomorrow = ({ begin }: TimeSlot): boolean => calculateDaysBetween(begin) === 1;
 
-/**
- * The moment of a planned order. Its UTC text shows the chosen local date and time: 14:30 chosen in Istanbul
- * reads as 14:30 UTC, and the back end takes it as such.
- */
+/** The time of a planned order. Its UTC text shows the chosen day and time, and the back end takes it as such. */
 export function convertToIsoDate(dayNumber: number, time: string): Date {
-  const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const now = new Date();
-  const day = now.getDate() + dayNumber - 1;
-  return new Date(Date.UTC(now.getFullYear(), now.getMonth(), day, hour, minute));
+  return new Date((dayOf(Date.now()) + dayNumber - 1) * DAY + minuteOfDay(time) * 60_000);
 }
+
+/** The moment that a planned order means. Reading its text as it stands would be three hours late. */
+export const wallClockDate = (scheduledOrderDate: string): Date =>
+  new Date(new Date(scheduledOrderDate).getTime() - ISTANBUL);
 
 // Calendars
 
@@ -130,29 +141,28 @@ export function getDaysInMonth(year = new Date().getFullYear(), month?: number):
 export const getYears = (from = new Date().getFullYear()): number[] =>
   Array.from({ length: Math.max(0, from - 1899) }, (_, index) => from - index);
 
+/** When the day begins. */
 export const dateToTimestamp = ({ day, month, year }: CalendarDate): number =>
-  new Date(year, month - 1, day).getTime();
+  Date.UTC(year, month - 1, day) - ISTANBUL;
 
 export function timestampToDate(timestamp?: number): CalendarDate {
-  return timestamp ? calendarDate(new Date(timestamp)) : { day: 0, month: 0, year: 0 };
+  return timestamp ? calendarDate(istanbulClock(timestamp)) : { day: 0, month: 0, year: 0 };
 }
 
-const calendarDate = (date: Date): CalendarDate => ({
-  day: date.getDate(),
-  month: date.getMonth() + 1,
-  year: date.getFullYear(),
+const calendarDate = (clock: Date): CalendarDate => ({
+  day: clock.getUTCDate(),
+  month: clock.getUTCMonth() + 1,
+  year: clock.getUTCFullYear(),
 });
 
 // Distances in time
 
 export const getDaysInMilliSeconds = (days: number): number => days * DAY;
 
-/** Whole days from today to a date. Rounding evens out the days of 23 and 25 hours. */
-export const calculateDaysBetween = (value: DateValue): number =>
-  Math.round((midnight(new Date(value)) - midnight(new Date())) / DAY) + 0;
+/** Whole days from today to a date. */
+export const calculateDaysBetween = (value: DateValue): number => dayOf(value) - dayOf(Date.now());
 
-const midnight = (date: Date) =>
-  new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
+const dayOf = (value: DateValue) => Math.floor(istanbulClock(value).getTime() / DAY);
 
 /** Whether a date like "5.3.2027" still lies ahead. Today does not. */
 export function compareDateWithToday(text: string): boolean {
@@ -164,12 +174,11 @@ export function compareDateWithToday(text: string): boolean {
 /** Full years since a birth date. */
 export function calculateAge(birthDate?: DateValue | null): number | undefined {
   if (!birthDate) return undefined;
-  const birth = new Date(birthDate);
-  const now = new Date();
+  const birth = calendarDate(istanbulClock(birthDate));
+  const now = calendarDate(istanbulClock(Date.now()));
   const isBirthdayAhead =
-    now.getMonth() < birth.getMonth() ||
-    (now.getMonth() === birth.getMonth() && now.getDate() < birth.getDate());
-  return now.getFullYear() - birth.getFullYear() - (isBirthdayAhead ? 1 : 0);
+    now.month < birth.month || (now.month === birth.month && now.day < birth.day);
+  return now.year - birth.year - (isBirthdayAhead ? 1 : 0);
 }
 
 // Dates as people read them
@@ -181,81 +190,60 @@ export function formatDateWithDayAndMonth(text: string): string {
 }
 
 /** "05 Mart 2027". */
-export const formatDateByLocale = (value: DateValue): string =>
-  new Date(value).toLocaleDateString(LOCALE, { day: '2-digit', month: 'long', year: 'numeric' });
-
-/** "05 Mart 2027 Cuma 14:30". */
-export function getFormattedDate(date: Date): string | null {
-  return orNull(date, () => {
-    const weekday = getWeekday(date);
-    const text = formatDateByLocale(date);
-    return weekday ? `${text} ${weekday} ${clockOf(date)}` : text;
-  });
+export function formatDateByLocale(value: DateValue): string {
+  const { day, month, year } = calendarDate(istanbulClock(value));
+  return `${twoDigits(day)} ${months[month - 1]?.title} ${year}`;
 }
 
-const clockOf = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+/** "05 Mart 2027 Cuma 14:30". */
+export const getFormattedDate = (value: DateValue): string | null =>
+  orNull(istanbulClock(value), (clock) =>
+    [formatDateByLocale(value), weekdayOf(clock), clockOf(clock)].join(' '),
+  );
+
+const clockOf = (clock: Date) => clockText(clock.getUTCHours() * 60 + clock.getUTCMinutes());
 
 /** "5.3.2027". */
 export const parseDate = (value: DateValue): string | null =>
-  orNull(new Date(value), (date) => {
-    const { day, month, year } = calendarDate(date);
-    return `${day}.${month}.${year}`;
-  });
+  orNull(istanbulClock(value), (clock) => Object.values(calendarDate(clock)).join('.'));
 
 /** "05.03.2027", as the calendar stands in UTC. */
 export const parseDateSlash = (value?: DateValue | null): string | null =>
-  value ? orNull(new Date(value), (date) => numericDate(date, 'UTC')) : null;
+  value ? orNull(new Date(value), (date) => numericDate(date, '.')) : null;
 
 /** "05/03/2027". An empty value comes back as it is. */
 export const formatDate = <T extends DateValue | null | undefined>(value: T): T | string =>
-  value ? localDate(new Date(value), '/') : value;
+  value ? numericDate(istanbulClock(value), '/') : value;
 
 /** "05.03.2027". */
-export const convertIsoToDateString = (value: DateValue): string => numericDate(new Date(value));
+export const convertIsoToDateString = (value: DateValue): string =>
+  numericDate(istanbulClock(value), '.');
 
 /** "05.03.2027 - 14:30". An empty value comes back as it is. */
-export function formatDateTime<T extends DateValue | null | undefined>(value: T): T | string {
-  if (!value) return value;
+export const formatDateTime = <T extends DateValue | null | undefined>(value: T): T | string =>
+  value ? `${convertIsoToDateString(value)} - ${parseScheduleTime(value, true)}` : value;
+
+/** "5 Mart 2027 Cuma": the day of a planned order, whose UTC text shows the chosen time. */
+export function parseScheduleDate(value: DateValue): string {
   const date = new Date(value);
-  return `${localDate(date, '.')} - ${clockOf(date)}`;
+  const { day, month, year } = calendarDate(date);
+  return [day, months[month - 1]?.title, year, weekdayOf(date)].join(' ');
 }
 
-/** The day of a planned order, whose UTC text shows the chosen time. */
-export const parseScheduleDate = (value: DateValue): string =>
-  new Date(value).toLocaleDateString(LOCALE, {
-    weekday: 'long',
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-    timeZone: 'UTC',
-  });
-
+/** "14:30". */
 export const parseScheduleTime = (value: DateValue, isIstanbulTime = false): string =>
-  new Date(value).toLocaleTimeString(LOCALE, {
-    hour: '2-digit',
-    minute: '2-digit',
-    hourCycle: 'h23',
-    timeZone: isIstanbulTime ? 'Europe/Istanbul' : 'UTC',
-  });
+  clockOf(isIstanbulTime ? istanbulClock(value) : new Date(value));
 
-/** When a payment was made, by the clock of its country: "5.3.2027" and "14:30". Empty texts if nobody knows. */
+/** When a payment was made: "5.3.2027" and "14:30". Empty texts if nobody knows. */
 export function istanbulTime(value?: string | null): { day: string; time: string } {
-  const date = new Date(value ?? NaN);
-  if (Number.isNaN(date.getTime())) return { day: '', time: '' };
-  const day = numericDate(date, 'Europe/Istanbul').split('.').map(Number).join('.');
-  return { day, time: parseScheduleTime(date, true) };
+  if (!value || Number.isNaN(istanbulClock(value).getTime())) return { day: '', time: '' };
+  return { day: parseDate(value) ?? '', time: parseScheduleTime(value, true) };
 }
 
-const localDate = (date: Date, separator: string) =>
-  [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join(separator);
-
-const numericDate = (date: Date, timeZone?: string) =>
-  date.toLocaleDateString(LOCALE, {
-    day: '2-digit',
-    month: '2-digit',
-    year: 'numeric',
-    timeZone,
-  });
+const numericDate = (clock: Date, separator: string) => {
+  const { day, month, year } = calendarDate(clock);
+  return [twoDigits(day), twoDigits(month), year].join(separator);
+};
 
 function orNull(date: Date, write: (date: Date) => string): string | null {
   if (!Number.isNaN(date.getTime())) return write(date);

@@ -21,7 +21,7 @@ interface DatePickerContentProps {
   /** The newest year; the current one by default. */
   maxYear?: number;
   selectedColor?: ColorName;
-  /** Receives the local midnight of the chosen day, and the day as "05 Mart 2027". */
+  /** Receives the moment at which the chosen day begins, and the day as "05 Mart 2027". */
   onSelectedDate: (date: number, text: string) => void;
 }
 

@@ -42,7 +42,7 @@ test('a day is confirmed only while its month has it', async () => {
 
   await choose('Gün', '29');
   await userEvent.click(confirm());
-  const midnight = new Date(1904, 1, 29).getTime();
+  const midnight = Date.parse('1904-02-29T00:00:00+03:00');
   expect(onSelected.mock.calls).toEqual([[midnight, '29 Şubat 1904']]);
   expect(screen.getByRole('button', { name: 'Tarih, 29 Şubat 1904' })).toBeTruthy();
   expect(CustomBottomSheet.getState()).toBe(false);

@@ -12,7 +12,7 @@ import { DatePickerContent } from './DatePickerContent';
 interface DatePickerInputProps extends Omit<InputProps, 'ref' | 'onPressInputField'> {
   /** Marked when the picker opens, in milliseconds. Without it the field's own "05/03/2027" is. */
   initialDate?: number;
-  /** Receives the local midnight of the chosen day, and the day as the field shows it. */
+  /** Receives the moment at which the chosen day begins, and the day as the field shows it. */
   onSelected: (date: number, text: string) => void;
   /** The picker's heading. */
   title?: string;

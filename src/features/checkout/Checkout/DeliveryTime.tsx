@@ -1,12 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { wallClockDate } from '#/analytics/parameters/order';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { StoreStatus } from '#/services/enums/orderEnums';
-import { convertToIsoDate, parseScheduleTime } from '#/services/format/date';
+import { convertToIsoDate, parseScheduleTime, wallClockDate } from '#/services/format/date';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';

@@ -1,5 +1,4 @@
 import { translate } from '#/i18n/translate';
-import { wallClockDate } from '#/analytics/parameters/order';
 import type { CartStoreInfo, StoreShift } from '#/features/basket/data/cart';
 import { PaymentErrorMessageEnum as Reason } from '#/features/checkout/data/addOrder';
 import { StoreStatus } from '#/services/enums/orderEnums';
@@ -13,6 +12,7 @@ import {
   getOpeningAndClosingHours,
   isToday,
   isTomorrow,
+  wallClockDate,
 } from '#/services/format/date';
 
 const STEP = 15;

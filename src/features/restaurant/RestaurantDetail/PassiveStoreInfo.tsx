@@ -15,7 +15,7 @@ export function PassiveStoreInfo({ restaurantDetail }: { restaurantDetail: Store
   const translate = useTranslate();
   const { status, companyInfo, workingHoursList } = restaurantDetail;
   const opening = workingHoursList?.[1]?.openingDate;
-  const openingText = opening && getFormattedDate(new Date(opening));
+  const openingText = opening && getFormattedDate(opening);
 
   return (
     <View style={styles.sheet}>
