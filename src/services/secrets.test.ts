@@ -17,7 +17,9 @@ it.each([
   ['a?%74oken=t', 'a'],
   ['GET https://a.b/c?externalLoginToken=t failed. Again?', 'GET https://a.b/c failed. Again?'],
   ['[link] a?token=t', '[link] a'],
-])('leaves them out of the addresses in a text: %s', (text, expected) => {
+  ['Refused: {"cvv":"000","id":1,"ccNo": 4111}', 'Refused: {"cvv":"•••","id":1,"ccNo": •••}'],
+  ['Sent {"body":"{\\"cvv\\":\\"000\\"}"', 'Sent {"body":"{\\"cvv\\":\\"•••\\"}"'],
+])('leaves them out of what a text quotes: %s', (text, expected) => {
   expect(withoutSecrets(text)).toBe(expected);
 });
 

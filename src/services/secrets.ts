@@ -29,6 +29,8 @@ const SECRET_NAMES = [
 /** Answers that are a secret as a whole: the card network's token, and the code that pays at a till. */
 const SECRET_ANSWERS = ['masterpass/get-token', 'qr/generate-qr'];
 
+const MASK = '•••';
+
 const isSecret = (name: string): boolean => SECRET_NAMES.includes(name.toLowerCase());
 
 /** The same value without its secrets, at any depth. JSON text stays JSON text. */
@@ -47,7 +49,10 @@ export function withoutSecrets(value: unknown): unknown {
 export const withoutSecretsInAnswer = (url: string, body: unknown): unknown =>
   SECRET_ANSWERS.some((path) => url.includes(path)) ? undefined : withoutSecrets(body);
 
-/** JSON text without its secret fields; any other text without the secret parameters of the addresses in it. */
+/** What an answer repeats of a request: `"cvv":"000"`, also within a text of JSON, where quotes are escaped. */
+const FIELD = /(\w+)(\\*"\s*:\s*\\*"?)[^"\\,}\]]+/g;
+
+/** JSON text without its secret fields. Any other text without the secrets in its addresses and its bits of JSON. */
 export function withoutSecretsInText(text: string): string {
   if (/^\s*[[{]/.test(text)) {
     try {
@@ -56,7 +61,9 @@ export function withoutSecretsInText(text: string): string {
       // A text that only begins like JSON.
     }
   }
-  return text.replace(/[^\s"']+/g, withoutSecretsInUrl);
+  return text
+    .replace(FIELD, (field, name, colon) => (isSecret(name) ? name + colon + MASK : field))
+    .replace(/[^\s"']+/g, withoutSecretsInUrl);
 }
 
 /** The address without its secret parameters; every other character stays as it was. */
@@ -86,11 +93,9 @@ export function describeError(error: unknown): string {
     message: withoutSecretsInText(message),
     code,
     status: response?.status,
-    answer: response?.data?.message,
+    answer: withoutSecrets(response?.data?.message),
   });
 }
-
-const MASK = '•••';
 
 /** For `JSON.stringify`: shows people that there was a secret, but not which one. */
 export function maskSecrets(name: string, value: unknown): unknown {

@@ -11,7 +11,7 @@ import {
 import { send } from '#/services/http/httpClient';
 import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
-import { describeError } from '#/services/secrets';
+import { describeError, withoutSecrets } from '#/services/secrets';
 import { markSession } from '#/services/session/currentSession';
 import { isTokenRenewed } from '#/services/session/refusedToken';
 
@@ -76,7 +76,7 @@ async function ask(request: AddOrderRequest): Promise<OrderOutcome> {
     return { is: isPlaced ? 'placed' : 'due', result: data };
   } catch (error) {
     const answer = isAxiosError<AddOrderError>(error) ? error.response?.data : undefined;
-    fullstoryErrorLog(`onErrorOrder başladı. ${JSON.stringify(answer)} true`);
+    fullstoryErrorLog(`onErrorOrder başladı. ${JSON.stringify(withoutSecrets(answer))} true`);
     fullstoryErrorLog(`usePayment addOrderMutationAsync hatasi: ${describeError(error)}`);
     const reasons = isEnded(error) || isFromGateway(error) ? [] : reasonsOf(answer);
     return reasons.length > 0 ? { is: 'refused', reasons } : { is: 'unknown' };
