@@ -8,6 +8,7 @@ import {
   insiderSetPushOptin,
   insiderSetUser,
   insiderVisitCartPage,
+  insiderVisitProductDetailPage,
 } from './insider';
 
 const valuesOf = (operation: string) =>
@@ -58,6 +59,13 @@ describe('the user', () => {
     insiderSetPushOptin();
     expect(valuesOf('setProfile')).toEqual([[{ pushOptin: false }]]);
   });
+});
+
+it('tells a product whose ids are numbers', () => {
+  insiderVisitProductDetailPage(JSON.parse('{"productId":12,"brandInfo":{"id":7}}'));
+  expect(valuesOf('visitProductPage')).toMatchObject([
+    [{ id: '12', attributes: { brand_id: '7' } }],
+  ]);
 });
 
 describe('the basket', () => {

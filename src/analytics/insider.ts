@@ -145,13 +145,13 @@ export const insiderLastVisitedBrand = quietly((tabs?: VisitedMenuTab[]) => {
   insiderCurrentUser.setAttribute('last_visited_brand_id', tab?.id);
 });
 
-export function insiderLastVisitedProduct(product?: Product): void {
+export const insiderLastVisitedProduct = quietly((product?: Product) => {
   insiderCurrentUser.setAttribute('last_visited_product_id', product?.productId);
   insiderCurrentUser.setAttribute('last_visited_product_name', product?.name);
   insiderCurrentUser.setAttribute('last_visited_product_img', product?.imageUri);
   const price = product?.price;
   insiderCurrentUser.setWholeNumber('last_visited_product_price', price && Math.round(price));
-}
+});
 
 // Values that the operator sets from outside
 
@@ -180,25 +180,27 @@ export function insiderVisitHomePage(place?: PickupAddress): void {
 
 export const insiderVisitListingPage = (name: string): void => reportListingPageVisit([name]);
 
-export function insiderVisitProductDetailPage(product?: Product & { quantity?: number }): void {
-  insiderCustomAttributeLastVisitedMenuName(product?.name);
-  const price = product?.pricesBasedOnSalesChannel?.[0];
-  reportProductPageVisit({
-    id: insiderProductIdClear(product?.productId),
-    name: product?.name,
-    imageUrl: product?.imageUri,
-    price: price?.price,
-    currency: price?.currency,
-    salePrice: price?.discountedPrice,
-    quantity: product?.quantity,
-    attributes: {
-      brand_name: product?.brandInfo?.name,
-      brand_id: insiderProductIdClear(product?.brandInfo?.id),
-      merchant_id: insiderProductIdClear(product?.merchantInfo?.id),
-      currency: insiderProductIdClear(price?.currency ?? 'TRY'),
-    },
-  });
-}
+export const insiderVisitProductDetailPage = quietly(
+  (product?: Product & { quantity?: number }) => {
+    insiderCustomAttributeLastVisitedMenuName(product?.name);
+    const price = product?.pricesBasedOnSalesChannel?.[0];
+    reportProductPageVisit({
+      id: insiderProductIdClear(product?.productId),
+      name: product?.name,
+      imageUrl: product?.imageUri,
+      price: price?.price,
+      currency: price?.currency,
+      salePrice: price?.discountedPrice,
+      quantity: product?.quantity,
+      attributes: {
+        brand_name: product?.brandInfo?.name,
+        brand_id: insiderProductIdClear(product?.brandInfo?.id),
+        merchant_id: insiderProductIdClear(product?.merchantInfo?.id),
+        currency: insiderProductIdClear(price?.currency ?? 'TRY'),
+      },
+    });
+  },
+);
 
 export const insiderVisitCartPage = quietly((cart?: Cart | null) =>
   reportCartPageVisit(productsOf(cart)),
@@ -213,8 +215,9 @@ export const insiderItemRemovedFromCart = (productId?: string): void =>
 
 export const insiderCartCleared = (): void => reportCartCleared();
 
-/** The service takes no hyphens in ids. */
-export const insiderProductIdClear = (id?: string): string => (id ?? '').replaceAll('-', '');
+/** The service takes no hyphens in ids, and back ends may write a number. */
+export const insiderProductIdClear = (id: string | number = ''): string =>
+  String(id).replaceAll('-', '');
 
 function productsOf(cart?: Cart | null): EngagementProduct[] {
   const isCampaign = Boolean(cart?.cart?.campaign?.campaignCode);

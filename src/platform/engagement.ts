@@ -1,7 +1,7 @@
 import type * as Library from 'react-native-insider';
 import type * as IdentifierLibrary from 'react-native-insider/src/InsiderIdentifier';
 
-import { attempt } from './attempt';
+import { attempt, report } from './attempt';
 import type {
   EngagementParameters,
   EngagementProduct,
@@ -19,6 +19,12 @@ const identifiers = attempt((): typeof IdentifierLibrary =>
 
 const user = library?.getCurrentUser();
 
+type Sdk = NonNullable<typeof library>;
+type User = NonNullable<typeof user>;
+
+const withLibrary = (call: (sdk: Sdk) => void) => report(() => library && call(library));
+const withUser = (call: (known: User) => void) => report(() => user && call(user));
+
 let isStarted = false;
 let onCallback: EngagementSettings['onCallback'] = () => undefined;
 
@@ -35,80 +41,77 @@ export function startEngagement({ partnerName, appGroup, ...settings }: Engageme
 
 /** Quiet: the phone delivers notifications without asking the user, and without a sound. */
 export const registerForEngagementPush = (isQuiet: boolean): void =>
-  library?.registerWithQuietPermission(isQuiet);
+  withLibrary((sdk) => sdk.registerWithQuietPermission(isQuiet));
 
-export const showEngagementPushInForeground = (): void => library?.setActiveForegroundPushView();
+export const showEngagementPushInForeground = (): void =>
+  withLibrary((sdk) => sdk.setActiveForegroundPushView());
 
 export const engagementUser: EngagementUser = {
-  logIn({ userId, email, phoneNumber }, onDone) {
-    if (!identifiers) return;
-    const known = new identifiers.default();
-    known.addUserID(userId).addEmail(email).addPhoneNumber(phoneNumber);
-    user?.login(known, onDone);
-  },
-  logOut: () => user?.logout(),
-  setProfile(profile) {
-    user?.setBirthday(profile.birthday);
-    user?.setAge(profile.age);
-    user?.setGender(profile.gender);
-    user?.setName(profile.name);
-    user?.setSurname(profile.surname);
-    user?.setEmailOptin(profile.emailOptin);
-    user?.setSMSOptin(profile.smsOptin);
-    user?.setLanguage(profile.language);
-    user?.setPushOptin(profile.pushOptin);
-    user?.setLocale(profile.locale);
-  },
-  setAttribute(name, value) {
-    if (typeof value === 'boolean') user?.setCustomAttributeWithBoolean(name, value);
-    else if (value !== undefined) user?.setCustomAttributeWithString(name, value);
-  },
-  setWholeNumber: (name, value) => user?.setCustomAttributeWithInt(name, value),
+  logIn: ({ userId, email, phoneNumber }, onDone) =>
+    withUser((one) => {
+      if (!identifiers) return;
+      const known = new identifiers.default();
+      known.addUserID(userId).addEmail(email).addPhoneNumber(phoneNumber);
+      one.login(known, onDone);
+    }),
+  logOut: () => withUser((one) => one.logout()),
+  setProfile: (profile) =>
+    withUser((one) => {
+      one.setBirthday(profile.birthday);
+      one.setAge(profile.age);
+      one.setGender(profile.gender);
+      one.setName(profile.name);
+      one.setSurname(profile.surname);
+      one.setEmailOptin(profile.emailOptin);
+      one.setSMSOptin(profile.smsOptin);
+      one.setLanguage(profile.language);
+      one.setPushOptin(profile.pushOptin);
+      one.setLocale(profile.locale);
+    }),
+  setAttribute: (name, value) =>
+    withUser((one) => {
+      if (typeof value === 'boolean') one.setCustomAttributeWithBoolean(name, value);
+      else if (value !== undefined) one.setCustomAttributeWithString(name, value);
+    }),
+  setWholeNumber: (name, value) => withUser((one) => one.setCustomAttributeWithInt(name, value)),
 };
 
-export function tagEngagementEvent(name: string, parameters: EngagementParameters = {}): void {
-  const event = library?.tagEvent(name);
-  Object.entries(parameters).forEach(([key, value]) => {
-    if (typeof value === 'string') event?.addParameterWithString(key, value);
-    else if (typeof value === 'boolean') event?.addParameterWithBoolean(key, value);
-    else if (value) event?.addParameterWithArray(key, value);
+export const tagEngagementEvent = (name: string, parameters: EngagementParameters = {}): void =>
+  withLibrary((sdk) => {
+    const event = sdk.tagEvent(name);
+    Object.entries(parameters).forEach(([key, value]) => {
+      if (typeof value === 'string') event.addParameterWithString(key, value);
+      else if (typeof value === 'boolean') event.addParameterWithBoolean(key, value);
+      else if (value) event.addParameterWithArray(key, value);
+    });
+    event.build();
   });
-  event?.build();
-}
 
-export const reportHomePageVisit = (): void => library?.visitHomePage();
+export const reportHomePageVisit = (): void => withLibrary((sdk) => sdk.visitHomePage());
 
-export const reportListingPageVisit = (names: string[]): void => library?.visitListingPage(names);
+export const reportListingPageVisit = (names: string[]): void =>
+  withLibrary((sdk) => sdk.visitListingPage(names));
 
 export const reportProductPageVisit = (product: EngagementProduct): void =>
-  withProduct(product, (sdk, made) => sdk.visitProductDetailPage(made));
+  withLibrary((sdk) => sdk.visitProductDetailPage(createProduct(sdk, product)));
 
-export function reportCartPageVisit(products: EngagementProduct[]): void {
-  const sdk = library;
-  sdk?.visitCartPage(products.map((product) => createProduct(sdk, product)));
-}
+export const reportCartPageVisit = (products: EngagementProduct[]): void =>
+  withLibrary((sdk) => sdk.visitCartPage(products.map((product) => createProduct(sdk, product))));
 
 export const reportAddedToCart = (products: EngagementProduct[]): void =>
-  products.forEach((product) => withProduct(product, (sdk, made) => sdk.itemAddedToCart(made)));
+  products.forEach((product) =>
+    withLibrary((sdk) => sdk.itemAddedToCart(createProduct(sdk, product))),
+  );
 
 export const reportRemovedFromCart = (productId: string): void =>
-  library?.itemRemovedFromCart(productId);
+  withLibrary((sdk) => sdk.itemRemovedFromCart(productId));
 
-export const reportCartCleared = (): void => library?.cartCleared();
+export const reportCartCleared = (): void => withLibrary((sdk) => sdk.cartCleared());
 
 export const reportPurchase = (saleId: string, product: EngagementProduct): void =>
-  withProduct(product, (sdk, made) => sdk.itemPurchased(saleId, made));
+  withLibrary((sdk) => sdk.itemPurchased(saleId, createProduct(sdk, product)));
 
-export const reportSignUp = (): void => library?.signUpConfirmation();
-
-type Sdk = NonNullable<typeof library>;
-
-function withProduct(
-  product: EngagementProduct,
-  call: (sdk: Sdk, made: Library.InsiderProduct) => void,
-) {
-  if (library) call(library, createProduct(library, product));
-}
+export const reportSignUp = (): void => withLibrary((sdk) => sdk.signUpConfirmation());
 
 /** The library empties the whole product when one of its main values is missing. */
 function createProduct(sdk: Sdk, product: EngagementProduct): Library.InsiderProduct {
