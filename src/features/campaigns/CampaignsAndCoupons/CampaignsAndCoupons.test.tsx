@@ -7,6 +7,7 @@ import { renderHookWithApp } from '#test/render';
 
 import { useSelectCampaignCode, useSelectCouponCode } from '#/features/basket/data/selectedOffer';
 
+const COFFEE = 'Gel Al Kahvende %15';
 const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const typeCode = (code: string) =>
@@ -62,13 +63,14 @@ it('adds a coupon by its code, whatever its capitals, and says why another is re
   });
 });
 
-it('shows a coupon that an earlier try has brought', async () => {
+it('shows a coupon that the user holds already, also one of another channel', async () => {
   const { world } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
-  world.coupons.give('1', 'HOSGELDIN');
+  world.coupons.give('1', 'KAHVEGEL');
   await press('Kupon Ekle');
-  typeCode('HOSGELDIN');
+  typeCode('KAHVEGEL');
   await press('Kuponu Ekle');
-  expect(await screen.findByText('Hoş Geldin Kuponu')).toBeTruthy();
+  expect(await screen.findByText('Bu kupon zaten hesabında.')).toBeTruthy();
+  expect(await screen.findByText(COFFEE)).toBeTruthy();
 });
 
 it('says that a coupon could not be added', async () => {
@@ -84,9 +86,24 @@ it('says that a coupon was added although the answer got lost', async () => {
   const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
   faults.add({ path: ADD, loseAnswer: true });
   await press('Kupon Ekle');
-  typeCode('HOSGELDIN');
+  typeCode('kahvegel');
   await press('Kuponu Ekle');
-  expect(await screen.findByText('Hoş Geldin Kuponu')).toBeTruthy();
+  expect(await screen.findByText('Kupon başarıyla eklendi.')).toBeTruthy();
+  expect(await screen.findByText(COFFEE)).toBeTruthy();
+  await waitFor(() => expect(screen.queryByPlaceholderText('Kupon Kodu')).toBeNull());
+});
+
+it('keeps a code’s popup from coming back above another page', async () => {
+  const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
+  await press('Kupon Ekle');
+  typeCode('GECENYAZ');
+  const letGo = faults.hold(ADD);
+  await press('Kuponu Ekle');
+  // What is shown on the way to a page belongs to that one.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  await goTo('HelpCenter');
+  letGo();
+  expect(await screen.findByText('Bu kuponun süresi dolmuş.')).toBeTruthy();
   await waitFor(() => expect(screen.queryByPlaceholderText('Kupon Kodu')).toBeNull());
 });
 
@@ -95,8 +112,17 @@ it.each([
   [undefined, 0],
 ])('follows a link that adds a coupon for user %s', async (user, popups) => {
   await openScreen('SearchRestaurant', {}, { user });
-  await goTo('CampaignsAndCoupons', { isCoupon: 'TRUE', addCouponOrQr: 'true' });
-  await waitFor(() => expect(screen.queryAllByPlaceholderText('Kupon Kodu')).toHaveLength(popups));
+  const follow = async () => {
+    await goTo('CampaignsAndCoupons', { isCoupon: 'TRUE', addCouponOrQr: 'true' });
+    await waitFor(() =>
+      expect(screen.queryAllByPlaceholderText('Kupon Kodu')).toHaveLength(popups),
+    );
+  };
+  await follow();
+  if (popups === 0) return;
+  await press('Vazgeç');
+  await waitFor(() => expect(screen.queryByPlaceholderText('Kupon Kodu')).toBeNull());
+  await follow();
 });
 
 it('opens a channel’s campaigns on the tab that a link asks for', async () => {

@@ -110,7 +110,9 @@ function useCoupons(isCheckout: boolean) {
     couponCodes,
     addCouponPopUp:
       convertToBoolean(params.isCoupon) && convertToBoolean(params.addCouponOrQr) && isLoggedIn,
-    setCouponState: (code?: string) => code && setAdded((now) => [...now, code]),
+    setCouponState: (code?: string) => {
+      if (code) setAdded((now) => (now.includes(code) ? now : [...now, code]));
+    },
   };
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGetMerchant } from '#/services/channel/merchant';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import {
@@ -31,17 +32,24 @@ export function CouponsScreen({
   addCouponPopUp,
   setCouponState,
 }: CouponsScreenProps) {
-  const { params } = useScreen<'CampaignsAndCoupons'>();
+  const { navigation, params } = useScreen<'CampaignsAndCoupons'>();
   const merchant = useGetMerchant();
   const isCheckout = params.fromPage === CampaignAndCouponsFromPageEnums.Checkout;
-  const askForCode = useAddCouponPopup({ query, setCouponState });
+  const askForCode = useAddCouponPopup({ refetch: query.refetch, setCouponState });
 
-  const begin = useEffectEvent(() => {
-    if (addCouponPopUp) askForCode();
+  useOnOpen(() => {
     if (isCheckout) checkoutCouponsPageViewEvent(couponCodes.length > 0, merchant);
     else viewCouponsEvent(merchant, PAGE, query.data);
   });
-  useEffect(() => begin(), [addCouponPopUp]);
+
+  const followLink = useEffectEvent(() => {
+    askForCode();
+    // Followed once more, the same link asks again.
+    navigation.setParams({ addCouponOrQr: undefined });
+  });
+  useEffect(() => {
+    if (addCouponPopUp) followLink();
+  }, [addCouponPopUp]);
 
   return (
     <CouponsView

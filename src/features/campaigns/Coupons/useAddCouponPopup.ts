@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import { translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { CouponTypeEnums } from '#/services/enums/campaignEnums';
-import { hasNoAnswer } from '#/services/http/answer';
+import { settle } from '#/services/http/answer';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Popup } from '#/ui/Popup/Popup';
@@ -15,16 +13,17 @@ import { backEndMessage } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { couponAddedEvent, couponAddedEventFullStory } from '../couponEvents';
-import { type AddedCoupon, useAddCouponMutation, type useGetAllCouponQuery } from '../data/coupon';
+import { type AddedCoupon, findCoupon, useAddCouponMutation } from '../data/coupon';
 
 interface AddCoupon {
-  /** The coupons that the user has. */
-  query: ReturnType<typeof useGetAllCouponQuery>;
+  /** Asks for the list again. */
+  refetch: () => unknown;
+  /** Has the list show the coupon with a code. */
   setCouponState: (code?: string) => void;
 }
 
 /** Asks for the code of a coupon that the user has been given, and adds it. */
-export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => void {
+export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () => void {
   const { navigation } = useScreen<'CampaignsAndCoupons'>();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
@@ -32,29 +31,23 @@ export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => v
   const { salesChannelId } = useSalesChannelId();
   const { mutateAsync: add } = useAddCouponMutation();
 
-  const send = async (code: string): Promise<Partial<ApiResponse<AddedCoupon[]>>> => {
-    const before = query.data;
-    try {
-      // Not the Turkish capitals: codes are written in plain ones.
-      const couponCode = code.toUpperCase();
-      return await add({ couponCode, salesChannel: salesChannelId, ...location });
-    } catch (error) {
-      // The coupon may be there although the answer got lost.
-      const { data: now = [] } = hasNoAnswer(error) ? await query.refetch() : {};
-      // Only a list from before tells which one is new.
-      const brought = before
-        ? now.filter(({ id }) => !before.some((coupon) => coupon.id === id))
-        : [];
-      return { isSuccess: brought.length > 0, errorMessage: backEndMessage(error), data: brought };
-    }
-  };
+  const send = (couponCode: string): Promise<Partial<ApiResponse<AddedCoupon[]>>> =>
+    settle(
+      () => add({ couponCode, salesChannel: salesChannelId, ...location }),
+      async () => {
+        const coupon = await findCoupon(couponCode);
+        return coupon && { isSuccess: true, data: [coupon] };
+      },
+    ).catch((error) => ({ errorMessage: backEndMessage(error) }));
 
   /** Gives the reason of a refusal. */
   const addCode = async (code: string, close: () => void): Promise<string> => {
-    const { isSuccess, errorMessage, data } = await send(code);
+    // Not the Turkish capitals: codes are written in plain ones.
+    const couponCode = code.toUpperCase();
+    const { isSuccess, errorMessage, data } = await send(couponCode);
     if (!isSuccess) {
-      // An earlier try, whose answer got lost, may have brought the coupon all the same.
-      void query.refetch();
+      // Who holds it already may not see it: a list shows what counts in its channel, and what was added on it.
+      void findCoupon(couponCode).then((held) => setCouponState(held?.couponCode));
       return errorMessage || translate('BE.unExpectedError');
     }
 
@@ -68,7 +61,7 @@ export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => v
       ),
     });
     close();
-    void query.refetch();
+    refetch();
     couponAddedEventFullStory(merchant, 'Coupons Page', coupon);
     if (coupon?.couponType === CouponTypeEnums.VP && navigation.isFocused()) {
       navigation.navigate('Split');
@@ -76,13 +69,7 @@ export function useAddCouponPopup({ query, setCouponState }: AddCoupon): () => v
     return '';
   };
 
-  const closeOpen = useRef<() => void>(undefined);
-  const leave = useEffectEvent(() => closeOpen.current?.());
-  useEffect(() => () => leave(), []);
-
-  return () => {
-    closeOpen.current = askForCode(addCode);
-  };
+  return () => askForCode(addCode);
 }
 
 const SHORTEST_CODE = 4;
@@ -90,9 +77,9 @@ const LONGEST_CODE = 15;
 
 /**
  * Shows the popup until it is closed. `add` gets the code and what closes the popup, and gives the reason when it was
- * refused. Returns what closes this popup, and no other that may have taken its place.
+ * refused.
  */
-function askForCode(add: (code: string, close: () => void) => Promise<string>): () => void {
+function askForCode(add: (code: string, close: () => void) => Promise<string>): void {
   let code = '';
   let isBusy = false;
   let isOpen = true;
@@ -116,8 +103,13 @@ function askForCode(add: (code: string, close: () => void) => Promise<string>): 
       onPressPrimaryButton: () => void submit(),
       secondaryButtonText: translate('basket.deleteAllDialog.close'),
       onPressSecondaryButton: close,
+      onUnanswered,
     };
     Popup.show(shown);
+  };
+  /** Gone with its page: no reason of a refusal brings it back above another. */
+  const onUnanswered = () => {
+    isOpen = false;
   };
   const close = () => {
     isOpen = false;
@@ -131,11 +123,11 @@ function askForCode(add: (code: string, close: () => void) => Promise<string>): 
     Popup.showLoading();
     const refusal = await add(code, close);
     isBusy = false;
-    if (!isOpen) return;
-    Popup.hideLoading();
-    show(refusal);
+    if (isOpen) {
+      Popup.hideLoading();
+      show(refusal);
+    } else if (refusal) Toast.show({ text: refusal });
   };
 
   show();
-  return close;
 }

@@ -1,6 +1,7 @@
 import type { Position } from '#/platform/position.types';
 import { CampaignEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { CouponTypeEnums } from '#/services/enums/campaignEnums';
+import { answerQuery, fetchAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -44,8 +45,8 @@ export interface CouponRequest extends Partial<Position> {
   filterType?: 3 | 4 | 5;
 }
 
-export const useGetAllCouponQuery = (request: CouponRequest, enabled: boolean, fromPage?: string) =>
-  useFetchByQuery<Coupon[]>({
+const couponList = (request: CouponRequest, fromPage?: string) =>
+  answerQuery<Coupon[]>({
     queryKey: campaignKeyFactory.getCoupon(
       request.salesChannel,
       request.couponCodes,
@@ -55,8 +56,20 @@ export const useGetAllCouponQuery = (request: CouponRequest, enabled: boolean, f
     method: RequestMethodEnum.POST,
     path: CampaignEndpointEnum.getAllCoupon,
     params: request,
-    enabled,
   });
+
+export const useGetAllCouponQuery = (request: CouponRequest, enabled: boolean, fromPage?: string) =>
+  useFetchByQuery({ ...couponList(request, fromPage), enabled });
+
+/** In milliseconds. */
+const PATIENCE = 5000;
+
+/** Looks for a code among all coupons that the user holds, wherever they count. Nothing where it can't be had. */
+export const findCoupon = async (code: string): Promise<Coupon | undefined> => {
+  const held = couponList({ couponCodes: [code], filterType: 3 });
+  const coupons = await fetchAnswer(held, PATIENCE).catch(() => undefined);
+  return coupons?.find(({ couponCode }) => couponCode === code);
+};
 
 interface AddCouponRequest extends Partial<Position> {
   couponCode: string;
