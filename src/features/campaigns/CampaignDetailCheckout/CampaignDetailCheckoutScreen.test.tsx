@@ -8,6 +8,7 @@ import { fullStoryEnabled } from '#/services/query/appState';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { standAt } from '#test/phone';
+import { settled } from '#test/render';
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
@@ -25,6 +26,17 @@ it('has a take-away customer choose a restaurant', async () => {
     name: 'RestaurantDetail',
     params: { storeId: 'tombul-burger-kizilay', fromPage: 'Campaign', salesChannelId: '20' },
   });
+});
+
+it('says that the restaurants can’t be had, and leads on once they can', async () => {
+  const { faults } = await openScreen('SearchRestaurant', {}, { user: '1' });
+  faults.add({ path: 'mv/merchant/api/v1/stores/filter', status: 500, times: 2 });
+  await goTo('CampaignDetailCheckout', { campaignId: '101' });
+  await settled();
+  await press('Kampanyayı Uygula');
+  expect(await screen.findByText(/Beklenmeyen bir hata/)).toBeTruthy();
+  await press('Kampanyayı Uygula');
+  await waitFor(() => expect(stack()).toMatch(/ Restaurant/));
 });
 
 it('looks for take-away restaurants at the address of whoever keeps the position private', async () => {

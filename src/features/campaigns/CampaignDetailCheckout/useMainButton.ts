@@ -9,6 +9,7 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 
 import {
@@ -37,7 +38,7 @@ interface MainButton {
   campaign?: Campaign;
   /** Absent until they have been asked for. */
   restaurants?: Store[];
-  around: { isFetching: boolean; isError: boolean; refetch: () => unknown };
+  around: { error: unknown; refetch: () => unknown };
   /** Nobody knows where the user is. */
   askForPosition: () => void;
   /** A take-away customer has to say which restaurant. */
@@ -71,7 +72,7 @@ export function useMainButton({
   const isAwaited = useRef(false);
 
   const press = () => {
-    if (!campaign) return;
+    if (!campaign || isAwaited.current || !navigation.isFocused()) return;
     if (!campaign.deliveryInfo && fromPage === FromPage.Split) lookAroundAddress();
     // The place may have become known just now.
     if (!(isPickup ? readPickupAddress()?.location : location)) return askForPosition();
@@ -80,7 +81,7 @@ export function useMainButton({
     if (isCheckout && isSelected) removeSelectedOffer();
     else selectCampaign(campaign);
     isAwaited.current = true;
-    if (around.isError) void around.refetch();
+    if (around.error) void around.refetch();
     goOn();
   };
 
@@ -136,14 +137,16 @@ export function useMainButton({
       fromPage: CampaignsAndCouponPageName.campaign,
     });
 
-  const isAnswered = !around.isFetching;
+  const isAnswered = restaurants !== undefined;
+  const { error } = around;
   const settle = useEffectEvent(() => {
-    if (navigation.isFocused()) goOn();
+    if (!isAwaited.current || !(isAnswered || error)) return;
+    const isInFront = navigation.isFocused();
+    if (isAnswered && isInFront) return goOn();
     isAwaited.current = false;
+    if (isInFront) showBackEndToast(error);
   });
-  useEffect(() => {
-    if (isAnswered) settle();
-  }, [isAnswered]);
+  useEffect(() => settle(), [isAnswered, error]);
 
   return { text, press };
 }
