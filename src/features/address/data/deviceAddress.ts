@@ -1,6 +1,5 @@
 import { LocationEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
-import { send } from '#/services/http/httpClient';
+import { answerQuery, fetchAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -17,19 +16,16 @@ export interface DeviceAddress {
   location?: Partial<Position>;
 }
 
-const deviceAddressRequest = {
+/** Where orders of a guest go. */
+export const deviceAddress = answerQuery<DeviceAddress | null>({
+  queryKey: locationKeyFactory.getDeviceAddress,
   method: RequestMethodEnum.POST,
   path: LocationEndpointEnum.deviceAddress,
-};
+});
 
-/** Where orders of a guest go. Where this failed, the next reader asks again. */
+/** Where this failed, the next reader asks again. */
 export const useGetDeviceAddress = (enabled: boolean) =>
-  useFetchByQuery<DeviceAddress | null>({
-    queryKey: locationKeyFactory.getDeviceAddress,
-    ...deviceAddressRequest,
-    staleTime: Infinity,
-    enabled,
-  });
+  useFetchByQuery({ ...deviceAddress, staleTime: Infinity, enabled });
 
 /** Tells the back end where a guest is. Ends when the new address is known. */
 export const useSetDeviceAddressMutation = () =>
@@ -42,15 +38,8 @@ export const useSetDeviceAddressMutation = () =>
   });
 
 async function refreshDeviceAddress() {
-  const { method, path } = deviceAddressRequest;
-  const queryKey = locationKeyFactory.getDeviceAddress;
   try {
-    // A read that began before knows the old place.
-    await queryClient.cancelQueries({ queryKey });
-    await queryClient.fetchQuery<ApiResponse<DeviceAddress | null>>({
-      queryKey,
-      queryFn: ({ signal }) => send({ method, url: path, signal }),
-    });
+    await fetchAnswer(deviceAddress);
     refreshLocationDependentLists();
   } catch {
     // A later place has taken over, or the next reader asks again.
