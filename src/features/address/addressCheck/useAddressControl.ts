@@ -9,6 +9,7 @@ import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { useGetDeviceAddress } from '../data/deviceAddress';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { preparedAddress } from '../data/myAddresses';
+import { markLook } from '../data/placeSearch';
 import { readPickupAddress, writePickupAddress } from '../data/pickupAddress';
 import { useGetMyAddressQuery } from '../data/userAddress';
 import { pickupAddressAt } from '../rules/pickupAddressAt';
@@ -62,7 +63,7 @@ export function useAddressControl(mayAsk: boolean): boolean {
   }
 
   const run = useEffectEvent((check: () => Promise<void>) => {
-    check()
+    markLook(check())
       .catch((error) => logger.error('Address check error', String(error)))
       .finally(() => setIsSettled(true));
   });

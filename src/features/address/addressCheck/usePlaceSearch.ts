@@ -4,7 +4,7 @@ import { onReturnToApp } from '#/platform/appActivity';
 import { logger } from '#/services/logger/logger';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
-import { isPlaceSought } from '../data/placeSearch';
+import { isLookingForPlace, isPlaceSought, markLook } from '../data/placeSearch';
 import { useAddress } from '../useAddress';
 
 /** Between the looks, in milliseconds. */
@@ -29,6 +29,7 @@ export function usePlaceSearch({ isOn, hasNoAnswer, askAgain, locate, check }: S
   const isFound = deliveryLocation && (pickupAddressData || !isPermitted);
   const pause = !isFound && (isPermitted || hasNoAnswer) ? PAUSES[looks] : undefined;
   useEffect(() => isPlaceSought.write(!isOn || pause !== undefined), [isOn, pause]);
+  useEffect(() => isLookingForPlace.write(!isOn), [isOn]);
 
   const look = useEffectEvent(() => {
     const whatIsMissing = deliveryLocation ? locate : check;
@@ -37,7 +38,7 @@ export function usePlaceSearch({ isOn, hasNoAnswer, askAgain, locate, check }: S
   useEffect(() => {
     if (!isOn || pause === undefined) return;
     const timer = setTimeout(() => {
-      look()
+      markLook(look())
         .catch((error) => logger.error('Address check error', String(error)))
         .finally(() => setLooks((count) => count + 1));
     }, pause);

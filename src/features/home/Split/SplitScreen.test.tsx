@@ -1,9 +1,13 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { deviceAddress } from '#/features/address/data/deviceAddress';
 import { selectAddress } from '#/features/address/data/myAddresses';
+import { isLookingForPlace } from '#/features/address/data/placeSearch';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
+import { deviceUniqueId } from '#/platform/device';
 import { currentMerchant } from '#/services/channel/merchant';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
 import { queryClient } from '#/services/query/queryClient';
@@ -70,6 +74,23 @@ describe('the cards for delivery and for orders at the restaurant', () => {
     expect(arrival()).toEqual(expected);
     if (sheet) expect(await screen.findByText(sheet)).toBeTruthy();
   });
+});
+
+test.each([
+  ['and is found', KIZILAY, ['Home', 'Delivery']],
+  ['in vain', undefined, ['SelectAddressFromMap', 'Delivery', undefined, 'Dorvel']],
+])('waits for the place that is still being looked for, %s', async (_, place, expected) => {
+  const backend = await openScreen('Split', undefined, { channel: 'Split', phone: [] });
+  act(() => isLookingForPlace.write(true));
+  await press(/^Dorvel/);
+  expect(arrival()).toEqual(['Split', 'Split']);
+
+  const guest = { kind: 'guest', deviceId: deviceUniqueId() } as const;
+  if (place) backend.world.addresses.setDevicePosition(guest, place);
+  await act(async () => void (await fetchAnswer(deviceAddress)));
+  act(() => isLookingForPlace.write(false));
+  await settled();
+  expect(arrival()).toEqual(expected);
 });
 
 it('waits for the addresses of a user, and says when they cannot be had', async () => {

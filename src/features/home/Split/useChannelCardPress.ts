@@ -3,13 +3,16 @@ import { useRef } from 'react';
 import { insiderCustomAttributeLastUsageType } from '#/analytics/insider';
 import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
 import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
-import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
+import { deviceAddress } from '#/features/address/data/deviceAddress';
+import { locationPermission } from '#/features/address/data/locationPermission';
 import { fetchSavedAddresses, readMyAddresses } from '#/features/address/data/myAddresses';
 import { readPickupAddress, writePickupAddress } from '#/features/address/data/pickupAddress';
 import { useGetLocationInfoWithCachedMutation } from '#/features/address/data/place';
+import { isLookingForPlace } from '#/features/address/data/placeSearch';
 import { areAddressesKnown } from '#/features/address/data/userAddress';
 import type { Position } from '#/platform/position.types';
 import { isWithinRadius } from '#/features/address/rules/distance';
+import { positionOf } from '#/features/address/rules/positionOf';
 import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
 import { useAddress } from '#/features/address/useAddress';
 import { useGeolocation } from '#/features/address/useGeolocation';
@@ -18,6 +21,8 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { currentMerchant, MerchantEnum, type MerchantType } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { readAnswer } from '#/services/http/answerQuery';
+import { until } from '#/services/query/until';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -29,6 +34,9 @@ import { locationBottomSheetViewEvent, usageTypeSelectionEvent } from '../splitE
 /** In metres. Whoever has moved less stays at the take-away place that is known. */
 const SAME_PLACE = 50;
 
+/** Nobody looks at the veil for longer while their place is being found, in milliseconds. */
+const LONGEST_WAIT = 10_000;
+
 /** Leads from a channel's card to its home, or first to a place: no channel shows restaurants without one. */
 export function useChannelCardPress() {
   const { navigation } = useScreen<'Split'>();
@@ -36,8 +44,8 @@ export function useChannelCardPress() {
   const { isLoggedIn } = useAuthContext();
   const { data: channels } = useMerchantQuery(false);
   const { data: settings } = useGetAppSettings(false);
-  const isPermitted = useGetLocationPermissionStatus() === true;
-  const { deliveryLocation, addressTitle } = useAddress();
+  const isPermitted = () => locationPermission.read() === true;
+  const { addressTitle } = useAddress();
   const { getCurrentLocation } = useGeolocation();
   const { mutateAsync: askWhatStandsAt } = useGetLocationInfoWithCachedMutation();
   const lastPress = useRef<object>(null);
@@ -83,22 +91,23 @@ export function useChannelCardPress() {
     openHome(MerchantEnum.Pickup);
   };
 
-  const openDelivery = (merchant: MerchantType, hasPlace: boolean) => {
-    if (isPermitted && !hasPlace) return pickPlace(merchant);
-    if (isPermitted && mustVerifyAddress()) return;
-    if (!hasPlace) return askForPermission(merchant);
+  const openDelivery = (merchant: MerchantType) => {
+    if (!hasPlace()) return isPermitted() ? pickPlace(merchant) : askForPermission(merchant);
+    if (isPermitted() && mustVerifyAddress()) return;
     // People order at the restaurant from the same home.
     openHome(MerchantEnum.Delivery);
   };
 
-  /** Without a word from the back end a user would save again what only isn't there yet. */
+  const hasPlace = () =>
+    isLoggedIn
+      ? readMyAddresses().some(({ selected }) => selected)
+      : positionOf(readAnswer(deviceAddress)?.location) !== undefined;
+
+  /** Whoever is led to the map while the place is only late would name again what isn't there yet. */
   const openDeliveryOnceKnown = async (merchant: MerchantType, isStillWanted: () => boolean) => {
-    await fetchSavedAddresses();
-    if (isStillWanted())
-      openDelivery(
-        merchant,
-        readMyAddresses().some(({ selected }) => selected),
-      );
+    if (isLoggedIn && !areAddressesKnown()) await fetchSavedAddresses();
+    await until(() => hasPlace() || !isLookingForPlace.read(), LONGEST_WAIT);
+    if (isStillWanted()) openDelivery(merchant);
   };
 
   return (merchant: MerchantType) => {
@@ -110,7 +119,7 @@ export function useChannelCardPress() {
       merchant,
       channels,
       addressTitle !== translate('header.addressDescription'),
-      isPermitted,
+      isPermitted(),
       settings?.pickup?.pickupCampaignText,
       isLoggedIn,
     );
@@ -118,12 +127,12 @@ export function useChannelCardPress() {
     writeFilter(filterKeys.home, {});
 
     if (merchant !== MerchantEnum.Pickup) {
-      if (!isLoggedIn || areAddressesKnown())
-        return openDelivery(merchant, Boolean(deliveryLocation));
+      const isKnown = (!isLoggedIn || areAddressesKnown()) && !isLookingForPlace.read();
+      if (isKnown || hasPlace()) return openDelivery(merchant);
       const opening = behindVeil(() => openDeliveryOnceKnown(merchant, isStillWanted));
       return void opening.catch(showBackEndToast);
     }
-    if (!isPermitted) return askForPermission(merchant);
+    if (!isPermitted()) return askForPermission(merchant);
     void behindVeil(() => openPickup(isStillWanted));
   };
 }
