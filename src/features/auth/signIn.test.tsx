@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
@@ -180,6 +181,81 @@ it('leaves whoever has gone back where they are when their code has been sent', 
   letGo();
   await settled();
   expect(stack()).toBe('MainTab');
+});
+
+describe('a sign-in whose answer is late', () => {
+  const EKIN = '5554445566';
+  /** What Deniz, or somebody new, presses last, and the call that then takes its time. */
+  const SIGN_INS: [string, string, () => Promise<void>][] = [
+    [
+      'code',
+      'mv/user/api/v1/auth/validate-otp',
+      async () => {
+        await sendNumber(DENIZ);
+        await enterCode('123456');
+      },
+    ],
+    [
+      'provider',
+      'mv/user/api/v1/user/check-external-login',
+      async () => {
+        feed('googleAccount', 'google-deniz');
+        await press('Google ile Giriş Yap');
+      },
+    ],
+    [
+      'new account',
+      'mv/user/api/v1/save-profile',
+      async () => {
+        await sendNumber(NOBODY);
+        await enterCode('123456');
+        await type('Adın', 'Ada');
+        await type('Soyadın', 'Demir');
+        await press('Tamam');
+      },
+    ],
+  ];
+  const signedIn = ({ world }: ConnectedBackend) =>
+    world.sessions.find(getItemFromStorage(StorageKeyEnum.Token) ?? '');
+
+  it.each(SIGN_INS)(
+    'by %s leaves people on the page that they have gone to',
+    async (_, path, go) => {
+      const backend = await openSignup();
+      const letGo = backend.faults.hold(path);
+      await go();
+      act(() => navigationRef.dispatch(StackActions.popToTop()));
+      letGo();
+      await waitFor(() => expect(signedIn(backend)?.kind).toBe('user'));
+      await settled();
+      expect(stack()).toBe('MainTab');
+    },
+  );
+
+  it.each(
+    SIGN_INS.flatMap(([kind, path, go]) =>
+      ['types a code', 'has signed in'].map((moment) => ({ kind, path, go, moment })),
+    ),
+  )('by $kind leaves the phone to somebody else who $moment', async ({ path, go, moment }) => {
+    const backend = await openSignup();
+    const letGo = backend.faults.hold(path);
+    await go();
+    act(() => navigationRef.dispatch(StackActions.popToTop()));
+    await goTo('Signup');
+    await sendNumber(EKIN);
+    await screensLoaded();
+    if (moment === 'types a code') {
+      letGo();
+      await settled();
+    }
+    await enterCode('123456');
+    await waitFor(() => expect(signedIn(backend)).toMatchObject({ userId: '2' }));
+    letGo();
+    await settled();
+    expect(signedIn(backend)).toMatchObject({ userId: '2' });
+    expect(getItemFromStorage(StorageKeyEnum.UserId)).toBe('2');
+    expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
+  });
 });
 
 it('asks before it forgets what somebody new has typed', async () => {

@@ -16,7 +16,7 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { useValidateOtpMutation, type ValidateOtpResult } from '../data/signIn';
 import { readDeviceDetails } from '../deviceDetails';
 import { confirmOtpButtonClickEvent, loginSuccessFullEvent } from '../events';
-import { leaveSignIn, startAnew } from '../leaveSignIn';
+import { leaveSignIn, markSignIn, startAnew } from '../leaveSignIn';
 import { usePushPermissionSync } from '../usePushPermissionSync';
 
 /**
@@ -60,9 +60,10 @@ export function useValidateCode() {
     loginSuccessFullEvent(externalLoginInfo?.externalLoginType, userId);
     insiderCustomAttributeLoginType();
     setTokens(token, refreshToken, true);
-    if (isBasket) {
+    if (!navigation.isFocused()) {
+      syncPushPermission(false);
+    } else if (isBasket) {
       navigation.navigate('Basket', {});
-      leaveSignIn();
     } else if (isWallet && answer.isWallet) {
       const hasSeenWallet = getBooleanItemFromStorage(WALLET_ONBOARDING_SHOWN_KEY) === true;
       const name = hasSeenWallet ? 'WalletMainTab' : 'WalletOnboarding';
@@ -71,13 +72,16 @@ export function useValidateCode() {
       syncPushPermission(false);
       startAnew(page);
     }
+    leaveSignIn();
   };
 
   const [validate] = useOneAtATime(async (otpCode: string) => {
     // What to do here must not stand above the next page.
     Toast.hide();
+    const isLast = markSignIn();
     try {
-      goOn(await behindVeil(() => handIn(otpCode)));
+      const answer = await behindVeil(() => handIn(otpCode));
+      if (isLast()) goOn(answer);
     } catch (error) {
       // A code whose answer got lost may be used up. Who types it again has made no mistake, and needs another one.
       const isUsedUp =

@@ -1,13 +1,12 @@
-import { translate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { removeItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { Toast } from '#/ui/Toast/Toast';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { type ExternalLoginInfo, useCheckExternalLoginMutation } from '../data/externalLogin';
-import { startAnew } from '../leaveSignIn';
+import { leaveSignIn, markSignIn, startAnew } from '../leaveSignIn';
 
 /**
  * Signs somebody in whom a provider has recognised, where an account is linked to them. Everybody else is asked for
@@ -20,13 +19,16 @@ export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) 
   const { mutateAsync: check } = useCheckExternalLoginMutation();
 
   const signIn = async (info: ExternalLoginInfo) => {
+    const isLast = markSignIn();
     const { data } = await check(info);
+    if (!isLast()) return;
     if (data?.isLogin && data.token) {
       // They belong to whoever was signed in before. The profile brings the new ones.
       removeItemFromStorage(StorageKeyEnum.UserId);
       setPhoneNumber('', '', '');
       setTokens(data.token.token, data.token.refreshToken, true);
-      startAnew(page);
+      if (navigation.isFocused()) startAnew(page);
+      else leaveSignIn();
       return;
     }
     if (!navigation.isFocused()) return;
@@ -36,7 +38,5 @@ export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) 
   };
 
   return (info: ExternalLoginInfo): void =>
-    void behindVeil(() => signIn(info)).catch(() =>
-      Toast.show({ text: translate('signup.unExpectedError') }),
-    );
+    void behindVeil(() => signIn(info)).catch(showBackEndToast);
 }

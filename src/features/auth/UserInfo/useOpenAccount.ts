@@ -10,7 +10,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useSaveProfileMutation } from '../data/signIn';
 import { readDeviceDetails } from '../deviceDetails';
 import { signupEvent } from '../events';
-import { leaveSignIn } from '../leaveSignIn';
+import { leaveSignIn, markSignIn } from '../leaveSignIn';
 import type { NewUser } from '../rules/newUser';
 import { usePushPermissionSync } from '../usePushPermissionSync';
 
@@ -23,6 +23,7 @@ export function useOpenAccount() {
   const syncPushPermission = usePushPermissionSync();
 
   const open = async (user: NewUser) => {
+    const isLast = markSignIn();
     const { data } = await save({
       ...user,
       telephoneNumber: countryCode + phoneNumber,
@@ -31,7 +32,7 @@ export function useOpenAccount() {
       externalLoginInfo,
       validateSecretKey,
     });
-    if (!data?.token || !data.refreshToken) return;
+    if (!data?.token || !data.refreshToken || !isLast()) return;
 
     signupEvent(
       { ...user, telephoneNumber: phoneNumber },
@@ -41,7 +42,7 @@ export function useOpenAccount() {
     );
     setTokens(data.token, data.refreshToken, true);
     syncPushPermission(true);
-    if (!isBasket) navigation.navigate('Split');
+    if (!isBasket && navigation.isFocused()) navigation.navigate('Split');
     leaveSignIn();
   };
 
