@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { fetchBasket, readBasket } from '#/features/basket/data/basket';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
@@ -23,6 +24,15 @@ it('empties the basket once, not the one that is begun afterwards', async () => 
   await press('Favori Restoranlar');
   await settled();
   expect(readBasket(DELIVERY)?.cart?.items).not.toHaveLength(0);
+});
+
+it('names the prices that were paid', async () => {
+  const prepare = ({ world }: ConnectedBackend) => {
+    const [item] = world.orders.find('1', ORDER)?.items ?? [];
+    Object.assign(item ?? {}, { amount: 345, discountedPrice: 295 });
+  };
+  await openScreen('CheckoutSuccess', { orderId: ORDER }, { user: '1', prepare });
+  expect(screen.getByText('295,00 TL')).toBeTruthy();
 });
 
 it('cannot be gone back to, nor from', async () => {

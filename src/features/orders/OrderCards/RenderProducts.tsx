@@ -14,8 +14,6 @@ import { OrderDetailCardTitle } from './OrderDetailCardTitle';
 interface RenderProductsProps {
   order: Order;
   hasDate?: boolean;
-  /** Beside each price stands what it was reduced to. */
-  hasDiscounts?: boolean;
   hasNote: boolean;
   /** Says how a take-away order is served. */
   hasReceiveType: boolean;
@@ -25,7 +23,6 @@ interface RenderProductsProps {
 export function RenderProducts({
   order,
   hasDate,
-  hasDiscounts,
   hasNote,
   hasReceiveType,
 }: RenderProductsProps) {
@@ -56,7 +53,7 @@ export function RenderProducts({
                   name={item.productName ?? ''}
                   quantity={item.quantity}
                   price={item.amount}
-                  discountedPrice={hasDiscounts ? item.discountedPrice : undefined}
+                  discountedPrice={item.discountedPrice}
                   description={groupProductOptions(item.itemOptions)}
                   isLast={index === items.length - 1}
                 />

@@ -88,7 +88,6 @@ export function OrderDetailView({
         <RenderProducts
           order={order}
           hasDate
-          hasDiscounts
           hasNote
           hasReceiveType={isPickup && !isQrOrder}
         />
