@@ -122,8 +122,6 @@ function paymentInfo(order: PlacedOrder): Order['paymentInfo'] {
   };
 }
 
-/** Orders name what was paid at the door without saying so, and the wallet by its code. */
-const nameInOrders = ({ code, name, groupName }: StorePaymentMethod) => {
-  if (code === 'Wallet') return code;
-  return groupName === 'Offline' ? name?.replace('Kapıda ', '') : name;
-};
+/** Orders name what was paid at the door without saying so. */
+const nameInOrders = ({ name, groupName }: StorePaymentMethod) =>
+  groupName === 'Offline' ? name?.replace('Kapıda ', '') : name;

@@ -114,7 +114,9 @@ function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
   );
 }
 
+/** Older orders name the wallet by its code. */
 const paymentIcons: Record<string, IconName | undefined> = {
+  VeskoPay: 'wallet',
   Wallet: 'wallet',
   VeskoPara: 'star',
 };
