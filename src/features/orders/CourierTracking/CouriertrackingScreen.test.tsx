@@ -1,9 +1,13 @@
 import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
+const TRACKING = 'mv/merchant/api/v1/order-tracking';
 const ORDER = { orderId: '810001', merchant: 'Delivery' };
 
 it('leads back to the order once it is delivered, as it stands by then', async () => {
@@ -31,8 +35,12 @@ it('lies on no way back once the courier has gone', async () => {
   await waitFor(() => expect(stack()).toBe('ProfileOrders OrderDetail'));
 });
 
-it('says where the courier is', async () => {
-  await openScreen('CourierTracking', { orderId: ORDER.orderId }, { user: '1' });
+it('says where the courier is, and that it can’t be told', async () => {
+  const prepare = ({ faults }: ConnectedBackend) => faults.add({ path: TRACKING, status: 500 });
+  await openScreen('CourierTracking', { orderId: ORDER.orderId }, { user: '1', prepare });
+  expect(screen.queryByText('Yola Çıktı')).toBeNull();
+  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await settled();
   expect(screen.getByText('Kurye Yola Çıktı')).toBeTruthy();
   expect(screen.getByText('Sipariş Yola Çıktı')).toBeTruthy();
 });

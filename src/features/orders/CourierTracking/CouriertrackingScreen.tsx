@@ -6,7 +6,10 @@ import { useAddress } from '#/features/address/useAddress';
 import { ChatBot } from '#/features/support/ChatBot';
 import { liveSupportClickEvent } from '#/features/profile/events';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
+
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { hideCourierButton, useGetCourierTracking } from '../data/courierTracking';
 import { refreshOrders } from '../data/order';
@@ -24,8 +27,7 @@ function CourierPage({ orderId }: { orderId: string }) {
   const merchant = useGetMerchant();
   const { location } = useAddress();
   const [isOver, setIsOver] = useState(false);
-  const { data: answer, isFetchedAfterMount } = useGetCourierTracking(orderId, !isOver);
-  const data = answer ?? undefined;
+  const { data, isFetchedAfterMount, refetch } = useGetCourierTracking(orderId, !isOver);
   const isDelivered = data?.isDelivered === true;
   if (isDelivered && !isOver) setIsOver(true);
   useDelivered(orderId, isDelivered);
@@ -41,6 +43,9 @@ function CourierPage({ orderId }: { orderId: string }) {
   const reportPage = useEffectEvent(() => courierTrackPageViewEvent(merchant, data));
   useEffect(() => reportPage(), [isNear, isHandedOver]);
 
+  if (!data && isFetchedAfterMount) {
+    return <FailedPage onRetry={() => void behindVeil(() => refetch())} />;
+  }
   return (
     <CourierTrackingView
       courierTrackingData={data}

@@ -1,5 +1,6 @@
 import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum } from '#/services/endpoints/endpoints';
+import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { clientState } from '#/services/query/clientState';
 
@@ -21,9 +22,10 @@ const POLL_INTERVAL = 5000;
 
 /** Where the courier is, asked for again and again while the app is in view. */
 export const useGetCourierTracking = (orderId: string, enabled: boolean) =>
-  useFetchByQuery<CourierTrackingInfo | null>({
+  useFetchByQuery<CourierTrackingInfo>({
     queryKey: orderKeyFactory.getCourierTracking(orderId),
     path: joinPath(OrderEndpointEnum.courierTracking, orderId),
+    accepts: isRecord,
     enabled,
     refetchInterval: POLL_INTERVAL,
     refetchIntervalInBackground: false,

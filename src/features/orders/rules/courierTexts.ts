@@ -8,8 +8,9 @@ export const COURIER_STEPS: TextKey[] = [
   'courierTracking.delivered',
 ];
 
-/** The position of the courier's step. */
-export function courierStep(info: CourierTrackingInfo = {}): 0 | 1 | 2 {
+/** The position of the courier's step; before the first one while nobody knows it. */
+export function courierStep(info?: CourierTrackingInfo): -1 | 0 | 1 | 2 {
+  if (!info) return -1;
   if (info.isDelivered) return 2;
   return info.isAtAddress ? 1 : 0;
 }
@@ -38,4 +39,4 @@ const texts: CourierTexts[] = [
 
 /** What to say of the courier. Nothing, before the first answer. */
 export const getCourierStatusText = (info?: CourierTrackingInfo): CourierTexts =>
-  (info && texts[courierStep(info)]) ?? {};
+  texts[courierStep(info)] ?? {};
