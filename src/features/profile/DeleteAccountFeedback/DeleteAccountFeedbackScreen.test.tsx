@@ -42,6 +42,15 @@ it('signs the user out whose account has gone although the answer got lost', asy
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
 });
 
+it('takes nobody’s account for gone because a gateway has answered', async () => {
+  const backend = await openScreen('DeleteAccountFeedback', {}, { user: '3' });
+  const page = { status: 200, text: '<html><body>Welcome</body></html>' };
+  backend.faults.add({ path: 'mv/user/api/v1/users', times: 2, ...page });
+  await press('Hesabımı Sil');
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(true);
+});
+
 it('closes the wallet of somebody whose profile could not be read at first', async () => {
   const backend = await openScreen(
     'DeleteAccountFeedback',

@@ -10,7 +10,7 @@ import { walletFailure } from '#/features/wallet/data/walletCall';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { FeedbackType } from '#/services/enums/userEnums';
-import { hasNoAnswer, isUnauthorised } from '#/services/http/answer';
+import { hasNoAnswer, isUnauthorised, settle } from '#/services/http/answer';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
@@ -96,11 +96,11 @@ function useDeletion() {
   /** Says whether the wallet is closed, and if it isn't, why. */
   const removeWallet = async (): Promise<boolean> => {
     try {
-      await closeWallet.mutateAsync({});
+      // Without an answer, the profile tells.
+      const isClosed = async () => lacksWallet((await askForProfile()).data) || undefined;
+      await settle<unknown>(() => closeWallet.mutateAsync({}), isClosed);
       return true;
     } catch (error) {
-      // Without an answer, the profile tells.
-      if (hasNoAnswer(error) && lacksWallet((await askForProfile()).data)) return true;
       // The wallet gives its reasons as sentences.
       const text = walletFailure(error).data?.message;
       if (text) Toast.show({ text });
@@ -110,16 +110,14 @@ function useDeletion() {
   };
 
   /** Without an answer the account may be gone. Then another request finds nobody any more. */
-  const removeAccount = async (isStillHere: () => boolean): Promise<void> => {
-    const wasUnanswered = done.current.maybeAccount;
-    try {
-      await deleteAccount.mutateAsync();
-    } catch (error) {
-      if (wasUnanswered && isUnauthorised(error)) return;
-      if (hasNoAnswer(error)) done.current.maybeAccount = true;
-      if (wasUnanswered || !hasNoAnswer(error) || !isStillHere()) throw error;
-      await removeAccount(isStillHere);
-    }
+  const removeAccount = (isStillHere: () => boolean) => {
+    const ask = (): Promise<unknown> =>
+      deleteAccount.mutateAsync().catch((error) => {
+        if (done.current.maybeAccount && isUnauthorised(error)) return true;
+        done.current.maybeAccount ||= hasNoAnswer(error);
+        throw error;
+      });
+    return settle(ask, async () => (isStillHere() ? ask() : undefined));
   };
 
   /** Says whether the account is gone. */
