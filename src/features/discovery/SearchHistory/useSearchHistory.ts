@@ -1,5 +1,8 @@
+import { useState } from 'react';
+
 import {
   type HistoryTypeEnum,
+  type SearchHistory,
   useAddSearchHistory,
   useDeleteSearchHistory,
   useGetSearchHistory,
@@ -12,19 +15,32 @@ interface HistoryOfSearches {
   searchText: string;
 }
 
-/** What somebody has searched for before, with the ways to add to it and to clear it. Neither ever disturbs them. */
+/**
+ * What somebody has searched for before, with the ways to add to it and to clear it. Neither ever disturbs them: a new
+ * text joins the list at their next visit, or it would push down what they have just found.
+ */
 export function useSearchHistory({ searchText, ...scope }: HistoryOfSearches) {
   const { data } = useGetSearchHistory({ ...scope, searchText });
   const { mutate: add } = useAddSearchHistory(scope);
   const { mutate: clear } = useDeleteSearchHistory(scope);
+  const texts = data === undefined ? undefined : textsOf(data);
+  const [past, setPast] = useState(texts);
+  if (!past && texts) setPast(texts);
 
   return {
     /** Absent until it has arrived. */
-    past:
-      data === undefined ? data : (data?.searchTextList ?? []).flatMap(({ text }) => text ?? []),
-    holds: (text: string) =>
-      data?.searchTextList?.some((known) => isSameSearch(known.text ?? '', text)) ?? false,
+    past,
+    holds: (text: string) => texts?.some((known) => isSameSearch(known, text)) ?? false,
     remember: (SearchText: string) => add({ SearchText }),
-    forget: (onForgotten?: () => void) => clear(undefined, { onSuccess: onForgotten }),
+    forget: (onForgotten?: () => void) =>
+      clear(undefined, {
+        onSuccess: () => {
+          setPast([]);
+          onForgotten?.();
+        },
+      }),
   };
 }
+
+const textsOf = (history: SearchHistory | null) =>
+  (history?.searchTextList ?? []).flatMap(({ text }) => text ?? []);

@@ -35,13 +35,17 @@ interface HistoryScope {
   historyType?: HistoryTypeEnum;
 }
 
+export interface SearchHistory {
+  searchTextList?: { text?: string }[];
+}
+
 /** The list is asked for anew with every change of the typed text, and stays until the next one is there. */
 export const useGetSearchHistory = ({
   SalesChannelId,
   historyType = HistoryTypeEnum.restaurantSearchHistory,
   searchText,
 }: HistoryScope & { searchText?: string }) =>
-  useFetchByQuery<{ searchTextList?: { text?: string }[] } | null>({
+  useFetchByQuery<SearchHistory | null>({
     queryKey: searchHistoryKeyFactory.getHistory(SalesChannelId, historyType, searchText),
     path: withQuery(joinPath(RestaurantEndpointEnum.searchHistory, 'getAll'), {
       SalesChannelId,

@@ -1,9 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { readFilter, writeFilter } from '#/features/discovery/data/restaurantFilter';
-import { stack } from '#test/openNavigator';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const HISTORY = 'mv/merchant/api/v1/usersearchhistory';
 const field = () => screen.getByPlaceholderText('Restoran Ara');
@@ -43,21 +45,24 @@ it('tells nothing found from a failure, after which people can try again', async
   expect(await screen.findByText('Lüferi Kızılay')).toBeTruthy();
 });
 
-it('remembers each search once, whatever its capitals, and forgets them at the second try too', async () => {
-  const { sent, faults } = await openScreen(
-    'SearchRestaurant',
-    { searchTerm: 'PİDE' },
-    { user: '1' },
-  );
-  await screen.findByRole('button', { name: 'PİDE' });
+it('remembers each search once for the next visit, and forgets them at the second try too', async () => {
+  const { sent, faults } = await openScreen('HelpCenter', {}, { user: '1' });
+  const added = () => sent.filter(({ url }) => url.startsWith(`${HISTORY}/add`));
+  await goTo('SearchRestaurant', { searchTerm: 'PİDE' });
+  await waitFor(() => expect(added()).toHaveLength(1));
   type('pide');
   leaveField();
-  type('izgara');
+  type('lüferi');
   leaveField();
-  await screen.findByRole('button', { name: 'izgara' });
-  const added = sent.filter(({ url }) => url.startsWith(`${HISTORY}/add`));
-  expect(added).toHaveLength(2);
+  await screen.findByText('"lüferi"');
+  await settled();
+  expect(added()).toHaveLength(2);
+  // It would push down what people are about to press.
+  expect(screen.queryByRole('button', { name: 'lüferi' })).toBeNull();
 
+  act(() => navigationRef.goBack());
+  await goTo('SearchRestaurant');
+  expect(await screen.findByRole('button', { name: 'lüferi' })).toBeTruthy();
   faults.add({ path: `${HISTORY}/removeall`, status: 500 });
   await userEvent.click(screen.getByText('Temizle'));
   await userEvent.click(screen.getByText('Temizle'));
