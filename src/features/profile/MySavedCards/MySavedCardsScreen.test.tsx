@@ -1,10 +1,13 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import * as network from '#/features/checkout/Masterpass/useMasterpass';
 import { setItemToStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 import type { Backend } from '#backend/createBackend';
 import { openScreen } from '#test/openScreen';
+
+type Network = ReturnType<typeof network.useMasterpass>;
 
 const DELETE = 'pay/api/v1/credit-card/delete';
 const banks = () => screen.queryAllByText(/Bank/).map(({ textContent }) => textContent);
@@ -49,11 +52,32 @@ it('says that a card is gone although the answer got lost', async () => {
   expect(await screen.findByText('Kart başarılı bir şekilde silindi.')).toBeTruthy();
 });
 
+it('has the back end delete a card of the network that has no alias there', async () => {
+  const deleteCard = jest.fn();
+  const card = { id: 0, cardToken: 'mp', cardIssuerBank: 'Ağ', isMasterpassCard: true };
+  const state: Partial<Network> = {
+    isError: false,
+    masterpassToken: 'token',
+    getCards: async () => [card],
+    deleteCard,
+  };
+  const meet = jest.spyOn(network, 'useMasterpass').mockReturnValue(state as Network);
+  const { sent } = await openScreen('MySavedCards', {}, { user: '3' });
+  await deleteFirst();
+  await waitFor(() =>
+    expect(sent.find(({ url }) => url === DELETE)?.body).toEqual({ cardToken: 'mp' }),
+  );
+  expect(deleteCard).not.toHaveBeenCalled();
+  meet.mockRestore();
+});
+
 it('offers another try where the cards cannot be read', async () => {
   const LIST = 'pay/api/v1/credit-card/list';
   const prepare = ({ faults }: Backend) => void faults.add({ path: LIST, status: 500, times: 1 });
   await openScreen('MySavedCards', {}, { user: '1', prepare });
   expect(screen.queryByText('Kayıtlı Kartın Bulunmuyor')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Yeni Kart Ekle' })).toBeNull();
   await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
   await waitFor(() => expect(banks()).toHaveLength(2));
+  expect(screen.getByRole('button', { name: 'Yeni Kart Ekle' })).toBeTruthy();
 });

@@ -108,14 +108,14 @@ function useCardDeletion(refetch: () => void) {
   const { deleteCard: deleteNetworkCard } = useMasterpass();
 
   /** Says whether the card is gone. */
-  const tryToDelete = async ({ cardAlias, cardToken }: SavedCard, isOfNetwork?: boolean) => {
+  const tryToDelete = async (cardToken: string, networkAlias?: string) => {
     try {
-      if (isOfNetwork) await deleteNetworkCard(cardAlias ?? '');
+      if (networkAlias) await deleteNetworkCard(networkAlias);
       else await deleteSavedCard({ cardToken });
       return true;
     } catch {
       // The card network says itself what went wrong.
-      if (isOfNetwork) return false;
+      if (networkAlias) return false;
       if (await isCardGone(cardToken)) return true;
       Toast.show({ text: translate('profile.mySavedCards.cardDeleteError') });
       return false;
@@ -123,15 +123,16 @@ function useCardDeletion(refetch: () => void) {
   };
 
   const [remove] = useOneAtATime(async (card: SavedCard) => {
-    const isOfNetwork = card.isMasterpassCard && card.cardAlias !== '';
+    // The network knows its cards by their aliases. One without is the back end's to delete.
+    const networkAlias = card.isMasterpassCard ? card.cardAlias : undefined;
     Popup.showLoading();
-    const isGone = await tryToDelete(card, isOfNetwork);
+    const isGone = await tryToDelete(card.cardToken, networkAlias);
     Popup.hideLoading();
     Popup.hide();
     if (!isGone) return;
     cardDeletedEvent(merchant);
     if (chosen?.cardToken === card.cardToken) clearAllPaymentState();
-    if (isOfNetwork) refetch();
+    if (networkAlias) refetch();
     else Toast.show({ text: translate('profile.mySavedCards.cardDeleted') });
   });
   return remove;

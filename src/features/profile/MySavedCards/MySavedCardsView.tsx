@@ -56,11 +56,14 @@ export function MySavedCardsView({
           contentContainerStyle={styles.list}
         />
       )}
-      <MainButton
-        color="primary"
-        text={t('profile.mySavedCards.addCard')}
-        onPress={handleAddCard}
-      />
+      {/* Beside "try again" it would be a second main button. */}
+      {!onRetry && (
+        <MainButton
+          color="primary"
+          text={t('profile.mySavedCards.addCard')}
+          onPress={handleAddCard}
+        />
+      )}
     </View>
   );
 }
