@@ -189,16 +189,17 @@ it('renews the tokens of a user, though the first answer gets lost', async () =>
   expect(stored().refreshToken).not.toBe(before.refreshToken);
 });
 
-it.each([{ status: 500 }, { status: 200, body: { data: {} } }])(
-  'keeps a user signed in while the back end is in trouble: %p',
-  async (trouble) => {
-    connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, ...trouble, times: 2 });
-    const before = stored();
-    start();
-    await screen.findByText('user');
-    expect(stored()).toEqual(before);
-  },
-);
+it.each([
+  { status: 500 },
+  { status: 200, body: { data: {} } },
+  { status: 200, body: { data: null } },
+])('keeps a user signed in while the back end is in trouble: %p', async (trouble) => {
+  connectAsUser().faults.add({ path: `${AUTH}/refresh-token`, ...trouble, times: 2 });
+  const before = stored();
+  start();
+  await screen.findByText('user');
+  expect(stored()).toEqual(before);
+});
 
 it('goes on with the tokens of a user while new ones are slow, and takes them when they come', async () => {
   jest.useFakeTimers();
