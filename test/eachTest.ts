@@ -6,7 +6,7 @@ import { cleanup, configure } from '@testing-library/react/pure';
 import { forgetRecorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-import { loadParts } from '#/ui/Screen/lazyScreen';
+import { loadParts } from '#/ui/Screen/lazyPart';
 
 import { pageFaults } from './pageFaults';
 

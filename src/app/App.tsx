@@ -10,7 +10,7 @@ import { withoutSecretsInText } from '#/services/secrets';
 import { getBooleanItemFromStorage, getItemFromStorage } from '#/services/storage/storage';
 import { ONBOARDING_SHOWN_KEY, StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Boundary } from '#/ui/Screen/Boundary';
-import { lazyPart } from '#/ui/Screen/lazyScreen';
+import { lazyPart } from '#/ui/Screen/lazyPart';
 
 import { Main } from './Main/Main';
 import { Overlays } from './Overlays';

@@ -1,5 +1,6 @@
 import { homeTab } from '#/features/home/routes';
-import { loadAhead, loadParts } from '#/ui/Screen/lazyScreen';
+import { loadParts } from '#/ui/Screen/lazyPart';
+import { loadAhead } from '#/ui/Screen/lazyScreen';
 
 import { routeTable } from '../navigation/routeTable';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { env } from '#/services/env';
-import { lazyPart } from '#/ui/Screen/lazyScreen';
+import { lazyPart } from '#/ui/Screen/lazyPart';
 
 import { getChatBotRef, setChatBotRef } from './chatBotRef';
 

@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { onPageLeft } from '#/services/navigation/onPageLeft';
 
-import { lazyPart } from '../Screen/lazyScreen';
+import { lazyPart } from '../Screen/lazyPart';
 import { getBottomSheetModalRef, setBottomSheetModalRef } from './bottomSheetModalRef';
 import type { BottomSheetModalProps } from './bottomSheetProps';
 import { createSheetController } from './sheetController';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
 import { CustomText } from '../Text/Text';
-import { lazyPart } from '../Screen/lazyScreen';
+import { lazyPart } from '../Screen/lazyPart';
 import type { ColorName } from '../theme/colors';
 import type { HeaderParams } from './headerParams';
 

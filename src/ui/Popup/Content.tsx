@@ -7,7 +7,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 
 import { Button } from '../Button/Button';
 import { Icon } from '../Icon/Icon';
-import { lazyPart } from '../Screen/lazyScreen';
+import { lazyPart } from '../Screen/lazyPart';
 import { OverlayBody } from '../Screen/OverlayBody';
 import { CustomText } from '../Text/Text';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,7 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+
+import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { renderWithApp } from '#test/render';
 
@@ -13,6 +17,24 @@ import { lazyScreen } from './lazyScreen';
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
+const Stack = createNativeStackNavigator();
+
+/** Opens the route above another one, as one that brings its own header. */
+async function open(Route: ComponentType, above?: ReactNode) {
+  renderWithApp(
+    <>
+      {above}
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Split">{() => null}</Stack.Screen>
+          <Stack.Screen name="Basket" component={Route} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </>,
+  );
+  act(() => navigationRef.navigate('Basket'));
+}
+
 const retry = async () =>
   userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
 
@@ -22,9 +44,15 @@ it('asks again for code that could not be loaded', async () => {
     .mockRejectedValueOnce(new Error('No connection'))
     .mockResolvedValue({ Basket: () => <CustomText>Sepetim</CustomText> });
   const BasketRoute = lazyScreen(load, 'Basket');
-  renderWithApp(<BasketRoute />);
+  await open(BasketRoute);
   await retry();
   expect(await screen.findByText('Sepetim')).toBeTruthy();
+});
+
+it('leads back from a page that has failed with its header', async () => {
+  await open(lazyScreen(() => Promise.reject(new Error('No connection')), 'Basket'));
+  await userEvent.click(await screen.findByRole('button', { name: 'Geri' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Split');
 });
 
 it('shows that code takes long, until it is there', async () => {
@@ -34,12 +62,7 @@ it('shows that code takes long, until it is there', async () => {
       arrive = () => resolve({ Basket: () => <CustomText>Sepetim</CustomText> });
     });
   const BasketRoute = lazyScreen(load, 'Basket');
-  renderWithApp(
-    <>
-      <BasketRoute />
-      <Loading />
-    </>,
-  );
+  await open(BasketRoute, <Loading />);
   await screen.findByTestId('loading');
   arrive();
   await screen.findByText('Sepetim');
@@ -54,14 +77,9 @@ it('asks again for an answer that could not be drawn, also where others use it t
   const useNames = () => useQuery<{ names: string[] }>({ queryKey: ['names'], queryFn: answer });
   const Names = () => <CustomText>{useNames().data?.names.join()}</CustomText>;
   const NamesRoute = lazyScreen(async () => ({ Names }), 'Names');
-  const Badge = () => useNames().status;
+  const Badge = () => <CustomText>{useNames().status}</CustomText>;
 
-  renderWithApp(
-    <>
-      <Badge />
-      <NamesRoute />
-    </>,
-  );
+  await open(NamesRoute, <Badge />);
   await retry();
   expect(await screen.findByText('Deniz')).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-import { lazyPart } from '#/ui/Screen/lazyScreen';
+import { lazyPart } from '#/ui/Screen/lazyPart';
 
 import { showBottomSheetUnverifiedAddress } from '../data/addressSheets';
 import { readMyAddresses } from '../data/myAddresses';

@@ -16,8 +16,8 @@ export const requestLink = (phoneNumber: string, amount: number): string =>
 export const isPayable = (amount: string): boolean =>
   /^\d+(\.\d{1,2})?$/.test(amount) && Number(amount) > 0;
 
-/** "5.3.2027 14:05", by the clock of the wallet's country. */
-export function writeNow(): string {
-  const now = new Date();
-  return `${parseDate(now)} ${parseScheduleTime(now, true)}`;
+/** "5.3.2027 14:05", or with the day written in another way. */
+export function writeNow(writeDay: (now: number) => string | null = parseDate): string {
+  const now = Date.now();
+  return `${writeDay(now)} ${parseScheduleTime(now, true)}`;
 }

@@ -4,6 +4,7 @@ import { convertIsoToDateString } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';
 
 import type { PersonalWallet } from '../../data/walletTransfer';
+import { writeNow } from '../../rules/moneyRequest';
 import { PaymentFactsPage } from '../../activities/WalletActivitiesDetail/PaymentFactsPage';
 
 interface WalletIntraSummaryViewProps {
@@ -31,7 +32,7 @@ export function WalletIntraSummaryView({
         ['wallet.intra.summary.phoneNumber', `${name} (${phoneNumber})`],
         ['wallet.intra.summary.accountNumber', walletNumber],
         ['wallet.intra.summary.transactionType', t('wallet.intra.summary.intraTransfer')],
-        ['wallet.intra.summary.transactionDate', writeNow()],
+        ['wallet.intra.summary.transactionDate', writeNow(convertIsoToDateString)],
         ['wallet.intra.summary.transactionFee', t('wallet.intra.summary.noFee')],
       ]}
       footer={
@@ -45,10 +46,4 @@ export function WalletIntraSummaryView({
       }
     />
   );
-}
-
-/** "05.03.2027 14:05". */
-function writeNow(): string {
-  const now = new Date();
-  return `${convertIsoToDateString(now)} ${now.toLocaleTimeString('tr-TR').slice(0, 5)}`;
 }
