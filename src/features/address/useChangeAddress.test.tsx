@@ -28,6 +28,7 @@ describe('the list of addresses', () => {
   it.each([
     [1, FAILED, /^Ev/],
     [18, FAILED, /^Ev/],
+    [99, FAILED, /^Ev/],
     [8, FAILED, /^Ofis/],
     [10, undefined, /^Ofis/],
     [0, undefined, /^Ofis/],

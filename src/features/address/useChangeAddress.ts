@@ -36,7 +36,6 @@ const MAY_SELECT: (number | undefined)[] = [
 ];
 
 const TROUBLES: Partial<Record<number, TextKey>> = {
-  [Code.Error]: 'checkout.address.Error',
   [Code.CartNotFound]: 'checkout.address.CartNotFound',
   [Code.AddressChangeError]: 'checkout.address.AddressChangeError',
 };
@@ -109,12 +108,14 @@ export function useChangeAddress({
       ask(address);
       return false;
     }
-    const trouble = TROUBLES[infoCode ?? NaN];
+    const maySelect = MAY_SELECT.includes(infoCode);
+    // A newer back end may give other reasons.
+    const trouble = TROUBLES[infoCode ?? NaN] ?? (maySelect ? undefined : 'checkout.address.Error');
     if (trouble) {
       CustomBottomSheet.hide();
       Toast.show({ text: translate(trouble) });
     }
-    if (!MAY_SELECT.includes(infoCode)) return false;
+    if (!maySelect) return false;
 
     const isSuccess = infoCode === Code.Success;
     // The chooser stays open for an address that has to be verified next.

@@ -55,6 +55,14 @@ it.each<[string, Merchant, boolean, string]>([
   await waitFor(() => expect(inFront()?.name).toBe(route));
 });
 
+it('has people say where they are when the phone can’t find out for take-away', async () => {
+  standAt(KIZILAY);
+  await openHeader('Pickup');
+  standAt(undefined);
+  await press();
+  await waitFor(() => expect(inFront()?.name).toBe('SelectAddressFromMap'));
+});
+
 it('opens the list of addresses for a user', async () => {
   standAt(KIZILAY);
   await openHeader('Delivery', true);

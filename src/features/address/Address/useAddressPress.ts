@@ -3,6 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { behindVeil } from '#/ui/Loading/veil';
+import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { useThrottledPress } from '#/ui/Touchable/useThrottledPress';
 
 import { showAddressChooser } from '../AddressChooser/showAddressChooser';
@@ -24,19 +26,23 @@ export function useAddressPress({ title, fromScreen }: { title?: string; fromScr
   const { checkLocationPermissionStatus } = useLocationPermission();
   const { getCurrentLocation } = useGeolocation();
 
-  /** Take-away is looked for where the phone is. */
-  const moveToPhone = async () => {
+  const pickPlace = () => navigation.navigate('SelectAddressFromMap', { fromScreen, title });
+
+  /** Take-away is looked for where the phone is. Where nobody can tell, people say it themselves. */
+  const moveToPhone = async (isStillHere: () => boolean) => {
     const { location, locationInfo } = await getCurrentLocation(true);
+    if (!isStillHere()) return;
     if (location && locationInfo) writePickupAddress(pickupAddressAt(location, locationInfo));
+    else pickPlace();
   };
 
-  const changeAddress = async () => {
+  const [changeAddress] = useOneAtATime(async () => {
     headerAddressContentClickEvent(currentRouteName(), merchant, myAddresses);
     await checkLocationPermissionStatus();
-    if (merchant === MerchantEnum.Pickup && isPermitted) return moveToPhone();
+    if (merchant === MerchantEnum.Pickup && isPermitted) return behindVeil(moveToPhone);
     if (merchant !== MerchantEnum.Pickup && isLoggedIn) return showAddressChooser({ fromScreen });
-    navigation.navigate('SelectAddressFromMap', { fromScreen, title });
-  };
+    pickPlace();
+  });
 
-  return useThrottledPress(() => void changeAddress());
+  return useThrottledPress(changeAddress);
 }

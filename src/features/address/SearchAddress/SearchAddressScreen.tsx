@@ -7,6 +7,7 @@ import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { type PlaceSuggestion, useSearchLocationMutation } from '../data/place';
+import { positionOf } from '../rules/positionOf';
 import type { PickedPlace } from '../routes';
 import { useLocation } from '../useLocation';
 import { SearchAddress } from './SearchAddressView';
@@ -26,7 +27,8 @@ export function SearchAddressScreen() {
     search(
       { words },
       {
-        onSuccess: ({ data }) => setPlaces(data?.results ?? []),
+        // One without a position leads nowhere.
+        onSuccess: ({ data }) => setPlaces(data?.results?.filter(positionOf) ?? []),
         onError: (error) => void showBackEndToast(error),
       },
     );

@@ -15,6 +15,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { useThrottledPress } from '#/ui/Touchable/useThrottledPress';
 
+import { closeAddressForm } from '../AddressForm/closeAddressForm';
 import { useSetDeviceAddressMutation } from '../data/deviceAddress';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { useGetMyAddresses } from '../data/myAddresses';
@@ -92,7 +93,11 @@ export function SelectAddressFromMapScreen() {
     navigation.navigate('SelectLocationFromForm', { title: params.title });
   };
 
-  const openHome = () => navigationRef.navigate('MainTab', { screen: 'Home' });
+  /** The map has done its work: nobody comes back to it from there. */
+  const openHome = () => {
+    closeAddressForm();
+    navigationRef.navigate('MainTab', { screen: 'Home' });
+  };
 
   async function collectHere(position: Position, isStillHere: () => boolean) {
     const { data } = await askWhatStandsAt({ lat: position.latitude, lon: position.longitude });

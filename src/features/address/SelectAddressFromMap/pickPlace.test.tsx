@@ -53,6 +53,13 @@ it('looks for take-away at the place that was found', async () => {
   expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere');
 });
 
+it('leaves no map behind the home that it has opened', async () => {
+  await openScreen('Split', undefined, { phone: [undefined, 'denied'] });
+  await goTo('SelectAddressFromMap', { ...KIZILAY, fromScreen: 'Delivery' });
+  await press('Konumu Onayla');
+  await waitFor(() => expect(stack()).toBe('Split MainTab'));
+});
+
 it('comes back from a search with all that the map was opened with', async () => {
   await openMap({ isComeOut: true, fromScreen: 'Delivery' }, { user: '1' });
   await search('tunus', 'Tunus Caddesi, Kavaklıdere, Çankaya, Ankara');

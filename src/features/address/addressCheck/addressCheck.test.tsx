@@ -8,6 +8,7 @@ import { beginSession } from '#/services/session/currentSession';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Popup } from '#/ui/Popup/Popup';
+import { Toast } from '#/ui/Toast/Toast';
 import { CHANNEL_IDS } from '#backend/tenant/tenant';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
 import { standAt } from '#test/phone';
@@ -67,6 +68,7 @@ function startUp(isLoggedIn: boolean) {
     <AuthContext value={{ ...useAuthContext(), isLoggedIn }}>
       <Start />
       <Popup />
+      <Toast />
     </AuthContext>
   );
   renderWithApp(<Session />);
@@ -166,7 +168,8 @@ describe('a guest', () => {
   });
 
   it('is asked before a new place empties the basket, once nothing else is asked', async () => {
-    const guest = comeBack(connectAsGuest());
+    const backend = connectAsGuest();
+    const guest = comeBack(backend);
     standAt(SINANPASA);
     startUp(false);
     await placeIs('Kızılay');
@@ -179,6 +182,10 @@ describe('a guest', () => {
 
     // Whoever answers late means the place that the question was about.
     standAt(undefined);
+    const path = 'mv/merchant/api/v1/cart/device-address-control';
+    backend.faults.add({ path, status: 500, times: 2 });
+    fireEvent.click(confirm);
+    await screen.findByText('Beklenmeyen bir hata oluştu.');
     fireEvent.click(confirm);
     await placeIs('Sinanpaşa');
     expect(guest.position()).toEqual(SINANPASA);

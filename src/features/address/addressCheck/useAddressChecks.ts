@@ -1,10 +1,12 @@
 import { useDeviceAddressControlMutation } from '#/features/checkout/data/addressControl';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as codes } from '#/services/enums/responseResult';
-import { logger } from '#/services/logger/logger';
-import { markSession } from '#/services/session/currentSession';
+import { untilAnswered } from '#/services/http/answer';
+import { oneAtATime } from '#/services/oneAtATime';
+import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
+import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { isDeviceAddressNewerThan, useSetDeviceAddressMutation } from '../data/deviceAddress';
 import {
@@ -37,9 +39,8 @@ export function useAddressChecks() {
   /** Has a user order for the address where the phone is. Resolves to whether that is settled. */
   async function checkUser(location: Position, locationInfo?: LocationInfo): Promise<boolean> {
     const placeBefore = readDeliveryPlace();
-    const isSameSession = markSession();
     const { data } = await setActiveNearAddress(location);
-    if (!isSameSession() || readDeliveryPlace() !== placeBefore) return false;
+    if (readDeliveryPlace() !== placeBefore) return false;
 
     const infoCode = data?.responseResult?.infoCode;
     switch (infoCode) {
@@ -68,7 +69,6 @@ export function useAddressChecks() {
     onUpdated?: () => void,
   ): Promise<PopupOptions | undefined> {
     const startedAt = Date.now();
-    const isSameSession = markSession();
     const control = async (isApproved: boolean) => {
       const { data } = await controlDeviceAddress({ channel, latitude, longitude, isApproved });
       return data?.responseResult?.infoCode;
@@ -79,20 +79,21 @@ export function useAddressChecks() {
     };
 
     const infoCode = await control(false);
-    // Who has signed in meanwhile has another basket, which this question would empty.
-    if (!isSameSession() || isDeviceAddressNewerThan(startedAt)) return undefined;
+    if (isDeviceAddressNewerThan(startedAt)) return undefined;
     if (infoCode !== codes.AddressChangeInfo) return void (await update());
 
     // The answer belongs to the position that was asked about, not to where the phone is by now.
     const move = async () => {
-      if (MAY_UPDATE.includes((await control(true)) ?? NaN)) await update();
+      const result = await untilAnswered(() => control(true));
+      if (!MAY_UPDATE.includes(result ?? NaN)) throw new Error(`Address control: ${result}`);
+      await update();
+      Popup.hide(question);
     };
-    // A failed call leaves the question open.
-    const question = questionAboutBasket(() => {
-      move()
-        .then(() => Popup.hide(question))
-        .catch((error) => logger.error('Address change error', String(error)));
-    });
+    // A failure leaves the question open.
+    const moveOnce = oneAtATime();
+    const question = questionAboutBasket(
+      () => void moveOnce(() => behindVeil(move)).catch(showBackEndToast),
+    );
     return question;
   }
 
