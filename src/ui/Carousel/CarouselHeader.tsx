@@ -22,7 +22,13 @@ export function CarouselHeader({ title, onAllPress, allText, allColor }: Carouse
   const translate = useTranslate();
   return (
     <View style={styles.header}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
+      <CustomText
+        typography="Headline2"
+        weight="bold"
+        color="BW-jet"
+        accessibilityRole="header"
+        style={styles.title}
+      >
         {title}
       </CustomText>
       {onAllPress && (

@@ -67,7 +67,7 @@ it('asks a guest who presses the heart to sign in', async () => {
     <RestaurantCard {...restaurant} merchant="Delivery" onPressFavorite={onPressFavorite} />,
   );
   const hideSheet = jest.spyOn(CustomBottomSheet, 'hide');
-  fireEvent.click(screen.getByLabelText('Favori Restoranlar'));
+  fireEvent.click(screen.getByLabelText('Tombul Burger, Favori Restoranlar'));
   await waitFor(() => expect(stack()).toBe('Split Signup'));
   expect(hideSheet).toHaveBeenCalled();
   expect(onPressFavorite).not.toHaveBeenCalled();

@@ -96,6 +96,7 @@ export const RestaurantCard = memo(function RestaurantCard({
       </Touchable>
       {/* Beside what can be pressed, not in it: screen readers would not reach it there. */}
       <Heart
+        name={store.name}
         isFavorite={isFavorite}
         merchant={merchant}
         isNavigateFromProfile={isNavigateFromProfile}
@@ -106,13 +107,15 @@ export const RestaurantCard = memo(function RestaurantCard({
 });
 
 interface HeartProps {
+  /** Of the restaurant: a list has many hearts. */
+  name: string;
   isFavorite: boolean;
   merchant: Merchant;
   isNavigateFromProfile: boolean;
   onPress: () => void;
 }
 
-function Heart({ isFavorite, merchant, isNavigateFromProfile, onPress }: HeartProps) {
+function Heart({ name, isFavorite, merchant, isNavigateFromProfile, onPress }: HeartProps) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const colorOfFavourite = (): ColorName => {
@@ -122,7 +125,7 @@ function Heart({ isFavorite, merchant, isNavigateFromProfile, onPress }: HeartPr
   return (
     <Touchable
       accessibilityRole="checkbox"
-      accessibilityLabel={translate('favoritesRestaurants.title')}
+      accessibilityLabel={`${name}, ${translate('favoritesRestaurants.title')}`}
       aria-checked={isFavorite}
       onPress={onPress}
       style={styles.heart}

@@ -37,7 +37,13 @@ export function RestaurantCardSwitch({
 
   return (
     <View style={styles.row}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
+      <CustomText
+        typography="Headline2"
+        weight="bold"
+        color="BW-jet"
+        accessibilityRole="header"
+        style={styles.title}
+      >
         {translate(titleCode) + count}
       </CustomText>
       <ToggleSwitch

@@ -34,8 +34,10 @@ it('opens the only restaurant of an offer with the products of its brand, and on
   });
 
   act(() => navigationRef.goBack());
-  await userEvent.click(screen.getByRole('checkbox', { name: 'Favori Restoranlar' }));
-  await screen.findByRole('checkbox', { name: 'Favori Restoranlar', checked: true });
+  await userEvent.click(
+    screen.getByRole('checkbox', { name: 'Yeşilce Kızılay, Favori Restoranlar' }),
+  );
+  await screen.findByRole('checkbox', { name: /Favori Restoranlar$/, checked: true });
   await everythingAnswered();
   expect(stack()).toBe('Restaurants');
 });

@@ -74,6 +74,7 @@ export function SplitView({
             weight="bold"
             color="BW-white"
             numberOfLines={1}
+            accessibilityRole="header"
             style={styles.title}
           >
             {splitFirstText}

@@ -146,6 +146,24 @@ export function RestaurantDetailView({
 
   return (
     <View style={styles.page}>
+      {/* Over the menu, yet read out before it. */}
+      <RestaurantHeaderButtons
+        insetTop={insets.top}
+        animationValue={collapsed}
+        parallaxTitle={restaurantDetail.name}
+        search={search}
+        isFavorite={isFavorite}
+        onChangeSearchText={onSearch}
+        onFocus={() => {
+          searchIconClickEvent(merchant);
+          setIsTyping(true);
+          selectTab(0);
+        }}
+        onBlur={() => setIsTyping(false)}
+        onPressCloseButton={pressBack}
+        onPressOtherButton={onPressOtherButton}
+        setIsFavorite={pressHeart}
+      />
       <Animated.FlatList
         ref={list}
         testID="menu"
@@ -224,23 +242,6 @@ export function RestaurantDetailView({
           <SearchBackdrop onPress={stopTyping} />
         </View>
       )}
-      <RestaurantHeaderButtons
-        insetTop={insets.top}
-        animationValue={collapsed}
-        parallaxTitle={restaurantDetail.name}
-        search={search}
-        isFavorite={isFavorite}
-        onChangeSearchText={onSearch}
-        onFocus={() => {
-          searchIconClickEvent(merchant);
-          setIsTyping(true);
-          selectTab(0);
-        }}
-        onBlur={() => setIsTyping(false)}
-        onPressCloseButton={pressBack}
-        onPressOtherButton={onPressOtherButton}
-        setIsFavorite={pressHeart}
-      />
     </View>
   );
 }

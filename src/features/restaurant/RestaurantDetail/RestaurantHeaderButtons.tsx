@@ -99,6 +99,7 @@ export function RestaurantHeaderButtons({
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    zIndex: 1,
     left: 0,
     right: 0,
     height: HEADER_MIN_HEIGHT,
