@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 
 import type { RouteName } from '#/app/navigation/routeParameters';
 import { queryClient } from '#/services/query/queryClient';
@@ -30,6 +30,9 @@ const visibleText = () =>
 const isForTyping = () =>
   screen.queryAllByRole('textbox').length > 0 || document.querySelector('iframe') !== null;
 
+const hasWayOn = () =>
+  screen.queryAllByRole('button').length + screen.queryAllByRole('tab').length > 0;
+
 async function faultsOf(name: RouteName, spoiled: Partial<Fault>): Promise<string[]> {
   const backend = await openScreen('Split', undefined, { user: '1', basket: true });
   // What the start has asked for would stand in for the answers of the page.
@@ -42,8 +45,11 @@ async function faultsOf(name: RouteName, spoiled: Partial<Fault>): Promise<strin
   await settled();
 
   const text = visibleText();
-  const isStuck =
-    screen.queryAllByRole('button').length + screen.queryAllByRole('tab').length === 0;
+  // Some say what is wrong, and lead back by themselves.
+  const isStuck = await waitFor(() => expect(hasWayOn()).toBe(true), { timeout: 2000 }).then(
+    () => false,
+    () => true,
+  );
   return [
     !text && !isForTyping() && 'is blank',
     isStuck && 'leads nowhere',

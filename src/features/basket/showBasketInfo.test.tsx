@@ -34,7 +34,8 @@ test('each result has its popup, its toast, or neither', () => {
   }
   jest.restoreAllMocks();
   expect(shown.popup).toEqual([6, 7, 11, 13, 17, 23]);
-  expect(shown.toast).toEqual([1, 2, 3, 5, 8, 9, 14, 15, 16]);
+  // The last one is a reason that the app doesn't know.
+  expect(shown.toast).toEqual([1, 2, 3, 5, 8, 9, 14, 15, 16, 29]);
   expect([...shown.texts].filter((text) => text.startsWith('basket.'))).toEqual([]);
 });
 

@@ -30,6 +30,15 @@ const IN_TOAST: number[] = [
   Code.QuantityNotValid,
 ];
 
+/** Nothing to tell of a basket that is only looked at. */
+const IS_GONE: number[] = [Code.CartNotFound, Code.CartItemNotFound];
+
+/** Whether a basket's result says something by itself. A reason that the app doesn't know says nothing. */
+export const isWorthTelling = (result: ResponseResult | undefined): result is ResponseResult =>
+  result !== undefined &&
+  result.infoCode in responseResultInfoCode &&
+  !IS_GONE.includes(result.infoCode);
+
 interface BasketInfo {
   basketResponseResult: ResponseResult;
   topIcon?: IconName;
@@ -39,6 +48,8 @@ interface BasketInfo {
   showSecondaryButton?: boolean;
   secondaryButtonText?: TextKey;
   onPressClose?: () => void;
+  /** The popup went without an answer. */
+  onUnanswered?: () => void;
   buttonGrid?: ButtonGrid;
   /** Asks whether to move the basket without the products that the other channel lacks. */
   switchCartSomeProductsNotFound?: boolean;
@@ -46,7 +57,10 @@ interface BasketInfo {
   merchantName?: string;
 }
 
-/** Says what the back end's answer about a basket means for the user: a popup, a toast, or nothing. */
+/**
+ * Says what the back end's answer about a basket means for the user: a popup, a toast, or nothing. A reason that the app
+ * doesn't know is a failure.
+ */
 export function showBasketInfo({
   basketResponseResult: { infoCode, infoData },
   topIcon,
@@ -55,12 +69,13 @@ export function showBasketInfo({
   showSecondaryButton = false,
   secondaryButtonText = 'basket.result.cancel',
   onPressClose = closePopup,
+  onUnanswered,
   buttonGrid = 'horizontal',
   switchCartSomeProductsNotFound = false,
   merchantName = '',
 }: BasketInfo): void {
   const name = responseResultInfoCode[infoCode];
-  if (!name) return;
+  if (!name) return errorMessageToast();
 
   if (switchCartSomeProductsNotFound || IN_POPUP.includes(infoCode)) {
     const productName = (infoData ?? []).join(', ');
@@ -77,6 +92,7 @@ export function showBasketInfo({
         secondaryButtonText: translate(secondaryButtonText),
         onPressSecondaryButton: onPressClose,
       }),
+      onUnanswered,
     });
   } else if (IN_TOAST.includes(infoCode)) {
     Toast.show({ text: translate(`basket.${name}.title`) });

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { areAddressesKnown } from '#/features/address/data/userAddress';
+import { areAddressesKnown, fetchSavedAddresses } from '#/features/address/data/userAddress';
 import { recorded } from '#/platform/recorder';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
@@ -163,16 +163,34 @@ test('a refusal and a lost answer both leave the basket that the back end has', 
 });
 
 test.each([
-  ['the first of all', 0, 2],
-  ['more of the same', 2, 4],
-])('what has arrived is not offered again when its answer got lost: %s', async (_, had, has) => {
+  ['the first of all', 0, 2, { loseAnswer: true }],
+  ['more of the same', 2, 4, { loseAnswer: true }],
+  ['an answer that says nothing', 2, 4, { text: '{}' }],
+])('what has arrived is not offered again: %s', async (_, had, has, fault) => {
   const backend = connectAsUser();
   if (had) backend.world.carts.add(session, PICKUP, fries.storeId, { ...fries, quantity: had });
   openProduct('Pickup', fries);
-  backend.faults.add({ path: CREATE, loseAnswer: true });
+  backend.faults.add({ path: CREATE, ...fault });
   press('Ekle');
   await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
   expect(shownBasket()?.items).toMatchObject([{ quantity: has }]);
+});
+
+test.each([
+  ['Delivery', 7, 'İşlem Gerçekleşmedi'],
+  ['Pickup', 7, undefined],
+  ['Pickup', 77, 'Beklenmeyen bir hata oluştu.'],
+] as const)('a refusal is told: %s, %i', async (merchant, infoCode, text) => {
+  const { faults } = connectAsUser();
+  await fetchSavedAddresses();
+  faults.add({ path: CREATE, status: 200, body: { data: { responseResult: { infoCode } } } });
+  const outcome = openProduct(merchant, fries);
+  press('Ekle');
+  await waitFor(() => expect(outcome).toHaveBeenCalled());
+  expect(
+    screen.queryAllByText(/^(İşlem|Beklenmeyen)/).map(({ textContent }) => textContent),
+  ).toEqual(text ? [text] : []);
+  expect(currentRouteName()).toBe('RestaurantProduct');
 });
 
 test('a delivery needs a place: an address of the user, a position of the guest', async () => {

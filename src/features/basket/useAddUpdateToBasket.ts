@@ -24,8 +24,8 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { forgetBasket, readLine, setBasketAndBasketSummaryQuery } from './data/basket';
 import { useAddLine, useUpdateBasketItemMutation } from './data/basketLine';
-import type { Cart, CartItem } from './data/cart';
-import { changeOnce, unlessDone } from './data/changes';
+import type { CartItem } from './data/cart';
+import { type ChangeAnswer, changeBasket, changeOnce } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
@@ -59,7 +59,7 @@ export function useAddUpdateToBasket() {
   const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
   const emptyBasket = useEmptyBasket();
 
-  const addUpdateToBasket = async (request: AddRequest): Promise<Cart | undefined> => {
+  const addUpdateToBasket = async (request: AddRequest): Promise<ChangeAnswer | undefined> => {
     if (!request.itemOptions) return undefined;
     // What went wrong the last time must not stand above the basket that is as wanted. So with all its changes.
     Toast.hide();
@@ -80,7 +80,7 @@ export function useAddUpdateToBasket() {
     errorMessageToast();
   };
 
-  const sendLine = async (request: AddRequest): Promise<Cart> => {
+  const sendLine = (request: AddRequest): Promise<ChangeAnswer> => {
     const { itemId, salesChannelId, productId, productData, storeId, quantity } = request;
     const place = {
       channel: salesChannelId,
@@ -95,16 +95,13 @@ export function useAddUpdateToBasket() {
       quantity,
       itemOptions: request.itemOptions ?? [],
     };
-    const { data } = itemId
-      ? await updateLine({ ...place, cartItem: { ...cartItem, itemId } }).catch(
-          unlessDone(salesChannelId, () => {
-            const line = readLine(salesChannelId, itemId);
-            return line?.quantity === quantity && isSameChoice(line, cartItem);
-          }),
-        )
-      : await addLine({ ...place, cartItem });
-    if (!data.responseResult) throw new Error('The answer has no result');
-    return data;
+    if (!itemId) return addLine({ ...place, cartItem });
+    const isDone = () => {
+      const line = readLine(salesChannelId, itemId);
+      return line?.quantity === quantity && isSameChoice(line, cartItem);
+    };
+    const change = () => updateLine({ ...place, cartItem: { ...cartItem, itemId } });
+    return changeBasket(salesChannelId, change, isDone);
   };
 
   const failed = (label: string) => (error: unknown) => {
@@ -115,8 +112,8 @@ export function useAddUpdateToBasket() {
     return undefined;
   };
 
-  const settle = async (answer: Cart, request: AddRequest): Promise<Cart> => {
-    const { responseResult: basketResponseResult = { infoCode: Code.Error } } = answer;
+  const settle = async (answer: ChangeAnswer, request: AddRequest): Promise<ChangeAnswer> => {
+    const { responseResult: basketResponseResult } = answer;
     const { salesChannelId, productData } = request;
 
     switch (basketResponseResult.infoCode) {
@@ -149,7 +146,7 @@ export function useAddUpdateToBasket() {
     return answer;
   };
 
-  const keep = (answer: Cart, { salesChannelId, productData, quantity }: AddRequest) => {
+  const keep = (answer: ChangeAnswer, { salesChannelId, productData, quantity }: AddRequest) => {
     setBasketAndBasketSummaryQuery(salesChannelId, answer);
     const product = asSoldIn(salesChannelId, productData);
     addToCartEvent(merchant, answer, isLoggedIn, product, quantity, profile?.uid);
@@ -178,10 +175,10 @@ export function useAddUpdateToBasket() {
     });
 
   /** A basket holds the products of one restaurant: the user decides which one. */
-  const askToReplace = (refused: Cart, request: AddRequest) =>
-    new Promise<Cart>((resolve) => {
+  const askToReplace = (refused: ChangeAnswer, request: AddRequest) =>
+    new Promise<ChangeAnswer>((resolve) => {
       showBasketInfo({
-        basketResponseResult: refused.responseResult ?? { infoCode: Code.AllStoreMustSame },
+        basketResponseResult: refused.responseResult,
         topIcon: 'danger_warning',
         primaryButtonText: 'basket.result.confirm',
         onPressConfirm: () =>
@@ -194,10 +191,11 @@ export function useAddUpdateToBasket() {
           leavePage();
           Popup.hide();
         },
+        onUnanswered: () => resolve(refused),
       });
     });
 
-  const replaceBasket = async (request: AddRequest): Promise<Cart | undefined> => {
+  const replaceBasket = async (request: AddRequest): Promise<ChangeAnswer | undefined> => {
     Popup.showLoading();
     const isEmptied = await emptyBasket({ channel: request.salesChannelId, ...location }).then(
       () => true,
@@ -208,7 +206,7 @@ export function useAddUpdateToBasket() {
       failed('onAllStoreMustSameConfirm Basket createOrUpdate error'),
     );
     Popup.hideLoading();
-    if (!answer?.responseResult) return undefined;
+    if (!answer) return undefined;
     if (answer.responseResult.infoCode === Code.Success) {
       Popup.hide();
       keep(answer, request);

@@ -11,7 +11,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { type ChosenOffers, readLine } from './data/basket';
 import { useUpdateBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
-import { changeInTurn, unlessDone } from './data/changes';
+import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
 import { readQuantity, readWantedQuantities, wantQuantity } from './data/wantedQuantity';
 import { removeFromCartEvent } from './events';
 import { errorMessageToast } from './showBasketInfo';
@@ -24,11 +24,11 @@ type Step = 1 | -1;
 const pressed = new Map<string, Step[]>();
 
 interface Options {
-  channel: string | undefined;
+  channel: string;
   address: string;
   offers: ChosenOffers;
   /** Keeps an answer, and says what there is to say of it. */
-  keep: (answer: Cart) => void;
+  keep: (answer: ChangeAnswer) => void;
   reportView: (answer: Cart) => void;
 }
 
@@ -70,16 +70,21 @@ export function useLineQuantity({ channel, address, offers, keep, reportView }: 
     const line = readLine(channel, itemId);
     if (!line) return;
     const quantity = readQuantity(channel, line);
-    const { data } = await updateLine({
+    const request = {
       channel,
       address,
       itemId,
       isElServiceRequest: true,
       ...offers,
       cartItem: { ...line, quantity },
-    }).catch(unlessDone(channel, () => readLine(channel, itemId)?.quantity === quantity));
-    keep(data);
-    steps.forEach((step) => report[step](data, line));
+    } as const;
+    const answer = await changeBasket(
+      channel,
+      () => updateLine(request),
+      () => readLine(channel, itemId)?.quantity === quantity,
+    );
+    keep(answer);
+    steps.forEach((step) => report[step](answer, line));
   };
 
   const report = {

@@ -20,7 +20,7 @@ import {
 } from './data/basket';
 import { useDeleteBasketItemMutation } from './data/basketLine';
 import { type Cart, StoreSwitchCartType } from './data/cart';
-import { changeInTurn } from './data/changes';
+import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
 import { switchedCartViewEvent } from './events';
 import { errorMessageToast, showBasketInfo } from './showBasketInfo';
 
@@ -60,25 +60,22 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
 
   const switchCart = () =>
     void switchOnce(async () => {
-      const answer = await behindVeil(() =>
-        changeInTurn(() => moveBasket({ channel, isApproved: false, ...location })).catch(
-          lookForBasket,
-        ),
-      );
-      if (answer) settle(answer.data);
+      const request = { channel, isApproved: false, ...location };
+      const answer = await behindVeil(() => change(() => moveBasket(request)));
+      if (answer) settle(answer);
     });
 
-  /** The answer got lost, but the basket may have moved all the same. */
-  const lookForBasket = async () => {
-    const isStillHere = readBasket(channel)?.cart?.items?.length;
-    const moved = isStillHere ? undefined : await fetchBasket(target.channel);
-    if (moved?.cart?.items?.length) move(moved);
-    else errorMessageToast();
-  };
+  /** Where only the answer got lost, the basket lies in the other channel by now. */
+  const change = (call: () => Promise<{ data?: Cart | null }>) =>
+    changeInTurn(() => changeBasket(channel, call, hasMoved, target.channel)).catch(
+      errorMessageToast,
+    );
 
-  const settle = (answer: Cart) => {
+  const hasMoved = async () =>
+    !holdsLines(readBasket(channel)) && holdsLines(await fetchBasket(target.channel));
+
+  const settle = (answer: ChangeAnswer) => {
     const { responseResult: basketResponseResult } = answer;
-    if (!basketResponseResult) return errorMessageToast();
     switch (basketResponseResult.infoCode) {
       case Code.Success:
         return move(answer);
@@ -111,18 +108,20 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
   const moveWithoutMissing = () =>
     void switchOnce(async () => {
       Popup.showLoading();
-      const answer = await changeInTurn(() =>
-        removeMissing({ channel, address, ...location, isElServiceRequest: true, ...offers }),
-      ).catch(lookForBasket);
+      const request = {
+        channel,
+        address,
+        ...location,
+        isElServiceRequest: true,
+        ...offers,
+      } as const;
+      const answer = await change(() => removeMissing(request));
       Popup.hideLoading();
       Popup.hide();
       if (!answer) return;
-      const data = answer.data ?? {};
-      const { responseResult: basketResponseResult } = data;
-      if (!basketResponseResult || !HAS_MOVED.includes(basketResponseResult.infoCode)) {
-        return settle(data);
-      }
-      move(data);
+      const { responseResult: basketResponseResult } = answer;
+      if (!HAS_MOVED.includes(basketResponseResult.infoCode)) return settle(answer);
+      move(answer);
       showBasketInfo({ basketResponseResult });
     });
 
@@ -140,18 +139,19 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
       (merchant === MerchantEnum.Pickup
         ? cart?.dvCartConversionFeatureText
         : cart?.pkCartConversionFeatureText) ?? '',
-    shouldShowHeaderToggle: Boolean(
-      cart?.cart?.items?.length && MOVES[cart.storeSwitchCartType ?? 0].includes(merchant),
-    ),
+    shouldShowHeaderToggle:
+      holdsLines(cart) && (MOVES[cart?.storeSwitchCartType ?? 0]?.includes(merchant) ?? false),
   };
 
   return { switchCart, headerToggleInfo };
 }
 
+const holdsLines = (basket: Cart | undefined) => Boolean(basket?.cart?.items?.length);
+
 const EVERYWHERE = Object.values(MerchantEnum);
 
-/** In which channels a basket of each kind offers the move. */
-const MOVES: Record<StoreSwitchCartType, string[]> = {
+/** In which channels a basket of each kind offers the move. One of a kind that the app doesn't know stays. */
+const MOVES: Partial<Record<number, string[]>> = {
   [StoreSwitchCartType.Off]: [],
   [StoreSwitchCartType.Delivery]: [MerchantEnum.Delivery],
   [StoreSwitchCartType.Pickup]: [MerchantEnum.Pickup],

@@ -12,7 +12,10 @@ import { send } from './httpClient';
 export interface QueryRequest {
   method?: RequestMethod;
   path: string;
-  /** Sent as the body. A GET carries its parameters in the path. */
+  /**
+   * Sent as the body. A GET carries its parameters in the path. A function is called for each request: it knows what is
+   * true by then.
+   */
   params?: unknown;
 }
 
@@ -40,7 +43,8 @@ export const answerQuery = <T>({
   queryOptions<ApiResponse<T>, AxiosError>({
     queryKey,
     queryFn: async ({ signal }) => {
-      const body = await send<T>({ method, url: path, data: params, signal });
+      const sent: unknown = typeof params === 'function' ? params() : params;
+      const body = await send<T>({ method, url: path, data: sent, signal });
       const data = showable(body.data, needs);
       if (accepts && !accepts(data)) throw new Error(`Malformed answer: ${path}`);
       return { ...body, data };

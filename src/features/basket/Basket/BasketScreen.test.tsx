@@ -18,7 +18,8 @@ import { openScreen, turn } from '#test/openScreen';
 import { comeBackAfter } from '#test/phone';
 import { renderHookWithApp, settled } from '#test/render';
 
-import { readBasket } from '../data/basket';
+import { readBasket, setBasketAndBasketSummaryQuery } from '../data/basket';
+import type { StoreSwitchCartType } from '../data/cart';
 
 const CART = 'mv/merchant/api/v1/cart';
 const [DELIVERY, PICKUP] = ['10', '20'];
@@ -157,6 +158,20 @@ test('says each time that there is no more of a product', async () => {
   expect(show).toHaveBeenCalledWith({ text: 'İlgili ürün için stok bulunmuyor' });
 });
 
+test.each([
+  ['known', 16, 'İlgili ürün için stok bulunmuyor'],
+  ['unknown', 77, FAILED],
+])('a refusal for a reason that is %s leaves the basket', async (_, infoCode, text) => {
+  const { faults } = await openBasket();
+  const show = jest.spyOn(Toast, 'show').mockClear();
+  const body = { data: { responseResult: { infoCode } } };
+  faults.add({ path: `${CART}/update`, status: 200, body });
+  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
+  await settled();
+  expect(show.mock.calls).toEqual([[{ text }]]);
+  expect(screen.getByText('Ayran')).toBeTruthy();
+});
+
 test('the last unit takes its line along, and the last line leads back to the start', async () => {
   const { quantities } = await openBasket({
     basket: { products: ['tombul-burger-ayran'] },
@@ -169,6 +184,7 @@ test('the last unit takes its line along, and the last line leads back to the st
   fireEvent.click(screen.getAllByRole('button', { name: 'Sil' })[0] as HTMLElement);
   await screen.findByText('Sepetin Boş');
   expect(quantities()).toBeUndefined();
+  expect(screen.queryByRole('button', { name: 'Devam Et' })).toBeNull();
   await press('Ürün Ekle');
   await waitFor(() => expect(stack()).toBe('Split MainTab'));
 });
@@ -190,9 +206,12 @@ test('empties the basket when asked twice, and forgets what was chosen for it', 
   await waitFor(() => expect(renderHookWithApp(useSelectCouponCode).result.current).toBeNull());
 });
 
-test('a basket that could not be had is no empty one', async () => {
+test.each([
+  ['fails', { status: 500 }],
+  ['says nothing', { text: '{}' }],
+])('a basket whose answer %s is no empty one', async (_, fault) => {
   const { faults } = await openBasket({
-    prepare: ({ faults }) => faults.add({ path: `${CART}/get`, status: 500, times: Infinity }),
+    prepare: ({ faults }) => faults.add({ path: `${CART}/get`, ...fault, times: Infinity }),
   });
   expect(screen.queryByText('Sepetin Boş')).toBeNull();
   faults.clear();
@@ -237,6 +256,15 @@ describe('moving to the other channel', () => {
     await waitFor(() =>
       expect(reports()).toEqual(['view_cart', 'usage_type_changed', 'view_cart']),
     );
+  });
+
+  test('is not offered in a way that the app doesn’t know', async () => {
+    await openBasket();
+    const storeSwitchCartType = 9 as StoreSwitchCartType;
+    const basket = { ...readBasket(DELIVERY), storeSwitchCartType };
+    act(() => setBasketAndBasketSummaryQuery(DELIVERY, basket));
+    await waitFor(() => expect(screen.queryByRole('tab', { name: 'Pikaro' })).toBeNull());
+    expect(screen.getByText('Ayran')).toBeTruthy();
   });
 
   test('is offered with a hint until somebody has closed it', async () => {

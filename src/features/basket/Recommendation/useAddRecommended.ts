@@ -4,11 +4,10 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { setBasketAndBasketSummaryQuery } from '../data/basket';
 import { useAddLine } from '../data/basketLine';
-import { changeOnce } from '../data/changes';
+import { changeOnce, keepBasket } from '../data/changes';
 import { handleRecommendation, type RecommendedProduct } from '../data/recommendation';
-import { errorMessageToast } from '../showBasketInfo';
+import { errorMessageToast, showBasketInfo } from '../showBasketInfo';
 
 interface Options {
   storeId: string;
@@ -29,15 +28,15 @@ export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWit
     if (!product) return errorMessageToast();
     if (product.choiceGroups?.length) return isStillHere() && onNavigateProduct(suggested);
 
-    const { data } = await addLine({
+    const answer = await addLine({
       channel,
       VersionNumber: 1,
       address,
       cartItem: { productId, productName: product.name, storeId, quantity: 1, itemOptions: [] },
     });
     handleRecommendation(suggested);
-    setBasketAndBasketSummaryQuery(channel, data);
-    basketRefetchWithEL();
+    if (keepBasket(channel, answer)) basketRefetchWithEL();
+    else showBasketInfo({ basketResponseResult: answer.responseResult });
   };
 
   return (suggested: RecommendedProduct) =>

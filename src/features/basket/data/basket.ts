@@ -1,12 +1,13 @@
-import { hashKey, useIsMutating, useQuery } from '@tanstack/react-query';
+import { hashKey, useIsMutating } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { inTime } from '#/platform/inTime';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
-import { send } from '#/services/http/httpClient';
+import { answerQuery, fetchAnswer, readAnswer } from '#/services/http/answerQuery';
+import { isRecord } from '#/services/http/answerShape';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { subscriptionTo } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 import { removeItemFromArray } from '#/services/storage/storage';
@@ -45,26 +46,25 @@ queryClient.setQueryDefaults(basketKeyFactory.basket, { gcTime: Infinity });
 type BasketTerms = Omit<GetBasketRequest, 'channel'>;
 
 /**
- * The one request for a channel's basket, whoever has it sent. It goes out on the terms of the page that has asked
- * last: who asks again after a failed change must not change the price that people see.
+ * A channel's basket, whoever asks for it. The request goes out on the terms of the page that has asked last: who asks
+ * again after a failed change must not change the price that people see.
  */
-const basketQuery = (channel: string | undefined) => ({
-  queryKey: basketKeyFactory.getBasket(channel),
-  queryFn: () =>
-    send<Cart | undefined>({
-      method: RequestMethodEnum.POST,
-      url: BasketEndpointEnum.getBasket,
-      data: {
-        channel,
-        ...queryClient.getQueryData<BasketTerms>(basketKeyFactory.basketTerms(channel)),
-      },
+export const basketOf = (channel: string | undefined) =>
+  answerQuery<Cart | undefined>({
+    queryKey: basketKeyFactory.getBasket(channel),
+    method: RequestMethodEnum.POST,
+    path: BasketEndpointEnum.getBasket,
+    params: () => ({
+      channel,
+      ...queryClient.getQueryData<BasketTerms>(basketKeyFactory.basketTerms(channel)),
     }),
-});
+    accepts: isCart,
+  });
 
-/**
- * A channel's basket, which all pages share. The page in front asks for it, and again whenever it has other terms;
- * most others pass false and read what is there.
- */
+/** Where there is no basket, the back end says so by its result. An answer that says nothing at all doesn't. */
+const isCart = (data: unknown) => isRecord(data) && ('cart' in data || 'responseResult' in data);
+
+/** A channel's basket, for the page in front: it asks again whenever it has other terms. Others only read `basketOf`. */
 export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled = true) {
   // This has to stand above the query: its own first request would go out without the terms.
   const ask = useEffectEvent(() => void fetchBasket(channel, terms));
@@ -73,7 +73,7 @@ export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled 
     if (enabled) ask();
   }, [enabled, channel, chosen]);
 
-  const query = useQuery({ ...basketQuery(channel), enabled, select: ({ data }) => data });
+  const query = useFetchByQuery({ ...basketOf(channel), enabled });
   const { isSuccess, data } = query;
 
   useEffect(() => {
@@ -92,14 +92,10 @@ export async function fetchBasket(
   terms?: BasketTerms,
 ): Promise<Cart | undefined> {
   if (terms) queryClient.setQueryData(basketKeyFactory.basketTerms(channel), terms);
-  const query = basketQuery(channel);
-  // An answer that is under way may be older than the doubt. Whoever waits for it gets this one instead.
-  const { queryKey } = query;
-  void queryClient.cancelQueries({ queryKey, exact: true }, { silent: true, revert: false });
   try {
-    const { data } = await queryClient.fetchQuery({ ...query, staleTime: 0 });
-    summariseBasket(channel, data);
-    return data;
+    const basket = await fetchAnswer(basketOf(channel));
+    summariseBasket(channel, basket);
+    return basket;
   } catch {
     return undefined;
   }
@@ -117,12 +113,11 @@ export const fetchAfterFailure = (channel: string | undefined): Promise<Cart | u
 
 /** Asks for a basket that the app doesn't know yet: what a change has done can only be told from how it was before. */
 export const getToKnowBasket = (channel: string | undefined): Promise<unknown> =>
-  inTime(queryClient.ensureQueryData(basketQuery(channel)), PATIENCE).catch(() => undefined);
+  inTime(queryClient.ensureQueryData(basketOf(channel)), PATIENCE).catch(() => undefined);
 
 /** The basket as the app has it now, for code that runs after its screen was drawn. */
 export const readBasket = (channel: string | undefined): Cart | undefined =>
-  queryClient.getQueryData<ApiResponse<Cart | undefined>>(basketKeyFactory.getBasket(channel))
-    ?.data;
+  readAnswer(basketOf(channel));
 
 /** A line of it, by the time of the call. */
 export const readLine = (channel: string | undefined, itemId: string) =>
@@ -188,7 +183,6 @@ export const useDeleteBasketMutation = () =>
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.deleteBasket,
     onSuccess: (_answer, { channel }) => setBasketAndBasketSummaryQuery(channel),
-    onError: (_error, { channel }) => fetchAfterFailure(channel),
   });
 
 export interface SwitchBasketRequest extends BasketRequest {
@@ -201,5 +195,4 @@ export const useSwitchBasketMutation = () =>
     mutationKey: basketKeyFactory.switchBasket,
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.switchBasket,
-    onError: (_error, { channel }) => fetchAfterFailure(channel),
   });

@@ -4,16 +4,10 @@ import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-import {
-  type ChosenOffers,
-  countInBasket,
-  fetchAfterFailure,
-  getToKnowBasket,
-  type Place,
-} from './basket';
+import { type ChosenOffers, countInBasket, getToKnowBasket, type Place } from './basket';
 import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartItem } from './cart';
-import { unlessDone } from './changes';
+import { changeBasket } from './changes';
 
 export interface BasketItemRequest extends Place {
   channel?: string;
@@ -72,17 +66,13 @@ export interface DeleteBasketItemRequest extends Place, ChosenOffers {
   versionNumber?: 1;
 }
 
-// Whoever changes a line keeps the answer, whatever its result code says, for the channel that was sent. After a
-// failure nobody knows whether the line has changed, so the basket is asked for.
-const afterFailure = (_error: unknown, { channel }: { channel?: string }) =>
-  fetchAfterFailure(channel);
+// Whoever changes a line does so through `changeBasket`, and keeps the answer for the channel that was sent.
 
 export const useCreateBasketItemMutation = () =>
   useFetchByMutation<Cart, CreateBasketItemRequest>({
     mutationKey: basketKeyFactory.createBasketItem,
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.createItem,
-    onError: afterFailure,
   });
 
 /** Adds a line, and knows it when only the answer has got lost: added once more, the product would be there twice. */
@@ -93,7 +83,11 @@ export function useAddLine() {
     await getToKnowBasket(channel);
     const count = () => countInBasket(channel, cartItem.productId);
     const wanted = Number(count()) + cartItem.quantity;
-    return createLine(request).catch(unlessDone(channel, () => count() === wanted));
+    return changeBasket(
+      channel,
+      () => createLine(request),
+      () => count() === wanted,
+    );
   };
 }
 
@@ -102,14 +96,11 @@ export const useUpdateBasketItemMutation = () =>
     mutationKey: basketKeyFactory.updateBasketItem,
     method: RequestMethodEnum.PUT,
     path: BasketEndpointEnum.updateItem,
-    onError: afterFailure,
   });
 
-/** Null: with its last line the basket has gone. */
 export const useDeleteBasketItemMutation = () =>
-  useFetchByMutation<Cart | null, DeleteBasketItemRequest>({
+  useFetchByMutation<Cart, DeleteBasketItemRequest>({
     mutationKey: basketKeyFactory.deleteBasketItem,
     method: RequestMethodEnum.DELETE,
     path: BasketEndpointEnum.deleteItem,
-    onError: afterFailure,
   });

@@ -1,9 +1,19 @@
 import { hashKey } from '@tanstack/react-query';
 
-import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import {
+  type ResponseResult,
+  responseResultInfoCodeMessage as Code,
+} from '#/services/enums/responseResult';
+import { hasNoAnswer, settle } from '#/services/http/answer';
 import { inTurn } from '#/services/inTurn';
 
-import { isBasketAnswered, readBasket } from './basket';
+import {
+  fetchAfterFailure,
+  fetchBasket,
+  isBasketAnswered,
+  readBasket,
+  setBasketAndBasketSummaryQuery,
+} from './basket';
 import type { Cart } from './cart';
 
 /** Changes follow each other, however quickly people press: each starts from the answer to the last one. */
@@ -26,13 +36,48 @@ export async function changeOnce<T>(wish: object, work: () => Promise<T>): Promi
   }
 }
 
+/** A change was done or refused: its result says which, and as a rule the basket stands beside it. */
+export interface ChangeAnswer extends Cart {
+  responseResult: ResponseResult;
+}
+
 /**
- * Takes the failure of a change. Only its answer may have got lost: the basket has been asked for since, and where it
- * is as it was to be, it stands for the answer.
+ * Changes a channel's basket and gives the back end's answer. Where that got lost, or says nothing, the basket itself
+ * tells what has become of the change: `isDone` looks at it as it is by then. Whoever hears of a failure sees the basket
+ * as the back end has it. A change may take the basket to another channel, `target`.
  */
-export const unlessDone =
-  (channel: string | undefined, isDone: () => boolean) =>
-  (error: unknown): { data: Cart } => {
-    if (!isBasketAnswered(channel) || !isDone()) throw error;
-    return { data: { ...readBasket(channel), responseResult: { infoCode: Code.Success } } };
+export async function changeBasket(
+  channel: string | undefined,
+  change: () => Promise<{ data?: Cart | null }>,
+  isDone: () => boolean | Promise<boolean>,
+  target = channel,
+): Promise<ChangeAnswer> {
+  const answer = async () => {
+    const { data } = await change();
+    return data?.responseResult && { ...data, responseResult: data.responseResult };
   };
+  const lookAtBasket = async () => {
+    await fetchAfterFailure(channel);
+    const isChanged = isBasketAnswered(channel) && (await isDone());
+    return isChanged
+      ? { ...readBasket(target), responseResult: { infoCode: Code.Success } }
+      : undefined;
+  };
+  try {
+    return await settle(answer, lookAtBasket);
+  } catch (error) {
+    if (!hasNoAnswer(error)) await fetchAfterFailure(channel);
+    throw error;
+  }
+}
+
+/**
+ * Keeps the basket that an answer brings. A refusal may bring none: then the basket stays, is asked for again, and there
+ * is nothing new by which people would hear of the refusal.
+ */
+export function keepBasket(channel: string | undefined, answer: ChangeAnswer): boolean {
+  const hasBasket = answer.cart !== undefined || answer.responseResult.infoCode === Code.Success;
+  if (hasBasket) setBasketAndBasketSummaryQuery(channel, answer);
+  else void fetchBasket(channel);
+  return hasBasket;
+}

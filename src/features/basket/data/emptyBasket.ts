@@ -1,22 +1,23 @@
+import { settle } from '#/services/http/answer';
+
 import {
   type BasketRequest,
-  readBasket,
+  fetchAfterFailure,
+  isBasketAnswered,
   setBasketAndBasketSummaryQuery,
   useDeleteBasketMutation,
 } from './basket';
-import { unlessDone } from './changes';
 
 /** Empties a channel's basket, also when only the answer has got lost. */
 export function useEmptyBasket() {
   const { mutateAsync: empty } = useDeleteBasketMutation();
   return async (request: BasketRequest): Promise<void> => {
     const { channel } = request;
-    const isEmpty = () => !readBasket(channel)?.cart?.items?.length;
-    try {
-      await empty(request);
-    } catch (error) {
-      unlessDone(channel, isEmpty)(error);
-      setBasketAndBasketSummaryQuery(channel);
-    }
+    const isEmptied = async () => {
+      const basket = await fetchAfterFailure(channel);
+      return (isBasketAnswered(channel) && !basket?.cart?.items?.length) || undefined;
+    };
+    await settle(async () => (await empty(request)).data, isEmptied);
+    setBasketAndBasketSummaryQuery(channel);
   };
 }

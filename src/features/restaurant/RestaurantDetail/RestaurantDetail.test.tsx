@@ -100,10 +100,14 @@ it('leads back where nothing is known of the restaurant, once', async () => {
   expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
   await waitFor(() => expect(stack()).toBe('Settings RestaurantDetailComments'));
 
-  await goTo('RestaurantDetail', { storeId: 'nowhere' });
-  expect(await screen.findByText(GONE)).toBeTruthy();
-  await press('Tamam');
-  await waitFor(() => expect(stack()).toBe('Settings RestaurantDetailComments'));
+  // Neither a refusal nor an answer that holds nothing.
+  for (const text of [undefined, '{"data":null}']) {
+    if (text) backend.faults.add({ path: DETAIL, text });
+    await goTo('RestaurantDetail', { storeId: 'nowhere' });
+    expect(await screen.findByText(GONE)).toBeTruthy();
+    await press('Tamam');
+    await waitFor(() => expect(stack()).toBe('Settings RestaurantDetailComments'));
+  }
 });
 
 it('asks again for a menu that could not be had', async () => {

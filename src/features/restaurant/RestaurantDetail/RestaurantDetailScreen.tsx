@@ -58,7 +58,7 @@ function Restaurant() {
   const { repeatOrder } = useRepeatOrder();
   const { basket, basketSummary, isAwaited, openLines } = useRestaurantBasket(channel, location);
   const { qrSalesChannelId } = useSalesChannelId();
-  const { data: restaurant } = detail;
+  const restaurant = detail.data ?? undefined;
   const { mappedCatalogData: menu } = catalog;
   const storeId = params.storeId ?? restaurant?.id;
 

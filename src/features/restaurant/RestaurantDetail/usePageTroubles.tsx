@@ -19,7 +19,7 @@ import { PassiveStoreInfo } from './PassiveStoreInfo';
 
 const TIME_TO_READ = 400;
 
-/** The restaurant is out of service, or nothing is known about it. Both lead back. */
+/** The restaurant is out of service, or there is none, or nothing is known about it. All lead back. */
 export function useStoreTrouble({
   data,
   error,
@@ -28,7 +28,7 @@ export function useStoreTrouble({
   const translate = useTranslate();
   const isFocused = useIsFocused();
   const leavePage = useLeavePage();
-  const isGone = hasGone(error) || data?.isActive === false;
+  const isGone = hasGone(error) || data === null || data?.isActive === false;
   const isUnknown = !isGone && !data && error !== null && !isFetching;
 
   const showGone = useEffectEvent(() =>

@@ -6,6 +6,7 @@ import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import type { Fault } from '#backend/core/faults';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -13,6 +14,7 @@ import { settled } from '#test/render';
 
 const DELIVERY = '10';
 const KIZILAY = { storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY };
+const PRODUCT = 'mv/merchant/api/v1/product/get-product-detail';
 const ITEM = 'mv/merchant/api/v1/cart/cart-item';
 const session = { kind: 'user', userId: '1', deviceId: '' } as const;
 
@@ -102,7 +104,7 @@ it('keeps a product out of the basket while a part of it lacks its choices', asy
 
 it('gives an item only the product that it stands for, however late that comes', async () => {
   const backend = await openProduct('menu');
-  const letGo = backend.faults.hold('mv/merchant/api/v1/product/get-product-detail');
+  const letGo = backend.faults.hold(PRODUCT);
   await pick('Yan Ürün', 'Soslu Patates');
   await pick('Yan Ürün', 'Soğan Halkası');
   letGo();
@@ -157,6 +159,31 @@ describe('a line of the basket', () => {
   });
 });
 
+it('opens again as it was while it can’t be read, and not at all once it has gone', async () => {
+  const { faults } = await openProduct('water', 'tombul-burger-water');
+  const again = async (fault: Partial<Fault>) => {
+    const { params } = navigationRef.getCurrentRoute() ?? {};
+    act(() => navigationRef.goBack());
+    faults.add({ path: PRODUCT, ...fault });
+    faults.add({ path: ITEM, ...fault });
+    await goTo('RestaurantProduct', params);
+    await settled();
+  };
+  await again({ status: 500 });
+  expect(screen.getByRole('button', { name: /^Güncelle/ })).toBeTruthy();
+  await again({ status: 404 });
+  expect(screen.queryByRole('button', { name: /^Güncelle/ })).toBeNull();
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+});
+
+it('leads back from a line of which nothing comes', async () => {
+  const { faults } = await openProduct('menu');
+  faults.add({ path: ITEM, text: '{"data":null}' });
+  await goTo('RestaurantProduct', { ...KIZILAY, slug: 'tombul-burger-menu', basketItemId: '99' });
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  await waitFor(() => expect(stack()).toBe('MainTab'));
+});
+
 it('says that there is no such product, and leaves', async () => {
   await openProduct('nothing');
   await screen.findByText('Uygun Ürün Bulunamadı!');
@@ -165,7 +192,7 @@ it('says that there is no such product, and leaves', async () => {
 
 it('says that a product could not be read, not that there is none', async () => {
   const { faults } = await openScreen('MainTab', undefined, { user: '1' });
-  faults.add({ path: 'mv/merchant/api/v1/product/get-product-detail', hangUp: true });
+  faults.add({ path: PRODUCT, hangUp: true });
   await goTo('RestaurantProduct', { ...KIZILAY, slug: 'tombul-burger-menu' });
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(screen.queryByText('Uygun Ürün Bulunamadı!')).toBeNull();

@@ -11,7 +11,7 @@ import {
   setBasketAndBasketSummaryQuery,
 } from '#/features/basket/data/basket';
 import { useDeleteBasketItemMutation } from '#/features/basket/data/basketLine';
-import { changeOnce, unlessDone } from '#/features/basket/data/changes';
+import { changeBasket, changeOnce } from '#/features/basket/data/changes';
 import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
 import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
@@ -112,14 +112,16 @@ function ProductPage() {
 
   const removeLine = async (itemId: string) => {
     const body = { channel: salesChannelId, itemId, versionNumber: 1, ...location } as const;
-    const { data } = await deleteLine(body).catch(
-      unlessDone(salesChannelId, () => !readLine(salesChannelId, itemId)),
+    const answer = await changeBasket(
+      salesChannelId,
+      () => deleteLine(body),
+      () => !readLine(salesChannelId, itemId),
     );
-    const { responseResult } = data ?? {};
-    if (responseResult && responseResult.infoCode !== Code.Success) {
-      return showBasketInfo({ basketResponseResult: responseResult });
+    const { responseResult: basketResponseResult } = answer;
+    if (basketResponseResult.infoCode !== Code.Success) {
+      return showBasketInfo({ basketResponseResult });
     }
-    setBasketAndBasketSummaryQuery(salesChannelId, data);
+    setBasketAndBasketSummaryQuery(salesChannelId, answer);
     removeItemFromArray(StorageKeyEnum.DSRecommenderItems, product?.productId);
     if (navigation.isFocused()) goBack();
   };

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
+import { readLine } from '#/features/basket/data/basket';
 import { type BasketItemAnswer, useBasketItemQuery } from '#/features/basket/data/basketLine';
+import type { CartItem } from '#/features/basket/data/cart';
 import {
   type ResponseResult,
   responseResultInfoCodeMessage as Code,
@@ -40,11 +42,13 @@ export function useOpenedProduct(parameters: ProductParameters): Opened | undefi
 
   const [opened, setOpened] = useState<Opened>();
   if (!opened && [product, line].every(isSettled)) {
-    const hasFailed = (itemId && line.isError) || (product.isError && !isGone(product.error));
+    const found = isGone(product.error) ? undefined : product.data;
+    const isUnknown = !found && product.isError && !isGone(product.error);
+    const changed = itemId ? changedLine(line, readLine(salesChannelId, itemId)) : undefined;
     setOpened({
-      product: product.data ?? undefined,
-      line: line.data,
-      trouble: hasFailed ? { infoCode: Code.Error } : troubleIn(line.data),
+      product: found ?? undefined,
+      line: changed,
+      trouble: isUnknown ? FAILED : changed && troubleIn(changed),
     });
   }
   return opened;
@@ -55,5 +59,18 @@ const isSettled = ({
   isFetchedAfterMount,
 }: Record<'isEnabled' | 'isFetchedAfterMount', boolean>) => !isEnabled || isFetchedAfterMount;
 
-const troubleIn = ({ responseResult }: BasketItemAnswer = {}) =>
-  responseResult && responseResult.infoCode !== Code.Success ? responseResult : undefined;
+/** Without an answer the basket tells: it knows the line better than what came when its page was last open. */
+function changedLine(
+  { data, isError, error }: ReturnType<typeof useBasketItemQuery>,
+  inBasket: CartItem | undefined,
+): BasketItemAnswer {
+  if (!isError) return data ?? {};
+  return isGone(error) ? {} : { cartItem: inBasket };
+}
+
+const FAILED: ResponseResult = { infoCode: Code.Error };
+
+function troubleIn({ cartItem, responseResult }: BasketItemAnswer): ResponseResult | undefined {
+  if (responseResult && responseResult.infoCode !== Code.Success) return responseResult;
+  return cartItem ? undefined : FAILED;
+}

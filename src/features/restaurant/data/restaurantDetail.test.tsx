@@ -26,7 +26,7 @@ it('asks for a restaurant as somebody at this position sees it', async () => {
   });
   const far = { ...request, storeId: 'serbetli-bahcelievler' };
   const unserved = await answerOf(() => useRestaurantDetailQuery(far));
-  expect(unserved.deliveryInfo?.isCoordinateInCoverage).toBe(false);
+  expect(unserved?.deliveryInfo?.isCoordinateInCoverage).toBe(false);
   expect(backend.sent[0]).toMatchObject({
     url: 'mv/merchant/api/v1/store/store-detail',
     body: request,

@@ -61,6 +61,7 @@ export interface RestaurantRequest {
   longitude?: number;
 }
 
+/** Null: there is no such restaurant. */
 export const useRestaurantDetailQuery = ({
   brandId,
   storeId,
@@ -68,7 +69,7 @@ export const useRestaurantDetailQuery = ({
   latitude,
   longitude,
 }: RestaurantRequest) =>
-  useFetchByQuery<StoreDetail>({
+  useFetchByQuery<StoreDetail | null>({
     queryKey: restaurantKeyFactory.getRestaurantDetail(storeId, salesChannelId, brandId),
     method: RequestMethodEnum.POST,
     path: RestaurantEndpointEnum.detail,

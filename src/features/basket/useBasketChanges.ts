@@ -1,0 +1,102 @@
+import { useAddress } from '#/features/address/useAddress';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
+import { removeItemFromArray } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { behindVeil } from '#/ui/Loading/veil';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { type ChosenOffers, readBasket, readLine } from './data/basket';
+import { useDeleteBasketItemMutation } from './data/basketLine';
+import type { Cart, CartItem } from './data/cart';
+import { type ChangeAnswer, changeBasket, changeInTurn, keepBasket } from './data/changes';
+import { useEmptyBasket } from './data/emptyBasket';
+import { clearSelectedOffers } from './data/selectedOffer';
+import { readWantedQuantities } from './data/wantedQuantity';
+import { removeFromCartEvent } from './events';
+import { errorMessageToast, isWorthTelling, showBasketInfo } from './showBasketInfo';
+import { useLineQuantity } from './useLineQuantity';
+
+/** The veil stays this much longer than a line's call, in milliseconds, while the page draws the new basket. */
+const AFTER_CALL = 300;
+
+interface Options {
+  channel: string;
+  offers: ChosenOffers;
+  reportView: (answer: Cart) => void;
+  /** A line has gone. */
+  onDeleted: () => void;
+}
+
+/** What people can change about the basket that they look at. */
+export function useBasketChanges({ channel, offers, reportView, onDeleted }: Options) {
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { location, addressTitle: address } = useAddress();
+  const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
+  const emptyBasket = useEmptyBasket();
+
+  /** The page tells what a new basket's result has to say. Whatever else went wrong is told here. */
+  const keep = (answer: ChangeAnswer) => {
+    const { responseResult: basketResponseResult } = answer;
+    if (!keepBasket(channel, answer)) showBasketInfo({ basketResponseResult });
+    else if (!isWorthTelling(basketResponseResult)) errorMessageToast();
+  };
+
+  const quantity = useLineQuantity({ channel, address, offers, keep, reportView });
+
+  const deleteProduct = (line: CartItem) =>
+    void behindVeil(async () => {
+      Toast.hide();
+      await changeInTurn(() => deleteNow(line)).catch(errorMessageToast);
+      await new Promise((resolve) => setTimeout(resolve, AFTER_CALL));
+    });
+
+  const deleteNow = async (line: CartItem) => {
+    const { itemId, productId } = line;
+    if (!readLine(channel, itemId)) return;
+    const request = {
+      channel,
+      address,
+      itemId,
+      ...location,
+      isElServiceRequest: true,
+      ...offers,
+    } as const;
+    const answer = await changeBasket(
+      channel,
+      () => deleteLine(request),
+      () => !readLine(channel, itemId),
+    );
+    removeFromCartEvent(merchant, isLoggedIn, line);
+    reportView(answer);
+    removeItemFromArray(StorageKeyEnum.DSRecommenderItems, productId);
+    keep(answer);
+    onDeleted();
+  };
+
+  const deleteAll = async () => {
+    const before = readBasket(channel);
+    await changeInTurn(() => emptyBasket({ channel, ...location }));
+    clearSelectedOffers();
+    if (before) reportView(before);
+  };
+
+  /**
+   * Leads on with the basket as people want it: what they have pressed may still be on its way. If it doesn't arrive,
+   * they stay and see what there is.
+   */
+  const onceTold = (leadOn: (basket: Cart | undefined) => void) => {
+    const wanted = Object.entries(readWantedQuantities());
+    if (wanted.length === 0) return leadOn(readBasket(channel));
+    void behindVeil(async (isStillHere) => {
+      await changeInTurn(() => Promise.resolve());
+      const isAsWanted = wanted.every(
+        ([itemId, wish]) => readLine(channel, itemId)?.quantity === wish,
+      );
+      if (isStillHere() && isAsWanted) leadOn(readBasket(channel));
+    });
+  };
+
+  return { ...quantity, deleteProduct, deleteAll, onceTold };
+}
