@@ -2,9 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { areAddressesKnown, fetchSavedAddresses } from '#/features/address/data/userAddress';
+import { areAddressesKnown, savedAddresses } from '#/features/address/data/userAddress';
 import { recorded } from '#/platform/recorder';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
@@ -182,7 +183,7 @@ test.each([
   ['Pickup', 77, 'Beklenmeyen bir hata oluştu.'],
 ] as const)('a refusal is told: %s, %i', async (merchant, infoCode, text) => {
   const { faults } = connectAsUser();
-  await fetchSavedAddresses();
+  await fetchAnswer(savedAddresses);
   faults.add({ path: CREATE, status: 200, body: { data: { responseResult: { infoCode } } } });
   const outcome = openProduct(merchant, fries);
   press('Ekle');
