@@ -31,16 +31,23 @@ export function CampaignToChoose({
   return (
     <View style={[frame, styles.row]}>
       <Touchable onPress={onPress} style={styles.campaign}>
-        <Picture uri={campaignInfo?.imageUri} fit="contain" style={styles.picture} />
-        <View style={styles.texts}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={2}>
+        <View style={styles.head}>
+          <Picture uri={campaignInfo?.imageUri} fit="contain" style={styles.picture} />
+          <CustomText
+            typography="Subtitle1"
+            weight="bold"
+            color="BW-jet"
+            numberOfLines={2}
+            style={styles.name}
+          >
             {campaignInfo?.headerName}
           </CustomText>
-          <CustomText typography="Caption1" color="BW-stone" numberOfLines={2}>
-            {campaignInfo?.campaignInfo}
-          </CustomText>
+          <Icon source="alt_arrow_right" color="BW-jet" />
         </View>
-        <Icon source="alt_arrow_right" color="BW-jet" />
+        {/* Beside the picture, narrow phones would cut it before it says what the campaign gives. */}
+        <CustomText typography="Caption1" color="BW-stone" numberOfLines={2}>
+          {campaignInfo?.campaignInfo}
+        </CustomText>
       </Touchable>
       <ChoosePill
         isSelected={isSelected}
@@ -53,7 +60,8 @@ export function CampaignToChoose({
 
 const styles = StyleSheet.create({
   row: { gap: 8, padding: 12 },
-  campaign: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  campaign: { gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 92, aspectRatio: BANNER_RATIO, borderRadius: 6 },
-  texts: { flex: 1, gap: 4 },
+  name: { flex: 1 },
 });

@@ -23,11 +23,14 @@ export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: 
   const translate = useTranslate();
   const { isLoggedIn } = useAuthContext();
   const empty = useNoOffers('coupon', isCheckout);
+  const isListed = !hasNoneToChoose && isLoggedIn;
+  // Then the list's own button asks for it again, and stands alone.
+  const hasFailed = isListed && !query.data && query.isError;
 
   return (
     <View style={styles.page}>
       <View style={styles.list}>
-        {hasNoneToChoose || !isLoggedIn ? (
+        {!isListed ? (
           <EmptyPage {...empty} />
         ) : (
           <QueryView query={query} empty={empty}>
@@ -53,7 +56,9 @@ export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: 
           </QueryView>
         )}
       </View>
-      {isLoggedIn && <MainButton text={translate('coupon.addCoupon')} onPress={onPressAdd} />}
+      {isLoggedIn && !hasFailed && (
+        <MainButton text={translate('coupon.addCoupon')} onPress={onPressAdd} />
+      )}
     </View>
   );
 }

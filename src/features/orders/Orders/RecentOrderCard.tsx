@@ -63,7 +63,7 @@ export function RecentOrderCard({
               size="small"
               icon="stars"
               color={color}
-              contentStyle={styles.label}
+              contentStyle={order.isPointedV2 ? styles.bareLabel : styles.label}
               text={
                 order.isPointedV2
                   ? t('orderDetail.cardSeeRateButtonText')
@@ -118,4 +118,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
   // Both fit beside each other on narrow phones.
   label: { marginHorizontal: 16 },
+  bareLabel: { marginHorizontal: 4 },
 });
