@@ -8,7 +8,7 @@ import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
 import { mustVerifyAddress, showAddressChooser } from './AddressChooser/showAddressChooser';
-import { readMyAddresses } from './data/myAddresses';
+import { fetchSavedAddresses, readMyAddresses } from './data/myAddresses';
 
 const CONTROL = 'mv/merchant/api/v1/cart/address-control';
 const DELIVERY = '10';
@@ -50,6 +50,17 @@ describe('the list of addresses', () => {
 
     await choose('Ofis');
     await waitFor(() => expect(chosen()).toMatch(/^Ofis/));
+  });
+
+  it('chooses nothing in place of an address that was deleted on another phone', async () => {
+    const { world } = await openScreen('MyAddresses', {}, { user: '1' });
+    await choose('Ofis');
+    await waitFor(() => expect(chosen()).toMatch(/^Ofis/));
+    world.addresses.remove('1', '102');
+    await act(() => fetchSavedAddresses());
+    await waitFor(() => expect(screen.queryByRole('radio', { checked: true })).toBeNull());
+    await choose('Ev');
+    await waitFor(() => expect(chosen()).toMatch(/^Ev/));
   });
 
   it('goes by the last choice, however slow the first one is', async () => {

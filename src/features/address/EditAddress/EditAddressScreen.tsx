@@ -27,7 +27,10 @@ export function EditAddressScreen() {
         isFetching: isWaiting || query.isLoading,
         data: saved ?? last ?? (query.data && null),
       }}
-      empty={{ title: translate('recentOrders.UserAddressNotFound') }}
+      empty={{
+        icon: { source: 'home_empty' },
+        title: translate('recentOrders.UserAddressNotFound'),
+      }}
     >
       {(shown) => shown && <EditAddressForm address={shown} />}
     </QueryView>

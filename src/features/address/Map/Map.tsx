@@ -17,7 +17,7 @@ import { CourierTrackingMarker } from './CourierTrackingMarker';
 import { CustomMarker } from './CustomMarker';
 import { StoreMarker } from './StoreMarker';
 
-export interface MapProps {
+interface MapProps {
   ref?: Ref<MapHandle>;
   /** Each new place moves the map there. Without its span, the map keeps the one that it shows. */
   region?: Position & Partial<MapRegion>;

@@ -32,7 +32,7 @@ export interface AddressFormValues extends Position {
 }
 
 /** What the pin tells of an address. Ids come as numbers or as texts. */
-export const placeFields = (place?: LocationInfo) => ({
+const placeFields = (place?: LocationInfo) => ({
   city: place?.cityName ?? '',
   district: place?.countyName ?? '',
   neighbourhood: place?.neighbourhoodName ?? '',

@@ -31,7 +31,7 @@ export interface GenerateOtpRequest extends PhoneOwner {
   AndroidHashCode?: string;
 }
 
-export interface ValidateOtpRequest extends PhoneOwner, DeviceDetails {
+interface ValidateOtpRequest extends PhoneOwner, DeviceDetails {
   otpCode: string;
   externalLoginInfo?: ExternalLoginInfo;
 }
@@ -44,7 +44,7 @@ export interface ValidateOtpResult extends Partial<AuthTokens> {
   validateSecretKey?: string;
 }
 
-export interface SaveProfileRequest extends DeviceDetails {
+interface SaveProfileRequest extends DeviceDetails {
   firstname: string;
   lastname: string;
   /** Calling code and national number in one. */
