@@ -56,7 +56,9 @@ async function post(url: string, body: object) {
   });
   const { data, message, error } = await answer.json();
   if (!answer.ok || error) {
-    throw Object.assign(new Error(error?.message ?? message), { code: error?.code });
+    // What has failed inside says no code.
+    const code = error?.code ?? (answer.status < 500 ? message : undefined);
+    throw Object.assign(new Error(error?.message ?? message), { code });
   }
   return data;
 }
@@ -79,7 +81,10 @@ export function MPWebView({ ref, style }: MasterpassViewProps) {
   const [page, setPage] = useState<{ html: string; onDone: () => void; onGone: () => void }>();
   const handle = useHandle(
     pages,
-    (html: string) => new Promise<void>((onDone, onGone) => setPage({ html, onDone, onGone })),
+    (html: string) =>
+      new Promise<void>((onDone, fail) =>
+        setPage({ html, onDone, onGone: () => fail({ code: 'PAGE_CLOSED' }) }),
+      ),
   );
   useEffect(() => () => page?.onGone(), [page]);
   useImperativeHandle(ref, () => ({ handle: () => handle }), [handle]);

@@ -20,11 +20,15 @@ export function useNetworkStep(onLeave?: () => void) {
 
   return {
     /** Asks, and goes on with what has come of it, also for people who have left. */
-    ask: <T>(question: () => Promise<T>, goOn: (result: T) => Promise<void>): Promise<void> => {
+    ask: <T>(
+      question: () => Promise<T>,
+      goOn: (result: T) => Promise<void>,
+      onFault: (error: unknown) => void,
+    ): Promise<void> => {
       const asked = question();
       answer.current = asked;
       if (onLeave) noteUntil(asked);
-      end.current = asked.then(goOn);
+      end.current = asked.then(goOn, onFault);
       return end.current;
     },
     isLeft: () => isGone.current,

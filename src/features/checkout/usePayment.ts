@@ -12,7 +12,6 @@ import { currentMerchant, type Merchant, useGetMerchant } from '#/services/chann
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
-import { markSession } from '#/services/session/currentSession';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -23,18 +22,13 @@ import {
   type PaymentTerms,
   readConfirmedPayment,
 } from './data/confirmedPayment';
+import { forgetOrderedBasket, orderInDoubt } from './data/orderInDoubt';
 import { markOrder } from './data/orderLock';
-import {
-  clearAllPaymentState,
-  type PaymentBody,
-  type PaymentChoice,
-  paymentChoice,
-} from './data/paymentChoice';
+import { clearAllPaymentState, type PaymentChoice, paymentChoice } from './data/paymentChoice';
 import type { ChosenPaymentMethod } from './data/paymentMethod';
 import { placeOrder } from './data/placeOrder';
 import { useMasterpass } from './Masterpass/useMasterpass';
 import type { NetworkWay } from './Masterpass/paying';
-import { forgetOrderedBasket, tellWhoHasLeft } from './orderWithoutAnswer';
 import { errorsEventForFirebase, errorsEventForFullstory } from './paymentEvents';
 import { orderProgressViewEvent, purchaseEvent } from './purchaseEvents';
 import { addOrderRequest } from './rules/addOrderRequest';
@@ -57,8 +51,6 @@ interface Press {
   is3DForced: boolean;
   address: UserAddress | undefined;
   position: Position | undefined;
-  /** Whoever signs in meanwhile has ordered nothing. */
-  isSameSession: () => boolean;
   /** Not any more once people have chosen to order anew, since their payment was without an answer. */
   isItsTurn: () => boolean;
 }
@@ -89,7 +81,6 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       is3DForced,
       address,
       position,
-      isSameSession: markSession(),
       isItsTurn: markOrder(),
     };
     const { card } = choice;
@@ -104,7 +95,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       amount: payableAmount(cart) ?? 0,
       items: cart.cart?.items ?? [],
       isPaid,
-      keep: (payment) => keep(press, payment),
+      keep: (payment) => keepConfirmedPayment(termsOf(press), payment),
       order: (way) => order(press, way),
     });
   };
@@ -116,13 +107,8 @@ const termsOf = ({ salesChannelId, cart, choice }: Press): PaymentTerms => ({
   chosen: choice.body,
 });
 
-function keep(press: Press, payment: PaymentBody) {
-  if (press.isSameSession()) keepConfirmedPayment(termsOf(press), payment);
-}
-
 async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
-  const { merchant, salesChannelId, isSameSession, isItsTurn } = press;
-  if (!isSameSession() || !isItsTurn()) return;
+  if (!press.isItsTurn()) return;
   const request = addOrderRequest({
     ...press,
     confirmed: readConfirmedPayment(termsOf(press)),
@@ -130,8 +116,11 @@ async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
   });
   fullstoryInfoLog('usePayment addOrderMutationAsync sürecine girdi. true');
   const outcome = await behindVeil(() => placeOrder(request));
-  if (!isSameSession()) return;
-  if (outcome.is === 'unknown') return tellWhoHasLeft(merchant, salesChannelId);
+  if (outcome.is === 'unknown') {
+    // Unless the basket has said so by now, nobody knows.
+    if (orderInDoubt.isThere()) Toast.show({ text: translate('checkout.error.unkown') });
+    return;
+  }
   if (outcome.is === 'refused') return refused(press, outcome.reasons, way);
 
   fullstoryInfoLog('onSuccessOrder başladı. true');
@@ -140,10 +129,10 @@ async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
     is === 'placed'
       ? placed(press, result, request, way)
       : confirmPayment(result, request.payment, {
-          keep: (payment) => keep(press, payment),
+          keep: (payment) => keepConfirmedPayment(termsOf(press), payment),
           order: () => order(press),
         });
-  if (way === 'direct') orderProgressViewEvent(merchant, press.isLoggedIn);
+  if (way === 'direct') orderProgressViewEvent(press.merchant, press.isLoggedIn);
   await ending;
 }
 

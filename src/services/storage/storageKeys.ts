@@ -27,6 +27,7 @@ export const StorageKeyEnum = {
   PaidAtNetwork: 'PaidAtNetwork',
   NetworkAskedAt: 'NetworkAskedAt',
   RestartedAt: 'RestartedAt',
+  SentOrder: 'SentOrder',
 } as const;
 
 /** Flags that stand beside the table under names of their own. */
@@ -47,6 +48,7 @@ export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.QrCampaignTimer,
   StorageKeyEnum.PaidAtNetwork,
   StorageKeyEnum.NetworkAskedAt,
+  StorageKeyEnum.SentOrder,
   SELECTED_CARD_KEY,
 ];
 

@@ -11,6 +11,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { fetchMasterpass3dInit } from '../Masterpass/masterpassToken';
+import { showPaymentFault } from '../Masterpass/paying';
 import { useMasterpass } from '../Masterpass/useMasterpass';
 import { useNetworkStep } from '../useNetworkStep';
 
@@ -38,8 +39,8 @@ export function NetworkVerification() {
     await new Promise((resolve) => setTimeout(resolve, VIEW_IS_DRAWN));
     if (isLeft()) return undefined;
     const view = page.current?.handle() ?? null;
-    const isPassed = await start3DValidation(view, mpPaymentToken, begun, isLeft);
-    return isPassed ? begun.paymentId : undefined;
+    await start3DValidation(view, mpPaymentToken, begun);
+    return begun.paymentId;
   };
 
   const goOn = async (paymentId: unknown) => {
@@ -47,7 +48,12 @@ export function NetworkVerification() {
     if (paymentId) await onPaymentSuccess?.(String(paymentId));
     if (!isLeft()) dropRoutes('BankVerification');
   };
-  useOnOpen(() => void ask(verify, goOn));
+  const giveUp = (error: unknown) => {
+    if (isLeft()) return;
+    showPaymentFault(error);
+    dropRoutes('BankVerification');
+  };
+  useOnOpen(() => void ask(verify, goOn, giveUp));
 
   return <MPWebView ref={page} style={styles.page} />;
 }

@@ -136,6 +136,20 @@ test.each([
   expect(currentRouteName()).toBe('Settings');
 });
 
+test('whoever hears nothing of order and basket is told by the next look at the basket', async () => {
+  const { faults } = await openCheckout();
+  faults.add({ path: ADD_ORDER, loseAnswer: true });
+  faults.add({ path: 'mv/merchant/api/v1/cart/get', hangUp: true, times: Infinity });
+  fireEvent.click(orderButton());
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await goTo('Settings');
+  act(() => dropRoutes('Checkout'));
+  faults.clear();
+  await act(() => fetchBasket('10'));
+  await screen.findByText('Siparişin Alındı');
+  expect(currentRouteName()).toBe('Settings');
+});
+
 test('the checkout of another channel does not keep people from hearing of a lost order', async () => {
   const { faults, turn: change } = await openCheckout();
   await change('basket', { userId: '1', channel: 'Pickup' });
@@ -163,7 +177,8 @@ test.each([
 
 test('the bank asks nobody who has left the checkout', async () => {
   const { faults } = await openCheckout();
-  const body = { data: { status: { code: 2 }, payment: { data: [{ invoiceId: '1' }] } } };
+  const step = { invoiceId: '1', base64: 'PGgxPg==' };
+  const body = { data: { status: { code: 2 }, payment: { data: [step] } } };
   const letGo = faults.hold(ADD_ORDER, { status: 200, body });
   fireEvent.click(orderButton());
   await goTo('Basket');

@@ -8,7 +8,6 @@ import {
   useSelectCampaignCode,
   useSelectCouponCode,
 } from '#/features/basket/data/selectedOffer';
-import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -16,9 +15,7 @@ import { useForAWhile } from '#/services/useForAWhile';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useSelectCreditCard } from '../data/paymentChoice';
-import { orderInDoubt } from '../data/placeOrder';
 import { createGetCartRequestBody } from '../rules/cartRequest';
-import { tellThatOrderIsPlaced } from '../orderWithoutAnswer';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 
 /** After a failure the basket is asked for again each time that this has passed, in milliseconds. */
@@ -58,30 +55,15 @@ export function useCheckoutBasket() {
     isInFront && salesChannelId !== undefined,
   );
   const isCurrent = useIsBasketCurrent(salesChannelId) && isFetchedAfterMount;
-  const doubt = orderInDoubt.useValue();
-  const isInDoubt = doubt !== null && doubt.salesChannelId === salesChannelId;
 
-  // People have heard of one of an earlier visit.
-  const toldDoubt = useRef(doubt);
-
-  /** An order without an answer has been placed if its basket is gone. */
-  const settle = useEffectEvent(() => {
-    // The success page may open in this very moment.
-    if (!navigation.isFocused()) return;
-    if (isInDoubt && cart?.cart) {
-      if (toldDoubt.current !== doubt) Toast.show({ text: t('checkout.error.unkown') });
-      toldDoubt.current = doubt;
-    } else if (isInDoubt) {
-      tellThatOrderIsPlaced(salesChannelId);
-      leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
-    } else if (!cart?.cart) {
-      navigation.navigate('Split');
-    }
-  });
   const isGone = !cart?.cart;
+  const leave = useEffectEvent(() => {
+    // The success page may open in this very moment.
+    if (navigation.isFocused()) navigation.navigate('Split');
+  });
   useEffect(() => {
-    if (isInFront && isCurrent) settle();
-  }, [isInFront, isCurrent, doubt, isGone]);
+    if (isInFront && isCurrent && isGone) leave();
+  }, [isInFront, isCurrent, isGone]);
 
   // People may have ordered, or have given up an offer: what the page shows isn't known to be so.
   const isUnknown = isInFront && isError;

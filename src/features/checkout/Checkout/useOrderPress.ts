@@ -18,10 +18,10 @@ import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { createOrderClickEvent } from '../checkoutEvents';
 import { agreementState } from '../data/agreement';
 import { PaymentErrorMessageEnum } from '../data/addOrder';
-import { isOrderInDoubt, oneOrder } from '../data/orderLock';
+import { isPaymentInDoubt, oneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
-import { orderInDoubt } from '../data/placeOrder';
+import { orderInDoubt } from '../data/orderInDoubt';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
@@ -71,8 +71,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
    */
   async function isAsSeen() {
     const { card, config } = paymentChoice.read();
-    const isToAsk =
-      !isBasketCurrent || card?.isMasterpassCard === true || orderInDoubt.read() !== null;
+    const isToAsk = !isBasketCurrent || card?.isMasterpassCard === true || orderInDoubt.isThere();
     const now = isToAsk ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
     // Whoever has left meanwhile may be changing the basket.
     if (!navigation.isFocused()) return false;
@@ -124,7 +123,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   return () => {
     const start = () => void oneOrder(press);
-    if (isOrderInDoubt()) askToOrderAnew(start);
+    if (isPaymentInDoubt()) askToOrderAnew(start);
     else start();
   };
 }

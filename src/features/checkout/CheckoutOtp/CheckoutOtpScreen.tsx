@@ -12,7 +12,7 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { PATIENCE } from '../data/orderLock';
 import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
 import { isMasterpassLinked } from '../Masterpass/linkState';
-import { faultOf, MasterpassErrorCodes, showFault } from '../Masterpass/network';
+import { showFault } from '../Masterpass/network';
 import { useMasterpass } from '../Masterpass/useMasterpass';
 import { useNetworkStep } from '../useNetworkStep';
 import { CheckoutOtpView } from './CheckoutOtpView';
@@ -35,20 +35,14 @@ export function CheckoutOtpScreen() {
     insiderMasterPassAccountMatchSuccess();
   };
 
-  const verify = () =>
-    verifyMasterpass(codeField.current?.handle() ?? null).catch((error) => {
-      if (faultOf(error).code !== MasterpassErrorCodes.Eunspecified) return showFault(error);
-      Toast.show({ text: t('masterpass.unknownError') });
-    });
-
-  const goOn = async (answer: { token: string } | void) => {
-    if (!answer) return;
+  const verify = () => verifyMasterpass(codeField.current?.handle() ?? null);
+  const goOn = async ({ token }: { token: string }) => {
     if (!onVerified) return confirmLink();
-    await onVerified(answer.token);
+    await onVerified(token);
     dropRoutes('CheckoutOtp');
   };
   const [press] = useOneAtATime(() => {
-    const isDone = ask(verify, goOn);
+    const isDone = ask(verify, goOn, showFault);
     // A silent network holds nobody behind the veil. The order has one of its own.
     void behindVeil(() => inTime(isDone, PATIENCE).catch(() => undefined));
     return isDone;

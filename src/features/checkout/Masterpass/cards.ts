@@ -8,16 +8,10 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import type { SavedCard } from '../data/card';
 import { convertMpCardToCc, type MasterpassCardRecord } from '../rules/masterpassCard';
+import { faultOf, MasterpassErrorCodes } from '../rules/networkFault';
 import { isMasterpassLinked, isMasterpassNeedUpdate } from './linkState';
 import { readMasterpassToken } from './masterpassToken';
-import {
-  askNetwork,
-  faultOf,
-  MasterpassErrorCodes,
-  msisdn,
-  sayThatItIsClosed,
-  showFault,
-} from './network';
+import { askNetwork, msisdn, sayThatItIsClosed, showFault } from './network';
 
 /** Fails with an empty list. What the failure says about the user's account is kept. */
 export async function getCards(): Promise<SavedCard[]> {

@@ -7,12 +7,11 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
+import { faultOf, MasterpassErrorCodes } from '../rules/networkFault';
 import { isMasterpassNeedUpdate } from './linkState';
 import { readMasterpassToken } from './masterpassToken';
 import {
   askNetwork,
-  faultOf,
-  MasterpassErrorCodes,
   MasterpassResponseCodes,
   msisdn,
   sayThatItIsClosed,

@@ -297,6 +297,38 @@ it('places the order of somebody who leaves the bank after it has said yes', asy
   expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
 });
 
+/** The network does one kind of request once, and its answer gets lost. */
+function loseAnswer(operation: string) {
+  const ask = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const answer = await ask(...request);
+    if (!String(request[0]).endsWith(operation)) return answer;
+    globalThis.fetch = ask;
+    throw new TypeError('Failed to fetch');
+  };
+}
+
+it.each([
+  ['payment', 'Maaş', '/pay', async () => undefined, /^Ödemen Henüz/],
+  ['code', 'Kodlu', '/verify', () => enterCode('123456'), /^Bir hata oluştu/],
+  ['bank', 'Güvenli', '/return', confirmAtBank, /^Ödemen Henüz/],
+])(
+  'asks before anybody pays again when the answer to the %s got lost',
+  async (_, name, operation, confirm, text) => {
+    const backend = await openCheckout();
+    loseAnswer(operation);
+    await orderWith(name);
+    await confirm(backend);
+    await screen.findByText(text);
+    await settled();
+    if (stack() !== 'Checkout') act(() => navigationRef.goBack());
+    await isAt('Checkout');
+    press('Siparişi Oluştur');
+    await screen.findByText(/iki kez ödeyebilirsin/);
+    expect([backend.placed(), backend.takings()]).toEqual([0, 1]);
+  },
+);
+
 it('lets nobody pay twice unasked while the network keeps its answer to itself', async () => {
   const backend = await openCheckout();
   await orderWith('Güvenli');

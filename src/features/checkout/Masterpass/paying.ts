@@ -1,6 +1,7 @@
 import type { CartItem } from '#/features/basket/data/cart';
-import { translate } from '#/i18n/translate';
+import { type TextKey, translate } from '#/i18n/translate';
 import type { NativeView } from '#/platform/masterpass.types';
+import { isRecord } from '#/services/http/answerShape';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
@@ -9,6 +10,7 @@ import { untilConfirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
 import { doubtWithout, markOrder, noteUntil } from '../data/orderLock';
 import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
+import { isNetworkRefusal } from '../rules/networkFault';
 import {
   fetchPaymentToken,
   type Masterpass3dInit,
@@ -57,12 +59,12 @@ export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void>
 
   // The checkout has a veil of its own until the order is in doubt: nobody is held there by a silent network.
   const answer = await pay(payment, begun).catch((error) => {
-    if (isItsTurn()) showFault(error);
+    if (isItsTurn()) showPaymentFault(error);
   });
   if (!answer) return;
 
   const { referenceId, token: paymentToken } = begun;
-  const { responseCode, token = '' } = answer;
+  const { responseCode, token } = answer;
   // Whoever orders anew is asked about that payment alone.
   if (responseCode !== MasterpassResponseCodes.Success && !isItsTurn()) return;
   const keep = (paid: Omit<MasterpassPayment, 'salesChannel'>) =>
@@ -121,45 +123,63 @@ async function begin(
 async function pay(
   { card: { cardAlias }, amount, items }: NetworkPayment,
   { token, orderNo }: BegunPayment,
-): Promise<{ responseCode?: string; token?: string }> {
+): Promise<{ responseCode: string; token: string }> {
   const names = items.map(({ productName, productId }) => productName || productId);
   const asked = askNetwork(
     'payWithSavedMPCard',
     ...([token, msisdn(), cardAlias || '', amountText(amount), names, orderNo] as const),
-  );
+  ).then((text) => {
+    const { responseCode, token: paid } = recordIn(text);
+    if (!responseCode || !ANSWERS.includes(responseCode)) throw new Error(`Says ${responseCode}`);
+    return { responseCode, token: paid ?? '' };
+  });
   noteUntil(asked);
   doubtWithout(asked);
-  return JSON.parse(await asked);
+  return asked;
 }
+
+const ANSWERS: string[] = [
+  MasterpassResponseCodes.Success,
+  MasterpassResponseCodes.RequiredOtp,
+  MasterpassResponseCodes.Required3D,
+];
+
+/** Half an answer is none: it fails. */
+function recordIn(text: string): Partial<Record<string, string>> {
+  const answer: unknown = JSON.parse(text);
+  if (!isRecord(answer)) throw new Error('The answer is no record');
+  return answer as Partial<Record<string, string>>;
+}
+
+/** What the network said no to can be tried again. Where its answer got lost, nobody knows who has the money. */
+export const showPaymentFault = (error: unknown) =>
+  isNetworkRefusal(error)
+    ? showFault(error)
+    : Toast.show({ text: translate('checkout.payment.open.title') });
 
 /** In kuruş, with at least three digits: 0.1 is "010". */
 export const amountText = (amount: number): string => Number(amount).toFixed(2).replace('.', '');
 
 /** Hands over the code that was typed, and gives what the order is paid with. It fails as the network does. */
 export async function verifyMasterpass(codeField: NativeView): Promise<{ token: string }> {
-  const token = readMasterpassToken();
-  if (!token) throw new Error(translate('masterpass.tokenError'));
-  const answer = await askNetwork('verify', token, codeField);
+  const masterpassToken = readMasterpassToken();
+  if (!masterpassToken) throw refusal('masterpass.tokenError');
+  const { token } = recordIn(await askNetwork('verify', masterpassToken, codeField));
+  if (!token) throw new Error('The answer lacks its token');
   await new Promise((resolve) => setTimeout(resolve, 500));
-  return JSON.parse(answer);
+  return { token };
 }
 
-/** Leads through the bank's page, and tells whether the user has passed it. Whoever has left it knows why not. */
+/** Leads through the bank's page. It fails when people don't pass it, and when nobody knows whether they have. */
 export async function start3DValidation(
   page: NativeView,
   paymentToken: string | undefined,
   { paymentId, returnUrl }: Masterpass3dInit,
-  isLeft: () => boolean,
-): Promise<boolean> {
-  if (!paymentToken || !paymentId) {
-    sayThatItIsClosed();
-    return false;
-  }
-  try {
-    await askNetwork('start3DValidation', paymentToken, page, returnUrl);
-    return true;
-  } catch {
-    if (!isLeft()) Toast.show({ text: translate('masterpass.unknownError') });
-    return false;
-  }
+): Promise<void> {
+  if (!paymentToken || !paymentId) throw refusal('masterpass.tokenError');
+  await askNetwork('start3DValidation', paymentToken, page, returnUrl).catch((error) => {
+    throw isNetworkRefusal(error) ? refusal('masterpass.unknownError') : error;
+  });
 }
+
+const refusal = (text: TextKey) => Object.assign(new Error(translate(text)), { code: 'REFUSED' });

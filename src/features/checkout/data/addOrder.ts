@@ -55,16 +55,21 @@ export interface AddOrderError {
 }
 
 /**
- * Whether an answer says what becomes of the order. What the card network has paid for is placed or not: there is
- * nothing left to confirm.
+ * What an answer says of the order: it is placed, or people have to confirm the payment first. Nothing when it says
+ * neither, such as a status that the app doesn't know, or a bank's question without the bank's page. What the card
+ * network has paid for is placed or not: there is nothing left to confirm.
  */
-export const saysWhatFollows = (
-  { status }: Partial<AddOrderResult>,
-  { payByMasterpass }: PaymentBody,
-): boolean =>
-  payByMasterpass
-    ? status?.code === CheckoutPaymentTypeEnum.NONSECURE
-    : status !== undefined && status.code in CheckoutPaymentTypeEnum;
+export function whatFollows(
+  { status, payment }: Partial<AddOrderResult>,
+  { payByMasterpass, payByMealCard }: PaymentBody,
+): 'placed' | 'due' | undefined {
+  if (status?.code === CheckoutPaymentTypeEnum.NONSECURE) return 'placed';
+  const isDue =
+    status?.code === CheckoutPaymentTypeEnum.SECURE
+      ? !payByMasterpass && Boolean(payment?.data?.[0]?.base64)
+      : status?.code === CheckoutPaymentTypeEnum.MEALCARD && payByMealCard !== undefined;
+  return isDue ? 'due' : undefined;
+}
 
 export const CheckutFailCodeEnum = {
   OrderIsAlreadyProcessing: 'OrderIsAlreadyProcessing',

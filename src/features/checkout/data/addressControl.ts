@@ -12,7 +12,7 @@ import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { queryClient } from '#/services/query/queryClient';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
-import { orderInDoubt } from './placeOrder';
+import { orderInDoubt } from './orderInDoubt';
 
 interface ControlResult {
   responseResult?: ResponseResult;
@@ -35,7 +35,7 @@ export const useCheckoutAddressControlMutation = () =>
       const { infoCode, infoData } = data?.responseResult ?? {};
       // A basket that can still be given up has not become an order.
       if (infoCode === Code.AddressChangeInfo || infoData?.includes('SuccessCartDelete')) {
-        orderInDoubt.write(null);
+        orderInDoubt.end();
       }
       void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() });
     },

@@ -60,7 +60,7 @@ describe('placing an order', () => {
     const asked = () => backend.sent.filter(({ url }) => url.endsWith('get-wallet-list')).length;
     await waitFor(() => expect(asked()).toBe(1));
 
-    const result = { status: { code: 2 } };
+    const result = { status: { code: 2 }, payment: { data: [{ base64: 'PGgxPg==' }] } };
     backend.faults.add({ path: PATH, status: 200, body: { data: result } });
     expect(await order()).toEqual({ is: 'due', result });
     await waitFor(() => expect(asked()).toBe(2));
@@ -84,8 +84,23 @@ describe('placing an order', () => {
       { is: 'unknown' },
     ],
     [
+      'a failure inside',
+      { status: 500, body: { message: 'An unexpected error occurred.' } },
+      { is: 'unknown' },
+    ],
+    [
+      'a failure whose reason the app knows',
+      { status: 500, body: { message: 'CreatedOrderError' } },
+      { is: 'refused', reasons: ['CreatedOrderError'] },
+    ],
+    [
       'a status that nobody knows',
       { status: 200, body: { data: { status: { code: 3 } } } },
+      { is: 'unknown' },
+    ],
+    [
+      'a bank’s question without a page',
+      { status: 200, body: { data: { status: { code: 2 } } } },
       { is: 'unknown' },
     ],
   ])('after %s people know what there is to know', async (_, fault, outcome) => {
@@ -118,7 +133,7 @@ describe('placing an order', () => {
 
     faults.add({ path: PATH, loseAnswer: true });
     expect(await order(paidInCash)).toEqual({ is: 'unknown' });
-    await waitFor(() => expect(result.current.basket).not.toHaveProperty('cart'));
+    await waitFor(() => expect(result.current.basket?.cart).toBeUndefined());
     await waitFor(() => expect(result.current.orders).toHaveLength(1));
 
     expect(await order(paidInCash)).toEqual({ is: 'unknown' });

@@ -8,13 +8,15 @@ import {
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { underWay } from '#/services/underWay';
 
+import { isNetworkRefusal } from '../rules/networkFault';
+
 /** How long the card network may take to answer before people may choose to order anew, in milliseconds. */
 export const PATIENCE = 10_000;
 
 /** The network gives back within a day what no order has used. In milliseconds. */
 export const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
-/** The order that is being made. It is in doubt while the network doesn't say whether it has taken the money. */
+/** The order that is being made. Its payment is in doubt while the network doesn't say whether it has the money. */
 const holder = clientState<{ ticket: string; isInDoubt?: boolean } | null>(
   ['order-under-way'],
   null,
@@ -23,10 +25,10 @@ const holder = clientState<{ ticket: string; isInDoubt?: boolean } | null>(
 /**
  * Lets one order at a time through, in the whole app, from the press to the order's end and by way of the bank's page
  * as well: leaving the checkout and coming back opens no way for a second one. What is started meanwhile doesn't run,
- * but for one thing: it takes over from an order that is in doubt. Ask people before.
+ * but for one thing: it takes over from an order whose payment is in doubt. Ask people before.
  */
 export async function oneOrder(work: () => Promise<void>): Promise<void> {
-  if (holder.read() && !isOrderInDoubt()) return;
+  if (holder.read() && !isPaymentInDoubt()) return;
   const ticket = newUuid();
   holder.write({ ticket });
   removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
@@ -44,7 +46,7 @@ export function markOrder(): () => boolean {
   return () => ticket !== undefined && holder.read()?.ticket === ticket;
 }
 
-/** Waits for the card network on behalf of the order of now, which is in doubt when the answer takes too long. */
+/** Waits for the card network on behalf of the order of now, whose payment is in doubt when it takes too long. */
 export function doubtWithout(answer: Promise<unknown>): void {
   const isItsTurn = markOrder();
   const tell = (isInDoubt: boolean) => {
@@ -58,19 +60,28 @@ export function doubtWithout(answer: Promise<unknown>): void {
   answer.then(settle, settle);
 }
 
-/** Notes on the phone that the network is being asked for money: the app may end before the answer. */
+/**
+ * Notes on the phone that the network is being asked for money, until it says yes or no: the app may end before, and an
+ * answer can get lost.
+ */
 export function noteUntil(answer: Promise<unknown>): void {
+  const earlier = getItemFromStorage(StorageKeyEnum.NetworkAskedAt);
   const askedAt = String(Date.now());
   setItemToStorage(StorageKeyEnum.NetworkAskedAt, askedAt);
-  const settle = () => {
+  const settle = (left: string | null) => {
     if (getItemFromStorage(StorageKeyEnum.NetworkAskedAt) !== askedAt) return;
-    removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
+    if (left) setItemToStorage(StorageKeyEnum.NetworkAskedAt, left);
+    else removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
   };
-  answer.then(settle, settle);
+  answer.then(
+    () => settle(null),
+    // A no is one to this question alone: the answer to an earlier one may have got lost.
+    (error) => isNetworkRefusal(error) && settle(earlier),
+  );
 }
 
 /** Nobody knows whether the network has taken money for the last order: also for one before the app's last end. */
-export function isOrderInDoubt(): boolean {
+export function isPaymentInDoubt(): boolean {
   const order = holder.read();
   if (order) return order.isInDoubt === true;
   const askedAt = Number(getItemFromStorage(StorageKeyEnum.NetworkAskedAt));

@@ -19,8 +19,10 @@ const REASONS: Record<string, TextKey> = {
   [GoneEnum.SavedCardNotFound]: 'wallet.empty.card.title',
 };
 
+const textKeyOf = (reason: string): string => REASONS[reason] ?? `checkout.failed.${reason}`;
+
+export const isKnownFailure = (reason: string): boolean => hasText(textKeyOf(reason));
+
 /** The text that tells people why there is no order. */
-export function failureText(reason: string): string {
-  const key = REASONS[reason] ?? `checkout.failed.${reason}`;
-  return hasText(key) ? key : 'checkout.failed.unknownError';
-}
+export const failureText = (reason: string): string =>
+  isKnownFailure(reason) ? textKeyOf(reason) : 'checkout.failed.unknownError';
