@@ -94,7 +94,15 @@ test('people pay at the till with their own code, and by scanning one', async ({
     await expect(camera).toBeVisible();
     for (let report = 0; report < 5; report += 1) await happen(page, 'codeInView', text);
   };
-  await openScreen(page, 'WalletQrCode', { isQrCodeScanner: 'true' });
+  // A link's camera pays nothing before a press.
+  await happen(page, 'messageTapped', 'morvanta://wallet-with-qr/Delivery/true');
+  await hold('till:e2e:999.90');
+  await expect(
+    page.getByRole('button', { name: 'QR ile Öde' }).locator('visible=true'),
+  ).toBeVisible();
+  expect(payments).toEqual([]);
+  await page.getByText('QR Üret').locator('visible=true').click();
+  await page.getByText('QR Okut').locator('visible=true').click();
   await hold('till:e2e:40');
   await expect(page.getByText('İşlem Gerçekleşti!')).toBeVisible();
   await page.keyboard.press('Escape');

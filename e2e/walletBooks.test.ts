@@ -9,7 +9,7 @@ import { openScreen } from './phone';
 
 test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
 
-const WALLETS = 'pay/api/v1/wallet/get-wallet-list';
+const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
 const TOP_UP = 'pay/api/v1/payment/pay-topup';
@@ -30,9 +30,9 @@ const sees = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').last().waitFor();
 const goBack = (page: Page) => page.keyboard.press('Escape');
 
-/** Presses while the balance is not to be had, and has gone back when it comes. */
+/** Presses while the history is not to be had, and has gone back when it comes. */
 async function leaveWhileSlow(page: Page, backend: Backend, act: () => Promise<unknown>) {
-  const letGo = backend.faults.hold(WALLETS, { times: 9 });
+  const letGo = backend.faults.hold(HISTORY, { times: 9 });
   await act();
   await goBack(page);
   letGo();
@@ -57,17 +57,16 @@ test('the books hold what people wanted to send, and nothing else', async ({
   await sees(page, 'Ekin Şahin (5554445566)');
   await leaveWhileSlow(page, backend, () => press(page, 'Onayla ve Gönder'));
 
-  // A silent list holds nothing up, and a lost answer is looked into.
+  // A silent history holds nothing up, and a lost answer is looked into.
   await press(page, 'Gönder');
   await sees(page, 'Ekin Şahin (5554445566)');
-  const letGo = backend.faults.hold(WALLETS);
+  const letGo = backend.faults.hold(HISTORY);
   await press(page, 'Onayla ve Gönder');
   await sees(page, 'Başarıyla Gönderildi');
   letGo();
+  // The filled form has gone with the money.
   await goBack(page);
-  await expect(
-    page.getByRole('button', { name: 'Onayla ve Gönder' }).locator('visible=true'),
-  ).toBeDisabled();
+  await expect(page.getByRole('button', { name: /Gönder/ }).locator('visible=true')).toHaveCount(0);
 
   await openScreen(page, 'WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '30' });
   backend.faults.add({ path: TRANSFER, loseAnswer: true });

@@ -1,57 +1,111 @@
-import type { ApiResponse } from '#/services/http/apiResponse';
 import { toKurus } from '#/services/format/money';
-import { hasNoAnswer } from '#/services/http/answer';
+import type { ApiResponse } from '#/services/http/apiResponse';
+import { forThisSession } from '#/services/session/currentSession';
 
-import { mayStillRun, type WalletFailure, walletFailure } from './walletCall';
-import { readWallet } from './walletList';
-import type { WalletListEntry } from './walletRecords';
+import { readLatestActivities } from './walletActivities';
+import { type WalletFailure, walletRefusal } from './walletCall';
+import type { WalletTransaction } from './walletRecords';
 
 /** What has become of money that was to move. */
 export type MoneyOutcome<T = unknown> =
-  /** Without `data` the balance has told it. */
+  /** Without `data` the wallet's history has told it. */
   | { state: 'done'; data?: T }
   | { state: 'refused'; failure: WalletFailure }
   /** It may have moved, or still move: nobody may be led to send it again. */
   | { state: 'unknown' };
 
-/** How long a payment waits for the balance of before, and its outcome for the one of after, in milliseconds. */
-const PATIENCE = { before: 2000, after: 10_000 };
-/** How long the service may still be at it once the connection has broken. */
-const AFTERMATH = 2000;
+/** How long a payment waits for the history of before, and for each look at it afterwards, in milliseconds. */
+const PATIENCE = 2000;
+/** How long the service may still be at it once the connection has broken: as long as any call may take. */
+const AFTERMATH = 30_000;
+const PAUSE = 2000;
 
-/** The wallet as it stands before money moves. A silent list holds no payment up: nothing comes back then. */
-export const lookBefore = () => readWallet(PATIENCE.before);
-
-/** By how many kuruş the wallet has grown. No number unless both balances are known. */
-export const movedBetween = (before?: WalletListEntry, after?: WalletListEntry): number =>
-  toKurus((after?.totalBalance ?? NaN) - (before?.totalBalance ?? NaN));
-
-/** By how much the wallet has grown in the end: money that has not moved yet may be about to. */
-async function movedSince(before?: WalletListEntry): Promise<number> {
-  const moved = movedBetween(before, await readWallet(PATIENCE.after));
-  if (moved !== 0) return moved;
-  await new Promise((resolve) => setTimeout(resolve, AFTERMATH));
-  return movedBetween(before, await readWallet(PATIENCE.after));
+/** The wallet's history as it stands before money moves. */
+export interface MoneyBefore {
+  at: number;
+  /** Missing when it was silent, which holds no payment up. */
+  known?: Set<string>;
 }
 
-interface Move<T> {
+export async function lookBefore(): Promise<MoneyBefore> {
+  const at = Date.now();
+  const rows = await readLatestActivities(PATIENCE);
+  return { at, known: rows && new Set(rows.map(({ id }) => id)) };
+}
+
+type Kind = (payment: WalletTransaction) => boolean;
+
+const isSpending = ({ transactionType = '' }: WalletTransaction) =>
+  transactionType.includes('Payment');
+
+/** How each kind of payment stands in the history. An automatic top-up of the same amount is none of the others. */
+export const paymentKinds = {
+  transfer:
+    (lira: number): Kind =>
+    (payment) =>
+      payment.isIncoming === false && !isSpending(payment) && isOf(lira, payment),
+  /** A till's code doesn't tell the amount. */
+  code: (): Kind => (payment) => payment.isIncoming === false && isSpending(payment),
+  topUp:
+    (lira: number): Kind =>
+    (payment) =>
+      !!payment.isIncoming && !!payment.transactionType?.startsWith('Topup') && isOf(lira, payment),
+};
+
+const isOf = (lira: number, { amount = NaN }: WalletTransaction) =>
+  toKurus(amount) === toKurus(lira);
+
+/** Whether the payment stands in the history by now; nothing while nobody can tell. */
+export async function hasMoved(
+  { at, known }: MoneyBefore,
+  isIt: Kind,
+): Promise<boolean | undefined> {
+  const rows = await readLatestActivities(PATIENCE);
+  const isNew = ({ id, transactionDate = '' }: WalletTransaction) =>
+    known ? !known.has(id) : Date.parse(transactionDate) >= at;
+  return rows?.some((row) => isNew(row) && isIt(row));
+}
+
+export interface Move<T> {
   send: () => Promise<ApiResponse<T>>;
-  before: WalletListEntry | undefined;
-  /** By how much the balance changes, in lira. A till's code doesn't say: any fall will do. */
-  change?: number;
+  before: MoneyBefore;
+  isIt: Kind;
+  /** Something else may have paid before the wallet shows it: then a history without it proves nothing. */
+  isFromCard?: boolean;
+  /** Called once, when nobody knows the outcome although people have waited for it. */
+  onDoubt: () => void;
 }
 
-/** Moves money into the wallet or out of it. When no answer comes, the balance tells what has happened. */
-export async function moveMoney<T>({ send, before, change }: Move<T>): Promise<MoneyOutcome<T>> {
+/**
+ * Moves money into the wallet or out of it. When no answer comes, the payment itself is looked for in the history, for as
+ * long as the service may still be at it.
+ */
+export async function moveMoney<T>({ send, ...move }: Move<T>): Promise<MoneyOutcome<T>> {
   try {
     const { data } = await send();
     return { state: 'done', data };
   } catch (error) {
-    if (!hasNoAnswer(error)) return { state: 'refused', failure: walletFailure(error) };
-    const moved = await movedSince(before);
-    if (change === undefined ? moved < 0 : moved === toKurus(change)) return { state: 'done' };
-    // A card may have paid before the wallet has the money.
-    const isCertain = moved === 0 && !(change && change > 0) && !mayStillRun(error);
-    return isCertain ? { state: 'refused', failure: {} } : { state: 'unknown' };
+    const failure = walletRefusal(error);
+    return failure ? { state: 'refused', failure } : findOut(move);
   }
 }
+
+async function findOut({
+  before,
+  isIt,
+  isFromCard,
+  onDoubt,
+}: Omit<Move<unknown>, 'send'>): Promise<MoneyOutcome<never>> {
+  const look = () => hasMoved(before, isIt);
+  const end = Date.now() + AFTERMATH;
+  let isDone = await forThisSession(look());
+  for (let looks = 1; !isDone && Date.now() < end; looks += 1) {
+    if (looks === 2) onDoubt();
+    isDone = await forThisSession(after(PAUSE).then(look));
+  }
+  if (isDone) return { state: 'done' };
+  const isCertain = isDone === false && before.known !== undefined && !isFromCard;
+  return isCertain ? { state: 'refused', failure: {} } : { state: 'unknown' };
+}
+
+const after = (time: number) => new Promise((resolve) => setTimeout(resolve, time));

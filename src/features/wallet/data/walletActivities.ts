@@ -1,5 +1,7 @@
+import { inTime } from '#/platform/inTime';
 import { withQuery } from '#/services/endpoints/apiPath';
-import { PaymentEndpointEnum } from '#/services/endpoints/endpoints';
+import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { send } from '#/services/http/httpClient';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
@@ -7,8 +9,8 @@ import { queryClient } from '#/services/query/queryClient';
 import { tabsMenu, type WalletTab } from './tabsMenu';
 import { WalletDirectionEnum, WalletType } from './walletEnums';
 import { walletKeyFactory } from './walletKeyFactory';
-import { useWalletNumber } from './walletList';
-import type { WalletTransactionPage } from './walletRecords';
+import { lastKnownWallet, readWallet, useWalletNumber } from './walletList';
+import type { WalletTransaction, WalletTransactionPage } from './walletRecords';
 
 /** What narrows a history. The fields go out in the order in which the caller wrote them. */
 export type WalletActivitiesParams = {
@@ -57,6 +59,23 @@ export function useLatestActivities() {
       walletNumber: number,
     },
     number !== undefined,
+  );
+}
+
+/** The newest rows of the wallet's history, as the service has them now. Nothing comes back without an answer in time. */
+export async function readLatestActivities(
+  patience: number,
+): Promise<WalletTransaction[] | undefined> {
+  const wallet = lastKnownWallet() ?? (await readWallet(patience));
+  if (!wallet?.number) return undefined;
+  const { startDate, endDate } = currentYear();
+  const direction = WalletDirectionEnum.ALL;
+  const request = { endDate, startDate, pageSize: 15, direction, walletNumber: wallet.number };
+  const url = `${withQuery(PaymentEndpointEnum.summaryRecordByUser, request)}&pageNo=1`;
+  const page = send<WalletTransactionPage | null>({ method: RequestMethodEnum.GET, url });
+  return inTime(page, patience).then(
+    ({ data }) => data?.results,
+    () => undefined,
   );
 }
 

@@ -1,9 +1,8 @@
-import { type AxiosError, isAxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { refusalOf } from '#/services/http/answer';
 import type { ApiResponse } from '#/services/http/apiResponse';
-import { ErrorCodes } from '#/services/http/errorCodes';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 
 /** What a screen may hang on a call. */
@@ -48,13 +47,15 @@ export interface WalletFailure {
   error?: { code?: string; message?: string };
 }
 
-/** The body of a failed call's answer; empty when there was no answer. */
-export const walletFailure = (error: unknown): WalletFailure =>
-  refusalOf<WalletFailure>(error) ?? {};
+/** The reasons by which the service refuses: a balance or a level that is too low, a card that is saved already. */
+const KNOWN_REASONS: unknown[] = ['310', '311', 'CARD_ALREADY_EXIST'];
 
-/** Given up before its end: what was asked for may yet happen. */
-export const mayStillRun = (error: unknown): boolean =>
-  isAxiosError(error) &&
-  (error.code === ErrorCodes.ECONNABORTED || error.response?.status === GATEWAY_TIMEOUT);
+/** The body with which the service has refused a call; nothing where nobody knows what became of it. */
+export const walletRefusal = (failure: unknown): WalletFailure | undefined =>
+  refusalOf<WalletFailure>(failure) ??
+  refusalOf<WalletFailure>(failure, ({ data, error }) =>
+    KNOWN_REASONS.includes(data?.code ?? error?.code),
+  );
 
-const GATEWAY_TIMEOUT = 504;
+/** The same; empty when there was no answer. */
+export const walletFailure = (failure: unknown): WalletFailure => walletRefusal(failure) ?? {};

@@ -6,10 +6,11 @@ export const WALLET_KEY = 'WALLET';
 /** Every key of the wallet. Some differ from their names; all are as the other screens expect them. */
 export const walletKeyFactory = {
   wallet: [WALLET_KEY],
+  /** What the keys of all histories begin with. */
+  allActivities: () => [WALLET_KEY, 'WALLET_ACTIVITIES'],
   /** The wallet's kind stands for its number: a user has one wallet of each. */
   walletActivities: (params: WalletActivitiesParams, walletType: WalletType) => [
-    WALLET_KEY,
-    'WALLET_ACTIVITIES',
+    ...walletKeyFactory.allActivities(),
     asText(params.direction),
     asText(params.pageSize),
     asText(params.startDate),

@@ -7,6 +7,7 @@ import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
 
 import { KYCStatus, WalletType } from './walletEnums';
+import { walletKeyFactory } from './walletKeyFactory';
 import type { WalletListEntry, WalletListResult } from './walletRecords';
 
 /** The user's wallets with their balances, and how well the wallet service knows the user. */
@@ -47,9 +48,13 @@ export const readWallet = (patience: number): Promise<WalletListEntry | undefine
 export const lastKnownWallet = (): WalletListEntry | undefined =>
   findWallet(readAnswer(walletList), WalletType.Wallet);
 
-/** After money has moved elsewhere than at the checkout. */
-export const refreshBalances = (): void =>
-  void queryClient.invalidateQueries({ queryKey: walletList.queryKey });
+/** After money has moved elsewhere than at the checkout, or may have: balances, limits and histories are others by now. */
+export function refreshBalances(): void {
+  const limits = walletKeyFactory.walletAccountLimit();
+  for (const queryKey of [walletList.queryKey, limits, walletKeyFactory.allActivities()]) {
+    void queryClient.invalidateQueries({ queryKey });
+  }
+}
 
 /** After a wallet was opened or closed. */
 export function refreshMembership(): void {

@@ -23,11 +23,17 @@ export function WalletQrCodeScreen() {
   // Links alone bring the text; the app's own buttons open the code with whatever else.
   const isScannerAsked = params.isQrCodeScanner === 'true';
   const [isQrCodeScanner, setQrCodeScanner] = useState(isScannerAsked);
+  const [isOpenedByLink, setOpenedByLink] = useState(isScannerAsked);
   const [followed, setFollowed] = useState(params.isQrCodeScanner);
   if (followed !== params.isQrCodeScanner) {
     setFollowed(params.isQrCodeScanner);
     setQrCodeScanner(isScannerAsked);
+    setOpenedByLink(isScannerAsked);
   }
+  const choose = (isScanner: boolean) => {
+    setQrCodeScanner(isScanner);
+    setOpenedByLink(false);
+  };
 
   const reportPage = useEffectEvent(() => qrPageViewEvent(merchant, isScannerAsked, true));
   useEffect(() => reportPage(), [params.isQrCodeScanner]);
@@ -44,12 +50,14 @@ export function WalletQrCodeScreen() {
         rightIcon="qr_generate_small"
         rightText={t('wallet.qrcode.qr.scanner')}
         checked={isQrCodeScanner}
-        onToggle={setQrCodeScanner}
+        onToggle={choose}
       />
     ),
   });
 
-  if (isQrCodeScanner) return <QrCodeScannerScreen setQrCodeScanner={setQrCodeScanner} />;
+  if (isQrCodeScanner) {
+    return <QrCodeScannerScreen setQrCodeScanner={choose} mustConfirm={isOpenedByLink} />;
+  }
   if (isSmartBox) return <SmartBoxCode orderId={orderId} />;
   return <QrCodeGenerateScreen isQrCodeCampaigns={isQrCodeCampaigns} />;
 }

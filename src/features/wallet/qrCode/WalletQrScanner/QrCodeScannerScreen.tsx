@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -17,15 +17,18 @@ import { KYCStatus } from '../../data/walletEnums';
 import { useGetWalletListQuery } from '../../data/walletList';
 import { QrAccessCloseScreen } from './QrAccessCloseView';
 import { QrCodeScannerView } from './QrCodeScannerView';
+import { isIgnored } from './triedCodes';
 import { useCameraPermission } from './useCameraPermission';
 import { useCodePayment } from './useCodePayment';
 
 interface QrCodeScannerScreenProps {
   setQrCodeScanner: (isScanner: boolean) => void;
+  /** A link has opened the camera: whoever follows one doesn't mean to pay what happens to be in view. */
+  mustConfirm: boolean;
 }
 
 /** Reads a till's code with the camera, and pays it at once. */
-export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenProps) {
+export function QrCodeScannerScreen({ setQrCodeScanner, mustConfirm }: QrCodeScannerScreenProps) {
   const isFocused = useIsFocused();
   const permission = useCameraPermission();
   const profileQuery = useProfileQuery(true);
@@ -35,6 +38,7 @@ export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenPro
   const { data: wallets, isFetching } = useGetWalletListQuery();
   const kycLevel = wallets?.kycLevel;
   const [pay, isPaying] = useCodePayment(kycLevel);
+  const [codeInView, setCodeInView] = useState<string>();
   const isWallet = profile?.isWallet === true;
   const isEnabled = settings?.trQrIsEnable === true;
 
@@ -59,8 +63,22 @@ export function QrCodeScannerScreen({ setQrCodeScanner }: QrCodeScannerScreenPro
   }
   const isAllowed = isKnown && permission === CameraPermissionStatus.GRANTED;
   if (!isAllowed || !isFocused || isPaying) return <View style={styles.empty} />;
-  // Behind the question the camera goes on, but nobody means to pay what it sees.
-  return <QrCodeScannerView onScan={(code) => !mustVerify && pay(code)} />;
+  const read = (code: string) => {
+    // Behind the question the camera goes on, but nobody means to pay what it sees.
+    if (mustVerify || isIgnored(code)) return;
+    if (mustConfirm) setCodeInView(code);
+    else pay(code);
+  };
+  const confirm = (code: string) => {
+    setCodeInView(undefined);
+    pay(code);
+  };
+  return (
+    <QrCodeScannerView
+      onScan={read}
+      onConfirm={mustConfirm && codeInView ? () => confirm(codeInView) : undefined}
+    />
+  );
 }
 
 const showVerification = (showOwnCode: () => void) =>

@@ -2,12 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { CodeScanner } from '#/platform/codeScanner';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
+interface QrCodeScannerViewProps {
+  onScan: (code: string) => void;
+  /** Pays the code that was read, where that waits for a press. */
+  onConfirm?: () => void;
+}
+
 /** The camera's picture, darkened but for the square that the code belongs into. */
-export function QrCodeScannerView({ onScan }: { onScan: (code: string) => void }) {
+export function QrCodeScannerView({ onScan, onConfirm }: QrCodeScannerViewProps) {
   const t = useTranslate();
   return (
     <View style={styles.page}>
@@ -33,6 +40,9 @@ export function QrCodeScannerView({ onScan }: { onScan: (code: string) => void }
           </CustomText>
         </View>
       </View>
+      {onConfirm && (
+        <MainButton color="primary" text={t('wallet.qrcode.title')} onPress={onConfirm} isFinal />
+      )}
     </View>
   );
 }

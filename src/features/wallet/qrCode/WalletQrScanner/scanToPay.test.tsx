@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { feed } from '#/platform/feed';
@@ -9,12 +9,25 @@ import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
 const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
-const WALLETS = 'pay/api/v1/wallet/get-wallet-list';
-const scanner = { isQrCodeScanner: 'true' } as const;
+const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
 const hold = (code: string) =>
   act(async () => void window.dispatchEvent(new CustomEvent('codeInView', { detail: code })));
-const open = (prepare?: NonNullable<Parameters<typeof openScreen>[2]>['prepare']) =>
-  openScreen('WalletQrCode', scanner, { user: '1', prepare });
+/** As people open it: a link's scanner would wait for a press before it pays. */
+const chooseScanner = async () => {
+  fireEvent.click(await screen.findByText('QR Okut'));
+  await settled();
+};
+const open = async (prepare?: NonNullable<Parameters<typeof openScreen>[2]>['prepare']) => {
+  const backend = await openScreen('WalletQrCode', {}, { user: '1', prepare });
+  await chooseScanner();
+  return backend;
+};
+const openAgain = async () => {
+  await goTo('WalletQrCode', {});
+  await settled();
+  await chooseScanner();
+};
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const payments = (backend: Awaited<ReturnType<typeof open>>) =>
   backend.sent.filter(({ url }) => url === PAY);
 const result = () => waitFor(() => expect(stack()).toBe('WalletQrCode WalletResult'));
@@ -42,8 +55,7 @@ it('pays a code once, however often the camera reports it', async () => {
   expect(payments(backend)).toHaveLength(2);
 
   await userEvent.click(screen.getByRole('button', { name: /^Veskopay Cüzdan/ }));
-  await goTo('WalletQrCode', scanner);
-  await settled();
+  await openAgain();
   await hold('till:two:40');
   await settled();
   expect(payments(backend)).toHaveLength(2);
@@ -51,7 +63,7 @@ it('pays a code once, however often the camera reports it', async () => {
 
 it('pays nothing for people who have left before it was sent, and a refused code only when they ask', async () => {
   const backend = await open();
-  const letGo = backend.faults.hold(WALLETS);
+  const letGo = backend.faults.hold(HISTORY);
   await hold('till:left:40');
   await goTo('Settings');
   letGo();
@@ -82,36 +94,47 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
 });
 
-it.each([
-  ['was paid all the same', [{ path: PAY, loseAnswer: true }], 'İşlem Gerçekleşti!'],
-  ['was not paid', [{ path: PAY, hangUp: true }], 'Tekrar Dene'],
-  [
-    'may have been paid',
-    [
-      { path: PAY, loseAnswer: true },
-      { path: WALLETS, hangUp: true },
-    ],
-    'Cüzdana Git',
-  ],
-])('without an answer finds out that the code %s', async (what, faults, shown) => {
+it('finds a paid code in the history when its answer gets lost', async () => {
   const backend = await open();
-  for (const fault of faults) await turn(backend, 'fault', fault);
-  await hold(`till:${what.replaceAll(' ', '-')}:40`);
+  await turn(backend, 'fault', { path: PAY, loseAnswer: true });
+  await hold('till:lost-answer:40');
   await result();
+  expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy();
+});
+
+it.each([
+  ['was paid late', 4000, 'İşlem Gerçekleşti!'],
+  ['was not paid', Infinity, 'Tekrar Dene'],
+])('claims nothing of a code until it is certain that it %s', async (what, delay, shown) => {
+  const backend = await open();
+  const { handle } = backend;
+  backend.handle = (request) => {
+    if (request.path !== PAY) return handle(request);
+    if (delay < Infinity) setTimeout(() => void handle(request), delay);
+    return Promise.resolve(undefined);
+  };
+  jest.useFakeTimers();
+  await hold(`till:${what.replaceAll(' ', '-')}:40`);
+  await pass(3000);
+  expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
+  expect(screen.queryByText('Tekrar Dene')).toBeNull();
+  await pass(32_000);
+  jest.useRealTimers();
   expect(screen.getByText(shown)).toBeTruthy();
+  expect(stack()).toBe('WalletResult');
 });
 
 it('finds out later what has become of a code, instead of paying it again', async () => {
   const backend = await open();
-  const letGo = backend.faults.hold(PAY, { loseAnswer: true });
+  jest.useFakeTimers();
+  await turn(backend, 'fault', { path: PAY, loseAnswer: true });
+  backend.faults.add({ path: HISTORY, hangUp: true, times: 100 });
   await hold('till:in-doubt:40');
-  await waitFor(() => expect(payments(backend)).toHaveLength(1));
-  await turn(backend, 'fault', { path: WALLETS, hangUp: true });
-  letGo();
-  await result();
-  await userEvent.click(screen.getByRole('button', { name: 'Cüzdana Git' }));
-  await goTo('WalletQrCode', scanner);
-  await settled();
+  await pass(40_000);
+  expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
+  jest.useRealTimers();
+  backend.faults.clear();
+  await openAgain();
   await hold('till:in-doubt:40');
   await waitFor(() => expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy());
   expect(payments(backend)).toHaveLength(1);
@@ -119,14 +142,26 @@ it('finds out later what has become of a code, instead of paying it again', asyn
 
 it('pays a code after all that was first scanned without a connection', async () => {
   const backend = await open();
-  await turn(backend, 'fault', { path: 'pay/', hangUp: true, times: 3 });
+  jest.useFakeTimers();
+  backend.faults.add({ path: 'pay/', hangUp: true, times: 100 });
   await hold('till:in-the-basement:40');
-  await result();
-  await userEvent.click(screen.getByRole('button', { name: 'Cüzdana Git' }));
-  await goTo('WalletQrCode', scanner);
-  await settled();
+  await pass(40_000);
+  jest.useRealTimers();
+  backend.faults.clear();
+  await openAgain();
   await hold('till:in-the-basement:40');
   await waitFor(() => expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy());
+  expect(payments(backend)).toHaveLength(2);
+});
+
+it('pays nothing that a link’s scanner has in view until people press', async () => {
+  const backend = await openScreen('WalletQrCode', { isQrCodeScanner: 'true' }, { user: '1' });
+  await hold('till:sticker:999.90');
+  await settled();
+  expect(payments(backend)).toEqual([]);
+  await userEvent.click(screen.getByRole('button', { name: 'QR ile Öde' }));
+  await result();
+  expect(payments(backend)).toHaveLength(1);
 });
 
 const atFirstLevel = ({ world }: ConnectedBackend) =>

@@ -1,5 +1,4 @@
-import { type MoneyOutcome, movedBetween } from '../../data/moneyMove';
-import type { WalletListEntry } from '../../data/walletRecords';
+import type { MoneyBefore } from '../../data/moneyMove';
 
 // The camera reports what is in view, again and again, also to whoever only comes back to leave. Which codes it may
 // pay is remembered beyond the page.
@@ -13,8 +12,8 @@ let paid: { code: string; seenAt: number } | undefined;
 /** The code that was tried last, whatever has become of it: it waits until people ask for another try. */
 let tried: string | undefined;
 
-/** The code of which nobody knows whether it was paid, and the wallet as it stood before. */
-let unsettled: { code: string; before?: WalletListEntry } | undefined;
+/** The code of which nobody knows whether it was paid, and the history as it stood before it was first tried. */
+let unsettled: { code: string; before: MoneyBefore } | undefined;
 
 export function isIgnored(code: string): boolean {
   if (code === tried) return true;
@@ -25,22 +24,17 @@ export function isIgnored(code: string): boolean {
 
 export const allowAnotherTry = (): void => void (tried = undefined);
 
-/** What the balance tells by now of a code that may have been paid. Nothing for one that can be paid. */
-export function outcomeSince(code: string, now?: WalletListEntry): MoneyOutcome | undefined {
-  if (unsettled?.code !== code) return undefined;
-  const moved = movedBetween(unsettled.before, now);
-  if (Number.isNaN(moved)) return { state: 'unknown' };
-  return moved < 0 ? { state: 'done' } : undefined;
-}
+/** The history of before, for a code that may have been paid already. */
+export const beforeFirstTry = (code: string): MoneyBefore | undefined =>
+  unsettled?.code === code ? unsettled.before : undefined;
 
-export function rememberOutcome(
-  code: string,
-  { state }: MoneyOutcome,
-  before?: WalletListEntry,
-): void {
-  tried = code;
-  if (state === 'done') paid = { code, seenAt: Date.now() };
-  if (state !== 'unknown') unsettled = undefined;
-  // The first balance counts: it stood there before anything was tried.
-  else if (unsettled?.code !== code) unsettled = { code, before };
+export const noteTry = (code: string): void => void (tried = code);
+
+/** From here on nobody knows what becomes of the code, until it is settled. */
+export const doubtCode = (code: string, before: MoneyBefore): void =>
+  void (unsettled = { code, before });
+
+export function settleCode(code: string, isPaid: boolean): void {
+  unsettled = undefined;
+  if (isPaid) paid = { code, seenAt: Date.now() };
 }

@@ -40,14 +40,14 @@ async function start(preset = '250 TL') {
 }
 
 /** The user confirms at the bank, whose page says so, in its way more than once. */
-async function confirmAtBank() {
+async function confirmAtBank(wait = settled) {
   const { onPaymentSuccess } = navigationRef.getCurrentRoute()?.params as {
     onPaymentSuccess: () => Promise<unknown>;
   };
   const [step] = [...backend.world.wallets.open('1').pendingTopUps.keys()].slice(-1);
   backend.world.bankChecks.confirm(step ?? '');
-  await act(async () => void (await Promise.all([onPaymentSuccess(), onPaymentSuccess()])));
-  await settled();
+  await act(async () => void Promise.all([onPaymentSuccess(), onPaymentSuccess()]));
+  await wait();
 }
 
 it('loads the wallet once, by way of the bank, and leaves no filled form behind', async () => {
@@ -95,7 +95,6 @@ it.each<[string, Partial<Fault>, string, string]>([
     'Settings WalletTopUp',
   ],
   ['lost answer', { loseAnswer: true }, "250,00 TL Veskopay Cüzdan'a Yüklendi.", 'WalletMainTab'],
-  ['lost request', { hangUp: true }, 'Beklenmeyen bir hata oluştu.', 'WalletMainTab'],
 ])('tells the truth after a %s at the end', async (_, fault, text, end) => {
   await start();
   backend.faults.add({ path: TOP_UP, ...fault });
@@ -103,6 +102,18 @@ it.each<[string, Partial<Fault>, string, string]>([
   expect(screen.getByText(text)).toBeTruthy();
   await userEvent.click(screen.getByRole('button', { name: /^(Geri Dön|Cüzdana (Dön|Git))$/ }));
   await waitFor(() => expect(stack()).toBe(end));
+});
+
+it('never says that a card was not charged because the wallet has no money from it', async () => {
+  await start();
+  backend.faults.add({ path: TOP_UP, hangUp: true });
+  jest.useFakeTimers();
+  await confirmAtBank(() => act(() => jest.advanceTimersByTimeAsync(40_000)));
+  jest.useRealTimers();
+  expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
+  await userEvent.click(screen.getByRole('button', { name: 'Hesap Hareketlerine Git' }));
+  await settled();
+  expect(stack()).toBe('Settings WalletActivities');
 });
 
 it('takes a bank’s page without an invoice for a failure', async () => {

@@ -4,19 +4,12 @@ import { uploadMoneyWalletEvent } from '#/features/checkout/paymentEvents';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
 import { dropPages, openAbove } from '#/services/navigation/navigationRef';
-import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 
-import {
-  type BankStepAnswer,
-  bankStepOf,
-  type PayTopupBody,
-  useWalletPayTopupMutation,
-} from '../../data/bankCards';
-import { lookBefore, type MoneyOutcome, moveMoney } from '../../data/moneyMove';
-import { refreshBalances } from '../../data/walletList';
-import type { WalletListEntry } from '../../data/walletRecords';
-import { showUnknownResult } from '../../result/showUnknownResult';
+import { bankStepOf, type PayTopupBody, useWalletPayTopupMutation } from '../../data/bankCards';
+import { lookBefore, paymentKinds } from '../../data/moneyMove';
+import { lastKnownWallet } from '../../data/walletList';
+import { type KnownOutcome, payments } from '../../result/payments';
 import { confirmedBody } from '../../rules/topUp';
 import { loadedResult, refusedResult } from './topUpResults';
 
@@ -26,64 +19,66 @@ export interface TopUp {
   selectedAmountIndex?: number;
 }
 
-type Outcome = MoneyOutcome<BankStepAnswer>;
-
-/** Whoever goes back while the money is on its way can open the form again, but not load a second time. */
-const loadOnce = oneAtATime();
+const pay = payments();
 
 /** Loads the wallet from a card, by way of the bank's page, and says what has become of it. */
 export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
   const { key: form } = useRoute();
-  const { mutateAsync: pay } = useWalletPayTopupMutation();
+  const { mutateAsync: send } = useWalletPayTopupMutation();
 
-  const send = (body: PayTopupBody, before?: WalletListEntry) =>
-    moveMoney({ send: () => pay(body), before, change: body.payByCc.total });
-
-  /** A refusal after the bank's page leads back to the filled form, one before it to where the form was opened. */
-  const show = (outcome: Outcome, topUp: TopUp, before?: WalletListEntry, bankPage?: string) => {
-    const { selectedAmountIndex, body } = topUp;
-    if (outcome.state === 'refused') {
-      openAbove('WalletResult', refusedResult(outcome.failure.data?.message));
-      return dropPages(bankPage ?? form);
-    }
-    // The checkout may lie beneath, and wait for this money.
-    refreshBalances();
-    if (outcome.state === 'unknown') {
-      showUnknownResult();
-    } else {
-      const { total: amount, isStoredCard: isSelectedCard } = body.payByCc;
-      const isPreset = selectedAmountIndex !== undefined;
-      uploadMoneyWalletEvent(currentMerchant.read(), before?.totalBalance, isPreset, amount);
-      openAbove('WalletResult', loadedResult({ amount, isSelectedCard, selectedAmountIndex }));
-    }
-    dropPages(form, bankPage);
-  };
-
-  const askBank = (url: string, invoiceId: string, topUp: TopUp, before?: WalletListEntry) => {
-    const complete = async () => {
-      const outcome = await send(confirmedBody(topUp.body, invoiceId), before);
-      if (outcome) show(outcome, topUp, before, bankPage);
-    };
-    const bankPage = openAbove('BankVerification', {
-      title: translate('checkout.threed.secure'),
-      slug: 'wallet-3d',
-      url,
-      onPaymentSuccess: () => loadOnce(() => behindVeil(complete)),
-    });
-  };
-
-  const start = async (topUp: TopUp, isStillHere: () => boolean) => {
+  const start = async ({ body, selectedAmountIndex }: TopUp, isStillHere: () => boolean) => {
+    const { total: amount, isStoredCard: isSelectedCard } = body.payByCc;
+    const balance = lastKnownWallet()?.totalBalance;
     const before = await lookBefore();
     if (!isStillHere()) return;
-    await loadOnce(async () => {
-      const outcome = await send(topUp.body, before);
-      if (!outcome) return;
-      const { base64, invoiceId } = bankStepOf('data' in outcome ? outcome.data : undefined);
-      if (!base64) return show(outcome, topUp, before);
-      // Nothing has been taken yet: who has left has called it off.
-      if (!isStillHere()) return;
-      if (invoiceId) askBank(base64, invoiceId, topUp, before);
-      else show({ state: 'refused', failure: {} }, topUp, before);
+    const payment = { before, isIt: paymentKinds.topUp(amount), isFromCard: true };
+
+    /** A refusal after the bank's page leads back to the filled form, one before it to where the form was opened. */
+    const tell = (outcome: KnownOutcome, bankPage?: string) => {
+      if (outcome.state === 'refused') {
+        openAbove('WalletResult', refusedResult(outcome.failure.data?.message));
+        return dropPages(bankPage ?? form);
+      }
+      const isPreset = selectedAmountIndex !== undefined;
+      uploadMoneyWalletEvent(currentMerchant.read(), balance, isPreset, amount);
+      openAbove('WalletResult', loadedResult({ amount, isSelectedCard, selectedAmountIndex }));
+      dropPages(form, bankPage);
+    };
+
+    const askBank = (url: string, invoiceId: string) => {
+      let isConfirmed = false;
+      const confirm = () =>
+        pay({
+          ...payment,
+          send: () => send(confirmedBody(body, invoiceId)),
+          close: () => dropPages(form, bankPage),
+          show: (outcome) => tell(outcome, bankPage),
+        });
+      const bankPage = openAbove('BankVerification', {
+        title: translate('checkout.threed.secure'),
+        slug: 'wallet-3d',
+        url,
+        onPaymentSuccess: async () => {
+          // The bank's page says so in its way more than once.
+          if (isConfirmed) return;
+          isConfirmed = true;
+          await behindVeil(confirm);
+        },
+      });
+    };
+
+    await pay({
+      ...payment,
+      send: () => send(body),
+      close: () => dropPages(form),
+      show: (outcome) => {
+        const { base64, invoiceId } = bankStepOf('data' in outcome ? outcome.data : undefined);
+        if (!base64) return tell(outcome);
+        // Nothing has been taken yet: who has left has called it off.
+        if (!isStillHere()) return;
+        if (invoiceId) askBank(base64, invoiceId);
+        else tell({ state: 'refused', failure: {} });
+      },
     });
   };
   return (topUp) => behindVeil((isStillHere) => start(topUp, isStillHere));

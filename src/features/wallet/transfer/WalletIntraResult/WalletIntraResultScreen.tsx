@@ -1,3 +1,6 @@
+import { useRoute } from '@react-navigation/native';
+
+import { dropPages } from '#/services/navigation/navigationRef';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -10,6 +13,7 @@ import { WalletIntraResultView } from './WalletIntraResultView';
 export function WalletIntraResultScreen() {
   const { navigation, params } = useScreen<'WalletIntraResult'>();
   const { type, amount, phoneNumber, message } = params;
+  const { key: page } = useRoute();
   const isSuccess = type === 'success';
   useHeader({ isBack: false });
 
@@ -19,9 +23,11 @@ export function WalletIntraResultScreen() {
     moneySentEvent({ amount, page, type: 'Veskopay Hesabına', moneyType: 'Para' });
   });
 
-  /** To the same confirmation, or a new one if it was left meanwhile. */
-  const tryAgain = () =>
+  /** To the same confirmation, or a new one if it was left meanwhile: nobody may come back here from there. */
+  const tryAgain = () => {
     navigation.navigate('WalletIntraSummary', { values: { amount, phoneNumber } }, { pop: true });
+    dropPages(page);
+  };
 
   return (
     <WalletIntraResultView

@@ -23,6 +23,7 @@ export function WalletIntraResultView({
   handleConfirm,
 }: WalletIntraResultViewProps) {
   const t = useTranslate();
+  const values = { phoneNumber, amount: formatAndAddCurrency(amount) };
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -35,10 +36,10 @@ export function WalletIntraResultView({
           />
         </View>
         <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-          {t(`wallet.intra.finalize.${type}`, { amount: formatAndAddCurrency(amount) })}
+          {t(`wallet.intra.finalize.${type}`, values)}
         </CustomText>
         <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-          {t(`wallet.intra.finalize.description.${type}`, { phoneNumber })}
+          {t(`wallet.intra.finalize.description.${type}`, values)}
         </CustomText>
         {!isSuccess && !!message && (
           <View style={styles.reason}>

@@ -1,30 +1,31 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 
 import { translate } from '#/i18n/translate';
-import { openAbove } from '#/services/navigation/navigationRef';
+import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { useVeil } from '#/ui/Loading/veil';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
-import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
-import { showUnknownResult } from '../../result/showUnknownResult';
+import { useCheckPersonalWalletQuery, type WalletTransferAnswer } from '../../data/walletTransfer';
+import type { KnownOutcome } from '../../result/payments';
 import {
   clickSendMoneyApproveEvent,
   sendMoneyErrorEvent,
   transactionConfirmationViewEvent,
 } from '../transferEvents';
-import { type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
+import { useMoneyTransfer } from '../useMoneyTransfer';
 import { useNoWalletPopup } from '../useNoWalletPopup';
 import { WalletIntraSummaryView } from './WalletIntraSummaryView';
 
 /** Who gets how much. Each confirmation sends money once. */
 export function WalletIntraSummaryScreen() {
   const { amount, phoneNumber } = useScreen<'WalletIntraSummary'>().params.values;
+  const { key: page } = useRoute();
   const isFocused = useIsFocused();
   const lookup = useCheckPersonalWalletQuery(phoneNumber);
   const { data: receiver, isFetching } = lookup;
-  const [transfer, isSettled] = useMoneyTransfer();
+  const transfer = useMoneyTransfer();
   useVeil(isFetching);
   useNoWalletPopup(isFocused && !isFetching && lookup.isSuccess && !receiver?.exist);
 
@@ -37,15 +38,16 @@ export function WalletIntraSummaryScreen() {
     }),
   );
 
-  const show = (outcome: TransferOutcome) => {
+  const close = () => closeTransfer(page);
+  const show = (outcome: KnownOutcome<WalletTransferAnswer>) => {
     if (outcome.state === 'refused') {
       const message = outcome.failure.data?.message || translate('wallet.intra.somethingWentWrong');
       sendMoneyErrorEvent({ message });
       return openAbove('WalletIntraResult', { amount, phoneNumber, type: 'error', message });
     }
-    if (outcome.state === 'unknown') return showUnknownResult();
     const message = outcome.data?.message || undefined;
     openAbove('WalletIntraResult', { amount, phoneNumber, type: 'success', message });
+    close();
   };
 
   if (!receiver && lookup.isError) return <FailedPage onRetry={lookup.refetch} />;
@@ -55,11 +57,21 @@ export function WalletIntraSummaryScreen() {
       checkPersonalWalletData={receiver}
       amount={amount}
       phoneNumber={phoneNumber}
-      isLocked={isSettled || isFetching}
+      isLocked={isFetching}
       handleSubmit={() => {
         clickSendMoneyApproveEvent();
-        transfer({ amount, receiverWalletNumber: receiver.walletNumber }, show);
+        transfer({ amount, receiverWalletNumber: receiver.walletNumber, close, show });
       }}
     />
   );
+}
+
+const PAGES = ['WalletIntraContact', 'WalletIntraMoney', 'WalletIntraSummary'];
+
+/** Closes a confirmation, and all that has led to it. Who has gone back to the form meanwhile keeps it. */
+function closeTransfer(confirmation: string): void {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const end = routes.findIndex(({ key }) => key === confirmation);
+  const pages = routes.slice(0, end + 1).filter(({ name }) => PAGES.includes(name));
+  dropPages(...pages.map(({ key }) => key));
 }

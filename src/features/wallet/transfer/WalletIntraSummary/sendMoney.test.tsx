@@ -1,19 +1,19 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { AxiosError } from 'axios';
 
 import { feed } from '#/platform/feed';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { beginSession } from '#/services/session/currentSession';
 import { userAccount } from '#backend/wallet/ledger';
+import { loadFromCard } from '#backend/wallet/topUpCalls';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
-const WALLETS = 'pay/api/v1/wallet/get-wallet-list';
+const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
 const values = { amount: 100, phoneNumber: '5554445566' };
 
 const ekinsMoney = ({ world }: ConnectedBackend) =>
@@ -24,10 +24,13 @@ const openConfirmation = async () => {
   const before = ekinsMoney(backend);
   return { backend, received: () => (ekinsMoney(backend) - before) / 100 };
 };
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const approve = () => screen.getByRole('button', { name: 'Onayla ve Gönder' });
 
 it('sends money to a contact', async () => {
-  const backend = await openScreen('WalletIntraContact', undefined, { user: '1' });
+  const backend = await openScreen('Settings', undefined, { user: '1' });
+  await goTo('WalletIntraContact');
+  await settled();
   const before = ekinsMoney(backend);
   await press('Kişi Ara');
   await userEvent.type(screen.getByRole('textbox', { name: 'Kişi Ara' }), '444');
@@ -41,6 +44,8 @@ it('sends money to a contact', async () => {
   await press('Onayla ve Gönder');
   await waitFor(() => expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy());
   expect(ekinsMoney(backend) - before).toBe(2500);
+  // Nobody comes back to the filled form.
+  expect(stack()).toBe('Settings WalletIntraResult');
 });
 
 it('sends once, whatever is pressed meanwhile and afterwards', async () => {
@@ -50,36 +55,58 @@ it('sends once, whatever is pressed meanwhile and afterwards', async () => {
     button.click();
     button.click();
   });
-  await waitFor(() => expect(stack()).toBe('WalletIntraSummary WalletIntraResult'));
-  await act(async () => navigationRef.goBack());
-  await settled();
-  expect(approve().getAttribute('aria-disabled')).toBe('true');
-  await act(async () => approve().click());
+  await waitFor(() => expect(stack()).toBe('WalletIntraResult'));
   await settled();
   expect(received()).toBe(100);
 });
 
-it.each([
-  ['has arrived', [{ path: TRANSFER, loseAnswer: true }], 'Başarıyla Gönderildi', 100],
-  ['has not left', [{ path: TRANSFER, hangUp: true }], 'Tekrar Dene', 0],
-])('without an answer finds out that the money %s', async (_, faults, shown, amount) => {
+it('finds money in the history that has left without an answer', async () => {
   const { backend, received } = await openConfirmation();
-  for (const fault of faults) await turn(backend, 'fault', fault);
-  await act(async () => approve().click());
-  await waitFor(() => expect(screen.getByText(shown)).toBeTruthy());
-  expect(received()).toBe(amount);
-});
-
-it('offers no second try for money that leaves just after the connection has broken', async () => {
-  const { backend, received } = await openConfirmation();
-  const { handle } = backend;
-  backend.handle = (request) => {
-    if (request.path !== TRANSFER) return handle(request);
-    setTimeout(() => void handle(request), 1000);
-    return Promise.reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
-  };
+  await turn(backend, 'fault', { path: TRANSFER, loseAnswer: true });
   await act(async () => approve().click());
   await waitFor(() => expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy());
+  expect(received()).toBe(100);
+});
+
+it.each([
+  ['has left after four seconds', 4000, 'Başarıyla Gönderildi', 100],
+  ['has not left', Infinity, 'Tekrar Dene', 0],
+])('offers no second try until it is certain that the money %s', async (_, delay, shown, sum) => {
+  const { backend, received } = await openConfirmation();
+  const { handle, world } = backend;
+  backend.handle = (request) => {
+    if (request.path !== TRANSFER) return handle(request);
+    if (delay < Infinity) setTimeout(() => void handle(request), delay);
+    // The same amount comes in meanwhile, so that the balance tells nothing.
+    const wallet = world.wallets.open('1');
+    loadFromCard(world, wallet, 10_000, 'automatic');
+    return Promise.resolve(undefined);
+  };
+  jest.useFakeTimers();
+  await act(async () => approve().click());
+  await pass(3000);
+  expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
+  expect(stack()).toBe('WalletResult');
+  await pass(32_000);
+  jest.useRealTimers();
+  expect(screen.getByText(shown)).toBeTruthy();
+  expect(stack()).toBe('WalletIntraResult');
+  expect(received()).toBe(sum);
+});
+
+it('says that a transfer is under way to whoever confirms another one', async () => {
+  const { backend, received } = await openConfirmation();
+  const letGo = backend.faults.hold(TRANSFER);
+  await act(async () => approve().click());
+  await waitFor(() => expect(backend.sent.some(({ url }) => url === TRANSFER)).toBe(true));
+  await act(async () => {
+    openAbove('WalletIntraSummary', { values: { amount: 50, phoneNumber: '5554445566' } });
+  });
+  await waitFor(() => expect(screen.getByText('50,00 TL')).toBeTruthy());
+  await act(async () => approve().click());
+  expect(await screen.findByText(/^Önceki işlemin henüz/)).toBeTruthy();
+  letGo();
+  expect(await screen.findByText(/100,00 TL tutarındaki/)).toBeTruthy();
   expect(received()).toBe(100);
 });
 
@@ -96,9 +123,9 @@ it('tells nobody else who holds the phone after a sign-out', async () => {
   expect(stack()).toBe('WalletIntraSummary');
 });
 
-it('holds a transfer up no longer than two seconds for the balance, and sends none for who has left', async () => {
+it('holds a transfer up no longer than two seconds for the history, and sends none for who has left', async () => {
   const { backend, received } = await openConfirmation();
-  const letGo = [backend.faults.hold(WALLETS), backend.faults.hold(WALLETS)];
+  const letGo = [backend.faults.hold(HISTORY), backend.faults.hold(HISTORY)];
   await act(async () => approve().click());
   await goTo('Settings');
   letGo[0]?.();
@@ -127,26 +154,6 @@ it('says that it could not look the receiver up, not that there is none', async 
   expect(screen.queryByText('Tamam')).toBeNull();
   await press('Tekrar Dene');
   expect(await screen.findByRole('button', { name: 'Onayla ve Gönder' })).toBeTruthy();
-});
-
-it('offers no second try while nobody knows what became of the money', async () => {
-  const { backend } = await openConfirmation();
-  await turn(backend, 'fault', { path: TRANSFER, loseAnswer: true });
-  await turn(backend, 'fault', { path: WALLETS, hangUp: true });
-  await act(async () => approve().click());
-  await waitFor(() => expect(screen.getByText('Cüzdana Git')).toBeTruthy());
-  expect(screen.queryByText('Tekrar Dene')).toBeNull();
-});
-
-it('offers no second try after a time-out: the money may leave later', async () => {
-  const { backend } = await openConfirmation();
-  const { handle } = backend;
-  const timeOut = new AxiosError('timeout exceeded', AxiosError.ECONNABORTED);
-  backend.handle = (request) =>
-    request.path === TRANSFER ? Promise.reject(timeOut) : handle(request);
-  await act(async () => approve().click());
-  await waitFor(() => expect(screen.getByText('Cüzdana Git')).toBeTruthy());
-  expect(screen.getByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
 });
 
 it.each([

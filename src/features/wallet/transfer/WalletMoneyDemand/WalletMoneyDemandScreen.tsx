@@ -1,9 +1,11 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { WalletOfferPage } from '#/features/walletActivation/WalletOfferPage';
 import { translate } from '#/i18n/translate';
 import { toKurus } from '#/services/format/money';
-import { dropPages, openAbove } from '#/services/navigation/navigationRef';
+import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -14,25 +16,33 @@ import { KYCStatus, WalletType } from '../../data/walletEnums';
 import { findWallet, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
 import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import { isPayable } from '../../rules/moneyRequest';
-import { showUnknownResult } from '../../result/showUnknownResult';
-import { type TransferOutcome, useMoneyTransfer } from '../useMoneyTransfer';
+import type { KnownOutcome } from '../../result/payments';
+import type { WalletRoutes } from '../../routes';
+import { useMoneyTransfer } from '../useMoneyTransfer';
 import { useSignInFirst } from '../../useSignInFirst';
 import { paidResult, refusedResult, unverifiedResult } from './demandResults';
 import { WalletMoneyDemandView } from './WalletMoneyDemandView';
 
-/** Pays somebody who has asked for money by a link. */
+/** Pays somebody who has asked for money by a link. Guests sign in first, and who has no wallet gets one first. */
 export function WalletMoneyDemandScreen() {
+  const { navigation } = useScreen<'WalletMoneyDemand'>();
+  const isLoggedIn = useSignInFirst(navigation);
+  const { data: profile } = useProfileQuery(isLoggedIn);
+  useHeader({ backIconSource: 'clear' });
+  if (!isLoggedIn) return null;
+  return lacksWallet(profile) ? <WalletOfferPage /> : <MoneyDemand />;
+}
+
+function MoneyDemand() {
   const { navigation, params } = useScreen<'WalletMoneyDemand'>();
   const { phoneNumber, amount } = params;
-  const { key: pageKey } = useRoute();
+  const { key: page } = useRoute();
   const isFocused = useIsFocused();
-  const isLoggedIn = useSignInFirst(navigation);
-  const lookup = useCheckPersonalWalletQuery(phoneNumber, isLoggedIn);
+  const lookup = useCheckPersonalWalletQuery(phoneNumber);
   const { data: asker, isFetching } = lookup;
-  const { data: wallets, isFetching: isPending } = useGetWalletListQuery(isLoggedIn);
-  const [transfer, isSettled] = useMoneyTransfer();
+  const { data: wallets, isFetching: isPending } = useGetWalletListQuery();
+  const transfer = useMoneyTransfer();
   useVeil(isFetching || isPending);
-  useHeader({ backIconSource: 'clear' });
 
   const hasLeft = useRef(false);
   const isMissing = isFocused && !isFetching && lookup.isSuccess && !asker?.exist;
@@ -46,34 +56,32 @@ export function WalletMoneyDemandScreen() {
     if (isMissing) leave();
   }, [isMissing]);
 
-  const level = wallets?.kycLevel;
-  /** The result takes this page's place, wherever the user is by then. */
-  const replace = (open: () => void) => {
-    open();
-    dropPages(pageKey);
+  /** Another request may have come by now, and has taken this one's place. */
+  const close = () => {
+    const shown = navigationRef.getRootState()?.routes.find(({ key }) => key === page)?.params;
+    const now = shown as WalletRoutes['WalletMoneyDemand'] | undefined;
+    if (now?.phoneNumber === phoneNumber && now.amount === amount) dropPages(page);
   };
-  const show = (outcome: TransferOutcome) =>
-    replace(() => {
-      if (outcome.state === 'unknown') return showUnknownResult();
-      openAbove(
-        'WalletResult',
-        outcome.state === 'done'
-          ? paidResult(phoneNumber)
-          : refusedResult(outcome.failure.error?.message),
-      );
-    });
+  const show = (outcome: KnownOutcome) => {
+    const isPaid = outcome.state === 'done';
+    const result = isPaid ? paidResult(params) : refusedResult(outcome.failure.error?.message);
+    openAbove('WalletResult', result);
+    close();
+  };
+  const isVerified = !wallets?.kycLevel || wallets.kycLevel >= KYCStatus.FundedAccount;
   const approve = () => {
-    if (level && level < KYCStatus.FundedAccount) {
-      refreshBalances();
-      return replace(() => openAbove('WalletResult', unverifiedResult()));
+    if (isVerified) {
+      return transfer({ amount, receiverWalletNumber: asker?.walletNumber, close, show });
     }
-    transfer({ amount, receiverWalletNumber: asker?.walletNumber }, show);
+    refreshBalances();
+    openAbove('WalletResult', unverifiedResult());
+    close();
   };
 
-  const wallet = findWallet(wallets, WalletType.Wallet);
-  const hasNoWallet = wallets !== undefined && !wallet;
-  const balance = hasNoWallet ? 0 : wallet?.totalBalance;
-  const isCovered = balance === undefined || toKurus(Number(amount)) <= toKurus(balance);
+  const balance = findWallet(wallets, WalletType.Wallet)?.totalBalance;
+  // Who isn't verified reads that first: more money would not help.
+  const isCovered =
+    !isVerified || balance === undefined || toKurus(Number(amount)) <= toKurus(balance);
   const isReady = !!asker?.walletNumber && !isFetching && !isPending;
   if (!asker && lookup.isError) return <FailedPage onRetry={lookup.refetch} />;
   return (
@@ -86,7 +94,7 @@ export function WalletMoneyDemandScreen() {
       }}
       walletBalance={balance}
       isCovered={isCovered || isPending}
-      onPressApprove={isPayable(amount) && isCovered && isReady && !isSettled ? approve : undefined}
+      onPressApprove={isPayable(amount) && isCovered && isReady ? approve : undefined}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { translate } from '#/i18n/translate';
+import { formatAndAddCurrency } from '#/services/format/money';
 
 import { openWalletAnew } from '../../enterWallet';
 import type { WalletRoutes } from '../../routes';
@@ -7,12 +8,15 @@ type Result = WalletRoutes['WalletResult'] & { title: string };
 
 const toWallet = { buttonText: translate('common.ok'), onButtonPress: openWalletAnew };
 
-export const paidResult = (phone: string): Result => ({
+export const paidResult = (asked: WalletRoutes['WalletMoneyDemand']): Result => ({
   type: 'success',
   icon: 'check_round',
   title: translate('wallet.demand.trasaction.money.happen'),
   resultTitle: translate('wallet.demand.trasaction.money.happen.title'),
-  resultText: translate('wallet.demand.trasaction.money.happen.text', { phone }),
+  resultText: translate('wallet.demand.trasaction.money.happen.text', {
+    phone: asked.phoneNumber,
+    amount: formatAndAddCurrency(asked.amount),
+  }),
   ...toWallet,
 });
 

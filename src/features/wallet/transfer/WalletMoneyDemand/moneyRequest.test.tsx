@@ -6,7 +6,7 @@ import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
-import { stack } from '#test/openNavigator';
+import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
@@ -31,8 +31,8 @@ it('asks for money by a link', async () => {
   expect(stack()).toMatch(/^WalletMainTab|^WalletHome/);
 });
 
-it('pays what a link asks for, once', async () => {
-  const backend = await open('50');
+it('pays what a link asks for, once, up to all that people have', async () => {
+  const backend = await open('1250');
   const before = ekinsMoney(backend);
   const button = approve();
   await act(async () => {
@@ -41,9 +41,9 @@ it('pays what a link asks for, once', async () => {
   });
   await waitFor(() => expect(stack()).toBe('WalletResult'));
   expect(screen.getByText('Para Başarıyla Gönderildi!')).toBeTruthy();
-  expect(ekinsMoney(backend) - before).toBe(5000);
+  expect(ekinsMoney(backend) - before).toBe(125_000);
   expect(transfers(backend).map(({ body }) => body)).toEqual([
-    expect.objectContaining({ amount: '50' }),
+    expect.objectContaining({ amount: '1250' }),
   ]);
 });
 
@@ -75,12 +75,28 @@ it('leaves it to the service whether a balance is enough that could not be read'
 });
 
 it('sends nothing for people who are not verified', async () => {
-  const backend = await open('50', ({ world }) =>
+  // More than they have: another balance would not help.
+  const backend = await open('5000', ({ world }) =>
     Object.assign(world.wallets.open('1'), { level: 20 }),
   );
   await act(async () => approve().click());
   await waitFor(() => expect(screen.getByText('Hesabını ve Bakiyeni Kontrol Et!')).toBeTruthy());
   expect(transfers(backend)).toEqual([]);
+});
+
+it('keeps a second request that comes while the first is paid', async () => {
+  const backend = await open('50');
+  const letGo = backend.faults.hold(TRANSFER);
+  await act(async () => approve().click());
+  await waitFor(() => expect(transfers(backend)).toHaveLength(1));
+  await goTo('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '70' });
+  letGo();
+  await waitFor(() => expect(stack()).toBe('WalletMoneyDemand WalletResult'));
+  expect(screen.getByText(/50,00 TL tutarındaki/)).toBeTruthy();
+  await act(async () => navigationRef.goBack());
+  await settled();
+  await act(async () => approve().click());
+  await waitFor(() => expect(screen.getByText(/70,00 TL tutarındaki/)).toBeTruthy());
 });
 
 it('asks guests to sign in, and leads them back to the request', async () => {

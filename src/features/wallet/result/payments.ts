@@ -1,0 +1,58 @@
+import { translate } from '#/i18n/translate';
+import { dropPages, openAbove } from '#/services/navigation/navigationRef';
+import { oneAtATime } from '#/services/oneAtATime';
+import { Toast } from '#/ui/Toast/Toast';
+
+import { type MoneyOutcome, type Move, moveMoney } from '../data/moneyMove';
+import { refreshBalances } from '../data/walletList';
+
+export interface Payment<T> extends Omit<Move<T>, 'onDoubt'> {
+  /** Closes the pages that could pay the same again, while nobody knows whether it has moved. */
+  close: () => void;
+  /** Tells what has become of it, wherever the user is by then. */
+  show: (outcome: KnownOutcome<T>) => void;
+}
+
+export type KnownOutcome<T = unknown> = Exclude<MoneyOutcome<T>, { state: 'unknown' }>;
+
+/**
+ * Payments of one kind, which go out one after the other: whoever has gone back from one that is under way can open the
+ * form again, but hears that the first has to end. For as long as nobody knows its outcome, a page says so.
+ */
+export function payments() {
+  const inTurn = oneAtATime();
+  return async <T>({ close, show, ...move }: Payment<T>): Promise<void> => {
+    let isInTurn = false;
+    await inTurn(async () => {
+      isInTurn = true;
+      let doubt: string | undefined;
+      const onDoubt = () => {
+        doubt = showDoubt();
+        close();
+      };
+      const outcome = await moveMoney({ ...move, onDoubt });
+      refreshBalances();
+      if (outcome.state === 'unknown') return;
+      show(outcome);
+      dropPages(doubt);
+    });
+    if (!isInTurn) Toast.show({ text: translate('wallet.payment.underWay') });
+  };
+}
+
+/** It promises nothing, and leads to where the payment shows once it has gone through. */
+function showDoubt(): string | undefined {
+  const page = openAbove('WalletResult', {
+    title: translate('wallet.intra.result.title'),
+    type: 'error',
+    icon: 'danger_circle',
+    resultTitle: translate('wallet.payment.inDoubt.title'),
+    resultText: translate('wallet.payment.inDoubt.text'),
+    buttonText: translate('wallet.payment.inDoubt.button'),
+    onButtonPress: () => {
+      openAbove('WalletActivities', {});
+      dropPages(page);
+    },
+  });
+  return page;
+}
