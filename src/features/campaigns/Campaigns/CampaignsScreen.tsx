@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import type { PagedQuery } from '#/ui/Query/QueryList';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { CampaignAndCouponsFromPageEnums, type Campaign } from '../data/campaign';
@@ -48,13 +46,10 @@ export function CampaignsScreen(props: CampaignsScreenProps) {
   const { qrSalesChannelId } = useSalesChannelId();
   const selectedCode = useSelectCampaignCode();
 
-  const isInCheckout = useIsFocused() && isCheckout;
-  const reportChoice = useEffectEvent(() =>
-    checkoutCampaignsPageViewEvent(campaignIds.length > 0, campaignIds.length, merchant),
-  );
-  useEffect(() => {
-    if (isInCheckout) reportChoice();
-  }, [isInCheckout]);
+  useOnFocus(() => {
+    if (!isCheckout) return;
+    checkoutCampaignsPageViewEvent(campaignIds.length > 0, campaignIds.length, merchant);
+  });
 
   const open = (campaign: Campaign, index: number) => {
     const { id, campaignInfo } = campaign;

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { OrderStatusCodeEnum as Status } from '#/services/enums/orderEnums';
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { RefreshControl } from '#/ui/RefreshControl/RefreshControl';
 import { CustomText } from '#/ui/Text/Text';
 import { colorSelector } from '#/ui/theme/colors';
@@ -17,6 +16,7 @@ import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
 import { deliveryTerms, logoOf } from '../rules/orderTexts';
 import type { CourierOffer } from '../useCourierOffer';
+import { OrderDetailBottom } from './OrderDetailBottom';
 import { OrderDetailStatus } from './OrderDetailStatus';
 
 interface OrderDetailViewProps {
@@ -85,12 +85,7 @@ export function OrderDetailView({
           onFavorite={on.onPressHeart}
           onPress={on.onPressRestaurant}
         />
-        <RenderProducts
-          order={order}
-          hasDate
-          hasNote
-          hasReceiveType={isPickup && !isQrOrder}
-        />
+        <RenderProducts order={order} hasDate hasNote hasReceiveType={isPickup && !isQrOrder} />
         {isDelivery && (
           <OrderDetailDelivery
             addressType={userInfo?.addressType}
@@ -122,9 +117,12 @@ export function OrderDetailView({
         )}
       </ScrollView>
       {isOpen || !order.isRepeatableOrder ? (
-        <MainButton text={t('common.close')} onPress={on.onPressClose} />
+        <OrderDetailBottom buttonText={t('common.close')} onPress={on.onPressClose} />
       ) : (
-        <MainButton text={t('orderDetail.reOrderButtonText')} onPress={on.onPressRepeatOrder} />
+        <OrderDetailBottom
+          buttonText={t('orderDetail.reOrderButtonText')}
+          onPress={on.onPressRepeatOrder}
+        />
       )}
     </View>
   );

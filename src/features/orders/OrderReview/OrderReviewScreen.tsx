@@ -3,8 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { settle } from '#/services/http/answer';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -52,7 +54,7 @@ function Review() {
   const [answers, setAnswers] = useState<Record<string, GivenAnswer>>({});
   const [comment, setComment] = useState('');
 
-  useEffect(() => givePointBottomSheetViewEvent(PAGE), []);
+  useOnOpen(() => givePointBottomSheetViewEvent(PAGE));
 
   const questions = template.questions.map((question) =>
     withAnswer(question, answers[idOf(question)]),
@@ -136,14 +138,11 @@ function useSave(isPickup: boolean) {
   const pickup = useOrderPickUpPointInfoMutation(orderId, salesChannelCode);
   const { mutateAsync } = isPickup ? pickup : delivery;
 
-  return async (rating: OrderRating): Promise<Order | null | undefined> => {
-    try {
-      return (await mutateAsync(rating)).data;
-    } catch {
-      // Only the answer may have got lost.
-      const own = isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery;
-      const order = await askForOrder({ id: orderId, merchant: salesChannelCode ?? own });
-      return order?.isPointedV2 ? order : undefined;
-    }
+  const findRated = async () => {
+    const own = isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery;
+    const order = await askForOrder({ id: orderId, merchant: salesChannelCode ?? own });
+    return order?.isPointedV2 ? order : undefined;
   };
+  return (rating: OrderRating): Promise<Order | undefined> =>
+    settle(async () => (await mutateAsync(rating)).data, findRated).catch(() => undefined);
 }

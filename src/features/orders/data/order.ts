@@ -7,8 +7,8 @@ import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpo
 import type { AddressTypeEnum } from '#/services/enums/addressType';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { isRecord } from '#/services/http/answerShape';
+import { answerQuery, fetchAnswer } from '#/services/http/answerQuery';
 import type { ApiResponse } from '#/services/http/apiResponse';
-import { send } from '#/services/http/httpClient';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -147,12 +147,17 @@ const pathOf = ({ id, merchant, latitude, longitude }: OrderRequest) =>
     Longitude: longitude ?? '',
   });
 
-/** Where people can't ask again themselves, it does so after each `retryAfter` milliseconds until the order is there. */
-export const useOrderDetailQuery = (request: OrderRequest, retryAfter?: number) =>
-  useFetchByQuery<Order>({
+const orderDetail = (request: OrderRequest) =>
+  answerQuery<Order>({
     queryKey: orderKeyFactory.getOrderDetail(request),
     path: pathOf(request),
     accepts: isRecord,
+  });
+
+/** Where people can't ask again themselves, it does so after each `retryAfter` milliseconds until the order is there. */
+export const useOrderDetailQuery = (request: OrderRequest, retryAfter?: number) =>
+  useFetchByQuery({
+    ...orderDetail(request),
     refetchInterval: ({ state }) => (state.data ? false : retryAfter),
   });
 
@@ -171,10 +176,7 @@ const PATIENCE = 5000;
 
 /** For whoever has got no answer: the order as it stands now. Nothing when the back end doesn't tell. */
 export const askForOrder = (request: OrderRequest): Promise<Order | undefined> =>
-  inTime(send<Order>({ method: RequestMethodEnum.GET, url: pathOf(request) }), PATIENCE).then(
-    ({ data }) => data,
-    () => undefined,
-  );
+  fetchAnswer(orderDetail(request), PATIENCE).catch(() => undefined);
 
 /** How an order stands now. Nothing when the back end doesn't tell, or no page has shown the order. */
 async function askForStatus(orderId: string | undefined): Promise<OrderStatusCodeEnum | undefined> {
