@@ -83,3 +83,14 @@ it('sends nothing without questions, and asks for them again', async () => {
   await press('Tekrar Dene');
   expect(await screen.findByRole('radio', { name: 'Teslimat 5' })).toBeTruthy();
 });
+
+it('asks also what the back end gives no title', async () => {
+  const data = [{ code: 'service', title: null, question: 'Serviste neyi beğenmedin?' }];
+  const { faults } = await openScreen('ProfileOrders', {}, { user: '1' });
+  faults.add({ path: `${ORDERS}/delivery-point-info`, status: 200, body: { data } });
+  await goTo('OrderReview', { orderId: ORDER });
+  await settled();
+  await rate('Serviste neyi beğenmedin?', 5);
+  await press('Değerlendir');
+  expect(await screen.findByText('Değerlendirmen için teşekkürler')).toBeTruthy();
+});

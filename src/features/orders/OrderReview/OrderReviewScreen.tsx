@@ -56,12 +56,12 @@ function Review() {
 
   useOnOpen(() => givePointBottomSheetViewEvent(PAGE));
 
-  const questions = template.questions.map((question) =>
+  const questions = (template.data ?? []).map((question) =>
     withAnswer(question, answers[idOf(question)]),
   );
   const isComplete = questions.every(({ point }) => point);
   const stars = questions.reduce((sum, { point = 0 }) => sum + point, 0);
-  const feedback = isComplete ? feedbackTo(stars, merchant) : undefined;
+  const feedback = isComplete && stars > 0 ? feedbackTo(stars, merchant) : undefined;
 
   const change = (question: RatingQuestion, next: (now: GivenAnswer) => GivenAnswer) => {
     const id = idOf(question);
@@ -88,7 +88,7 @@ function Review() {
       onPressPrimaryButton: () => Popup.hide(),
     });
 
-  if (questions.length === 0) {
+  if (!template.data) {
     return !template.isFetching && <FailedPage onRetry={template.refetch} />;
   }
   return (
@@ -107,27 +107,27 @@ function Review() {
   );
 }
 
-const idOf = ({ code, title = '' }: RatingQuestion) => code ?? title;
+const idOf = ({ code, title, question = '' }: RatingQuestion) => code ?? title ?? question;
 
 /** The questions about take-away orders there, those about deliveries everywhere else. */
 function useTemplate(isPickup: boolean) {
   const delivery = useOrderDeliveryPointTemplateQuery(!isPickup);
   const pickup = useOrderPickUpPointTemplateQuery(isPickup);
   const merchant = useGetMerchant();
-  const { data, isFetching, refetch } = isPickup ? pickup : delivery;
-  useVeil(isFetching);
+  const query = isPickup ? pickup : delivery;
+  useVeil(query.isFetching);
 
   const log = useEffectEvent(() => {
     fullstoryInfoLog(`Delivery Order Review Questions: ${JSON.stringify(delivery.data)}`);
     fullstoryInfoLog(`Pickup Order Review Questions: ${JSON.stringify(pickup.data)}`);
-    if (Array.isArray(data)) {
-      const unanswered = data.map((question) => withAnswer(question));
+    if (query.data) {
+      const unanswered = query.data.map((question) => withAnswer(question));
       fullstoryInfoLog(`${merchant} Questions: ${JSON.stringify(unanswered)}`);
     }
   });
   useEffect(() => log(), [delivery.data, pickup.data]);
 
-  return { questions: Array.isArray(data) ? data : [], isFetching, refetch };
+  return query;
 }
 
 /** Sends a rating, and gives the rated order; nothing when it wasn't rated. */

@@ -50,9 +50,9 @@ export function OrderReviewView({
       }
     >
       <RatingHeading />
-      {questions.map((question) => (
+      {questions.map((question, index) => (
         <Question
-          key={question.code}
+          key={question.code ?? index}
           question={question}
           onRate={(point) => handleRatingChange(question, point)}
           onToggle={(complaint) => handleCheckBoxChange(question, complaint)}
@@ -80,7 +80,8 @@ interface QuestionProps {
 
 /** Less than five stars have a reason. */
 function Question({ question, onRate, onToggle }: QuestionProps) {
-  const { title = '', point = 0, details = [], pointInfoV2SubDetail = [] } = question;
+  const { point = 0, details = [], pointInfoV2SubDetail = [] } = question;
+  const title = question.title ?? question.question ?? '';
   const chosen = pointInfoV2SubDetail.map(({ name }) => name);
   return (
     <View style={styles.question}>

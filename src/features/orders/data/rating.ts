@@ -16,7 +16,7 @@ export interface OrderRating {
 
 export interface RatingQuestion {
   code?: string;
-  /** Stands above the stars. */
+  /** Stands above the stars; without it, the question does. */
   title?: string;
   /** Stands above the complaints to choose from, which are the `details`. */
   question?: string;
@@ -29,7 +29,7 @@ export interface RatingQuestion {
 /** The questions of a rating: about a delivery, and about a take-away order. */
 export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
   useFetchByQuery<RatingQuestion[]>({
-    needs: ['title'],
+    needs: [],
     queryKey: orderKeyFactory.getOrderDeliveryPointTemplate(),
     path: OrderEndpointEnum.getDeliveryPointTemplate,
     enabled,
@@ -37,7 +37,7 @@ export const useOrderDeliveryPointTemplateQuery = (enabled: boolean) =>
 
 export const useOrderPickUpPointTemplateQuery = (enabled: boolean) =>
   useFetchByQuery<RatingQuestion[]>({
-    needs: ['title'],
+    needs: [],
     queryKey: orderKeyFactory.getOrderPickUpPointTemplate(),
     path: OrderEndpointEnum.getPickUpPointTemplate,
     enabled,
