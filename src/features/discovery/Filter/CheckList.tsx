@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { Icon } from '#/ui/Icon/Icon';
+import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -13,7 +14,8 @@ import { FilterRow, FilterSection } from './FilterSection';
 
 interface CheckListProps {
   title: string;
-  data: { key: string; name: string }[];
+  /** Absent until it has arrived: its place is kept, or what stands below would jump. */
+  data?: { key: string; name: string }[];
   /** Null leaves everything in. */
   selectedItems?: string[] | null;
   setSelectedItems: (keys: string[] | null) => void;
@@ -21,6 +23,9 @@ interface CheckListProps {
 
 /** So many rows stand there until somebody wants to see them all, the one for everything included. */
 const COLLAPSED = 6;
+
+/** The height of one. */
+const ROW = 24;
 
 /** Things of which any number may be chosen. */
 export function CheckList({ title, data, selectedItems, setSelectedItems }: CheckListProps) {
@@ -42,7 +47,11 @@ export function CheckList({ title, data, selectedItems, setSelectedItems }: Chec
           />
         }
       />
-      {data.slice(0, isExpanded ? undefined : COLLAPSED - 1).map(({ key, name }) => (
+      {!data &&
+        Array.from({ length: COLLAPSED - 1 }, (_, index) => (
+          <Skeleton key={index} isLoading height={ROW} />
+        ))}
+      {data?.slice(0, isExpanded ? undefined : COLLAPSED - 1).map(({ key, name }) => (
         <FilterRow
           key={key}
           text={name}

@@ -31,8 +31,8 @@ export function FilterScreen() {
   const filterKey = filterKeys[fromScreen];
   const isOfMap = fromScreen === FromScreenEnum.DiscoveryRestaurants;
   const merchant = useGetMerchant();
-  const { data: paymentMethods } = useGetPaymentMethods();
-  const { data: kitchens } = useGetKitchens({});
+  const paymentMethods = listOf(useGetPaymentMethods());
+  const kitchens = listOf(useGetKitchens({}));
   const { data: settings } = useGetAppSettings();
   const [choices, setChoices] = useState(() => choicesOf(readFilter(filterKey)));
 
@@ -59,13 +59,18 @@ export function FilterScreen() {
       choices={choices}
       onChoose={(change: Partial<RestaurantFilter>) => setChoices({ ...choices, ...change })}
       paymentMethods={paymentMethods}
-      cuisineList={fromScreen === FromScreenEnum.KitchenRestaurants ? undefined : (kitchens ?? [])}
+      hasCuisines={fromScreen !== FromScreenEnum.KitchenRestaurants}
+      cuisineList={kitchens}
       cuisineKey={isOfMap ? 'id' : 'code'}
       minBasketAmount={settings?.generalSettings?.minimumBasketAmount}
       handleApplyButton={handleApplyButton}
     />
   );
 }
+
+/** Absent while it is on its way. After a failure the rest of the page does without. */
+const listOf = <Entry,>({ data, isLoading }: { data?: Entry[]; isLoading: boolean }) =>
+  data ?? (isLoading ? undefined : []);
 
 function ClearLink({ isDisabled, onPress }: { isDisabled: boolean; onPress: () => void }) {
   const translate = useTranslate();

@@ -19,9 +19,11 @@ interface FilterViewProps {
   merchant: Merchant;
   choices: RestaurantFilter;
   onChoose: (change: RestaurantFilter) => void;
+  /** Both lists are absent until they have arrived. */
   paymentMethods?: StorePaymentMethod[];
-  /** Absent where the kitchen is not to be chosen. */
   cuisineList?: CommerceArea[];
+  /** False where the kitchen is not to be chosen. */
+  hasCuisines: boolean;
   /** By what a chosen kitchen is named. */
   cuisineKey: 'id' | 'code';
   minBasketAmount?: number;
@@ -35,8 +37,9 @@ export function FilterView({
   merchant,
   choices,
   onChoose,
-  paymentMethods = [],
+  paymentMethods,
   cuisineList,
+  hasCuisines,
   cuisineKey,
   minBasketAmount = 0,
   handleApplyButton,
@@ -55,15 +58,15 @@ export function FilterView({
     payment: (
       <CheckList
         title={translate('filter.paymentMethod.title')}
-        data={paymentMethods.map(({ id, name }) => ({ key: id, name }))}
+        data={paymentMethods?.map(({ id, name }) => ({ key: id, name }))}
         selectedItems={choices.paymentMethods}
         setSelectedItems={(ids) => onChoose({ paymentMethods: ids })}
       />
     ),
-    kitchen: cuisineList && (
+    kitchen: hasCuisines && (
       <CheckList
         title={translate('filter.restaurantType.title')}
-        data={cuisineList.map((kitchen) => ({ key: kitchen[cuisineKey], name: kitchen.name }))}
+        data={cuisineList?.map((kitchen) => ({ key: kitchen[cuisineKey], name: kitchen.name }))}
         selectedItems={choices.commerceAreaId}
         setSelectedItems={(kitchens) => onChoose({ commerceAreaId: kitchens })}
       />

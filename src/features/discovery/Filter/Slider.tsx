@@ -48,12 +48,14 @@ export function Slider({ min, max, cartAmount, setCartAmount, accessibilityLabel
 
   const ground = { backgroundColor: colors[themeColor] };
   const shift = { transform: [{ translateX: place }] };
+  // Over the knob, but never over the page's edges.
+  const bubbleLeft = Math.min(Math.max(place + (KNOB - BUBBLE) / 2, 0), width - 32 - BUBBLE);
   return (
     <View style={{ width: width - 48 }}>
       <View style={styles.scale}>
         <View style={styles.track} />
         <View style={[styles.filled, ground, { width: place }]} />
-        <View style={[styles.bubble, ground, shift]}>
+        <View style={[styles.bubble, ground, { transform: [{ translateX: bubbleLeft }] }]}>
           <CustomText typography="Caption1" color="BW-white">
             {value}
           </CustomText>
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
     bottom: 40,
-    left: (KNOB - BUBBLE) / 2,
+    left: 0,
     width: BUBBLE,
     height: 20,
     alignItems: 'center',

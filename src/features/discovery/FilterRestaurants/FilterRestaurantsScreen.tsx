@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { useGetPaymentMethods } from '#/features/checkout/data/allPaymentMethods';
+import { allPaymentMethods } from '#/features/checkout/data/allPaymentMethods';
 import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
@@ -39,7 +40,7 @@ export function FilterRestaurantsScreen() {
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId(merchant);
-  const { data: paymentMethods } = useGetPaymentMethods(false);
+  const paymentMethods = useAnswer(allPaymentMethods);
   const reportSelected = useReportSelected();
   const filter = useFilterOfLink(params.filters);
 
