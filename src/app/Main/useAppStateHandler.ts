@@ -5,7 +5,8 @@ import { useAddressRecheck } from '#/features/address/addressCheck/useAddressRec
 import { fetchSavedAddresses } from '#/features/address/data/myAddresses';
 import { refreshProfile } from '#/features/auth/data/profile';
 import { onReturnToApp } from '#/platform/appActivity';
-import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { appSettings } from '#/services/appSettings/useGetAppSettings';
+import { useAnswer } from '#/services/http/answerQuery';
 import { logger } from '#/services/logger/logger';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -20,13 +21,13 @@ function renewUserData() {
 /** Brings the app up to date when people come back to it. */
 export function useAppStateHandler(): void {
   const { isLoggedIn } = useAuthContext();
-  const { data: appSettings } = useGetAppSettings(false);
+  const settings = useAnswer(appSettings);
   const checkAddressAgain = useAddressRecheck();
 
   const comeBack = useEffectEvent(() => {
     if (isLoggedIn) renewUserData();
     CustomBottomSheet.hide();
-    if (appSettings) switchRecording(appSettings);
+    if (settings) switchRecording(settings);
     checkAddressAgain(currentRouteName()).catch((error) =>
       logger.error('Resume error', String(error)),
     );

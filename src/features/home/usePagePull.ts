@@ -11,7 +11,7 @@ export function usePagePull(queries: Query[]) {
 
   const onRefresh = () => {
     setIsAsking(true);
-    void Promise.all(queries.map(({ refetch }) => refetch())).finally(() => setIsAsking(false));
+    void Promise.allSettled(queries.map(({ refetch }) => refetch())).then(() => setIsAsking(false));
   };
 
   return {

@@ -1,5 +1,6 @@
-import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { appSettings } from '#/services/appSettings/useGetAppSettings';
 import { CourierTypeEnum, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { useAnswer } from '#/services/http/answerQuery';
 
 import { useGetCourierTrackingButtonStatus } from './data/courierTracking';
 import type { Order } from './data/order';
@@ -8,7 +9,7 @@ import type { Order } from './data/order';
 export type CourierOffer = 'map' | 'limited';
 
 export function useCourierOffer(order: Order): CourierOffer | undefined {
-  const { data: settings } = useGetAppSettings(false);
+  const settings = useAnswer(appSettings);
   const hasArrived = useGetCourierTrackingButtonStatus(order.orderId);
 
   if (order.statusInfo?.status !== OrderStatusCodeEnum.OrderOnTheWay || hasArrived)

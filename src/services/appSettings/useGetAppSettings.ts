@@ -1,4 +1,5 @@
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
@@ -9,13 +10,15 @@ export const APP_SETTINGS_KEY = 'APP_SETTINGS_KEY';
 
 export const settingsFactory = { getAppSettings: () => [APP_SETTINGS_KEY] };
 
-/** The operator's settings, fetched once per launch. With false it only reads what has arrived. */
-export const useGetAppSettings = (enabled = true) =>
-  useFetchByQuery<AppSettings>({
+/** The operator's settings, fetched once per launch. */
+export const appSettings = {
+  ...answerQuery<AppSettings>({
     queryKey: settingsFactory.getAppSettings(),
     path: TenantEndpointEnum.getAppSettings,
-    enabled,
     accepts: isRecord,
-    meta: SAME_FOR_ALL,
-    staleTime: Infinity,
-  });
+  }),
+  meta: SAME_FOR_ALL,
+  staleTime: Infinity,
+};
+
+export const useGetAppSettings = (enabled = true) => useFetchByQuery({ ...appSettings, enabled });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import { answerQuery, useAnswer } from '#/services/http/answerQuery';
 import { isListOfRecords } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
@@ -18,16 +19,23 @@ export const merchantKeyFactory = {
   getMerchants: () => [MERCHANT_KEY, MERCHANT_GET_MERCHANT_KEY],
 };
 
-/** The operator's channels. The start-up fetches them; everybody else passes false and reads the answer. */
-export function useMerchantQuery(enabled: boolean) {
-  const query = useFetchByQuery<SalesChannel[]>({
+/** Without a channel nobody can order anything: such an answer is a failure, which the start lets people retry. */
+const hasChannels = (data: unknown) => isListOfRecords(data) && data.length > 0;
+
+/** The operator's channels. */
+export const salesChannels = {
+  ...answerQuery<SalesChannel[]>({
     needs: ['salesChannelId', 'salesChannelCode'],
     queryKey: merchantKeyFactory.getMerchants(),
     path: TenantEndpointEnum.merchant,
-    enabled,
     accepts: hasChannels,
-    meta: SAME_FOR_ALL,
-  });
+  }),
+  meta: SAME_FOR_ALL,
+};
+
+/** The start-up fetches them; everybody else reads the answer. */
+export function useMerchantQuery(enabled: boolean) {
+  const query = useFetchByQuery({ ...salesChannels, enabled });
   const { data, isFetched } = query;
 
   useEffect(() => {
@@ -36,9 +44,6 @@ export function useMerchantQuery(enabled: boolean) {
 
   return query;
 }
-
-/** Without a channel nobody can order anything: such an answer is a failure, which the start lets people retry. */
-const hasChannels = (data: unknown) => isListOfRecords(data) && data.length > 0;
 
 function storeChannelIds(channels: SalesChannel[]) {
   const ids = { Delivery: '', Pickup: '', QR: '' };
@@ -54,7 +59,7 @@ function storeChannelIds(channels: SalesChannel[]) {
  */
 export function useSalesChannelId(own?: Merchant) {
   const current = useGetMerchant();
-  const { data: channels } = useMerchantQuery(false);
+  const channels = useAnswer(salesChannels);
   const idOf = (code: string) =>
     channels?.find(({ salesChannelCode }) => salesChannelCode === code)?.salesChannelId;
 

@@ -6,7 +6,8 @@ import { getCampaignChannelFilter } from '#/features/home/rules/getCampaignChann
 import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
 import { MerchantType, useGetMerchant } from '#/services/channel/merchant';
-import { useMerchantQuery, useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { salesChannels, useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
@@ -50,7 +51,7 @@ function useCampaigns(isCheckout: boolean) {
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId();
-  const { data: channels } = useMerchantQuery(false);
+  const channels = useAnswer(salesChannels);
 
   const isFocused = useIsFocused();
   const firstTab = convertToBoolean(params.addCouponOrQr) ? MerchantType.QR : 'All';

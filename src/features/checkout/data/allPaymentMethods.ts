@@ -12,4 +12,5 @@ export const allPaymentMethods = answerQuery<StorePaymentMethod[]>({
   path: CheckoutEndpointEnum.paymentMethod,
 });
 
-export const useGetPaymentMethods = () => useFetchByQuery(allPaymentMethods);
+export const useGetPaymentMethods = (enabled = true) =>
+  useFetchByQuery({ ...allPaymentMethods, enabled });

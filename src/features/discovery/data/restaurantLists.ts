@@ -1,5 +1,6 @@
 import { joinPath, optional, withQuery } from '#/services/endpoints/apiPath';
 import { RequestMethodEnum, RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { useFetchByQuery, useFetchByQueryForPagination } from '#/services/http/useFetchByQuery';
 
@@ -16,32 +17,35 @@ export interface ListScope {
 
 const PAGE_SIZE = 10;
 
-/** One page of a named list. `queryKeys` tell apart lists of one name, as a rule by the channel's name. */
-export function useGetRestaurantWithoutPagination({
-  slug,
-  params,
-  queryKeys,
-  enabled,
-}: {
+interface NamedList {
   slug: string;
   params: ListScope & { pageSize?: number };
   queryKeys?: readonly unknown[];
-  enabled?: boolean;
-}) {
-  const { latitude, longitude, salesChannelId, pageSize } = params;
-  return useFetchByQueryForPagination<Store[]>({
+}
+
+/** One page of a named list. `queryKeys` tell apart lists of one name, as a rule by the channel's name. */
+export const restaurantList = ({
+  slug,
+  params: { latitude, longitude, salesChannelId, pageSize = PAGE_SIZE },
+  queryKeys,
+}: NamedList) =>
+  answerQuery<Store[]>({
     needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getRestaurants(slug, queryKeys),
     path: withQuery(joinPath(RestaurantEndpointEnum.store, slug), {
       latitude,
       longitude,
       pageNo: 1,
-      pageSize: pageSize ?? PAGE_SIZE,
+      pageSize,
       salesChannelId: optional(salesChannelId),
     }),
-    enabled,
   });
-}
+
+export const useGetRestaurantWithoutPagination = ({
+  enabled,
+  ...list
+}: NamedList & { enabled?: boolean }) =>
+  useFetchByQueryForPagination({ ...restaurantList(list), enabled });
 
 /** The restaurants on the map. */
 export function useGetDiscoveryRestaurantWithoutPagination({

@@ -4,7 +4,7 @@ import type { Store } from '#/features/discovery/data/store';
 import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
 import { useHeartPress } from '#/features/discovery/useHeartPress';
 
-import { useRestaurantsHere } from './useRestaurantsHere';
+import { useFoundRestaurants } from './useRestaurantsHere';
 
 /** More restaurants than these stand in two columns. */
 const IN_ONE_COLUMN = 3;
@@ -14,9 +14,8 @@ interface AtRestaurantBottomSheetProps {
 }
 
 export function AtRestaurantBottomSheet({ onPressRestaurant }: AtRestaurantBottomSheetProps) {
-  const { data: answer } = useRestaurantsHere(false);
   const pressHeart = useHeartPress();
-  const stores = answer?.data ?? [];
+  const stores = useFoundRestaurants();
   const isColumn = stores.length <= IN_ONE_COLUMN;
 
   return (

@@ -7,15 +7,14 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { CustomText } from '#/ui/Text/Text';
 
-import { useRestaurantsHere } from './useRestaurantsHere';
+import { useFoundRestaurants } from './useRestaurantsHere';
 
 /** The question, and a way to pay at the till where the restaurant takes it. */
 export function AtRestaurantBottomSheetHeader() {
   const navigation = useNavigation();
   const translate = useTranslate();
   const { isLoggedIn } = useAuthContext();
-  const { data: answer } = useRestaurantsHere(false);
-  const stores = answer?.data ?? [];
+  const stores = useFoundRestaurants();
 
   const openQrCode = () => {
     navigation.navigate('WalletQrCode');

@@ -17,9 +17,8 @@ export function useAtRestaurantSheet(onPressRestaurant: (store: Store) => void):
   const isInFront = useIsFocused();
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
   const isPermitted = useGetLocationPermissionStatus() === true;
-  const { data: answer } = useRestaurantsHere(isPickup && isPermitted);
   const isVisit = isInFront && isPickup;
-  const isInRestaurant = Boolean(answer?.data.length);
+  const isInRestaurant = useRestaurantsHere(isPickup && isPermitted).length > 0;
 
   const ask = useEffectEvent(() => {
     if (atRestaurantBottomSheetIsOpen.read()) return;

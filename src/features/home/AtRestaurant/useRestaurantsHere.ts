@@ -1,17 +1,35 @@
 import { useAddress } from '#/features/address/useAddress';
-import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
-import { SlugEnum } from '#/features/discovery/data/store';
+import { restaurantList } from '#/features/discovery/data/restaurantLists';
+import { SlugEnum, type Store } from '#/features/discovery/data/store';
 import { MerchantEnum } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAnswer } from '#/services/http/answerQuery';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 /** The restaurants at which somebody stands who wants to collect an order. */
-export function useRestaurantsHere(enabled: boolean) {
+function useList() {
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId();
-  return useGetRestaurantWithoutPagination({
+  const params = {
+    latitude: location?.latitude,
+    longitude: location?.longitude,
+    salesChannelId,
+  };
+  const list = restaurantList({
     slug: SlugEnum.atStores,
-    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    params,
     queryKeys: [MerchantEnum.Pickup],
-    enabled: enabled && Boolean(salesChannelId && location),
   });
+  return { list, canAsk: Boolean(salesChannelId && location) };
 }
+
+/** Asks for them. */
+export function useRestaurantsHere(enabled: boolean): Store[] {
+  const { list, canAsk } = useList();
+  return useFetchByQuery({ ...list, enabled: enabled && canAsk }).data ?? NONE;
+}
+
+/** Those that were found. */
+export const useFoundRestaurants = (): Store[] => useAnswer(useList().list) ?? NONE;
+
+const NONE: Store[] = [];

@@ -6,7 +6,8 @@ import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { gEarnAsYouEatClickEvent } from '#/features/campaigns/events';
 import { useTranslate } from '#/i18n/translate';
-import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { appSettings } from '#/services/appSettings/useGetAppSettings';
+import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
@@ -24,7 +25,7 @@ export function EatAndWindControlled({ merchant, ...turn }: WidgetProps) {
   const translate = useTranslate();
   const { isLoggedIn = false } = useAuthContext();
   const { data: profile } = useProfileQuery(isLoggedIn);
-  const { data: settings } = useGetAppSettings(false);
+  const settings = useAnswer(appSettings);
   const { data: campaign } = useGetEatAndEarn();
   const isWallet = isLoggedIn && profile?.isWallet === true;
   const { rewards, progress } = useLadder(merchant, isWallet, turn);

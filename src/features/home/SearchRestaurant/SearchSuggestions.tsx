@@ -1,9 +1,10 @@
 import { useAddress } from '#/features/address/useAddress';
 import { WidgetCodeEnum, WidgetType } from '../data/widgetCodes';
-import { useGetWidget } from '../data/widgetPage';
+import { widgetPage } from '../data/widgetPage';
 import { Widget } from '../Widget/Widget';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAnswer } from '#/services/http/answerQuery';
 
 const SUGGESTED: number[] = [WidgetCodeEnum.kitchen, WidgetCodeEnum.popularRestaurant];
 
@@ -15,7 +16,7 @@ export function SearchSuggestions() {
   const pageName =
     merchant === MerchantEnum.Delivery ? WidgetType.LOGIN_DELIVERY : WidgetType.LOGIN_PICK_UP;
   // The home screen has fetched it.
-  const { data: page } = useGetWidget({ pageName, enabled: false });
+  const page = useAnswer(widgetPage(pageName));
 
   const widgets = page?.widgets
     ?.filter(({ code }) => SUGGESTED.includes(code))

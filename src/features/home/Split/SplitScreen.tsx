@@ -5,9 +5,10 @@ import { useGetLocationPermissionStatus } from '#/features/address/data/location
 import { readPickupAddress } from '#/features/address/data/pickupAddress';
 import { useAddress } from '#/features/address/useAddress';
 import { useTranslate } from '#/i18n/translate';
-import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { appSettings, useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
-import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { salesChannels } from '#/services/channel/salesChannelQuery';
+import { fetchAnswer, useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
@@ -24,12 +25,12 @@ import { useSplitDeepLink } from './useSplitDeepLink';
 export function SplitScreen() {
   useSplitDeepLink();
   const { isLoggedIn } = useAuthContext();
-  const channels = useMerchantQuery(false);
+  const channels = useAnswer(salesChannels);
   const { data: settings } = useGetAppSettings();
   const widgets = useGetWidget({
     pageName: isLoggedIn ? WidgetType.LOGIN_SPLIT : WidgetType.NON_LOGIN_SPLIT,
   });
-  const pull = usePagePull([widgets, channels]);
+  const pull = usePagePull([widgets, { refetch: () => fetchAnswer(salesChannels) }]);
   const { deliveryLocation } = useAddress();
   const onPressSalesChannelCard = useChannelCardPress();
 
@@ -44,7 +45,7 @@ export function SplitScreen() {
       location={deliveryLocation}
       widgetData={widgets.data}
       settings={settings}
-      salesChannelData={channels.data}
+      salesChannelData={channels}
       onPressSalesChannelCard={onPressSalesChannelCard}
     />
   );
@@ -59,8 +60,8 @@ function forgetChannel() {
 function useViewReport(page: WidgetPage | undefined) {
   const translate = useTranslate();
   const { isLoggedIn } = useAuthContext();
-  const { data: channels } = useMerchantQuery(false);
-  const { data: settings } = useGetAppSettings(false);
+  const channels = useAnswer(salesChannels);
+  const settings = useAnswer(appSettings);
   const isPermitted = useGetLocationPermissionStatus();
   const { deliveryLocation, deliveryAddressData, pickupAddressData, addressTitle } = useAddress();
   const places = [deliveryAddressData?.id, deliveryAddressData?.city, pickupAddressData];

@@ -1,4 +1,5 @@
 import { RequestMethodEnum, TenantEndpointEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import type { WidgetType } from './widgetCodes';
@@ -24,12 +25,14 @@ export const widgetKeyFactory = {
   getWidget: (pageName: WidgetType) => [WIDGET_GET, pageName],
 };
 
-/** Which widgets a page shows. Without `enabled`, only what the cache holds. */
-export const useGetWidget = ({ pageName, enabled }: { pageName: WidgetType; enabled?: boolean }) =>
-  useFetchByQuery<WidgetPage>({
+/** Which widgets a page shows. */
+export const widgetPage = (pageName: WidgetType) =>
+  answerQuery<WidgetPage>({
     queryKey: widgetKeyFactory.getWidget(pageName),
     method: RequestMethodEnum.POST,
     path: TenantEndpointEnum.getWidget,
     params: { PageName: pageName },
-    enabled,
   });
+
+export const useGetWidget = ({ pageName, enabled }: { pageName: WidgetType; enabled?: boolean }) =>
+  useFetchByQuery({ ...widgetPage(pageName), enabled });

@@ -23,7 +23,8 @@ export const automaticInstruction = answerQuery<Partial<AutomaticTopUpInstructio
   path: `${PaymentEndpointEnum.automaticInstruction}/list`,
 });
 
-export const useWalletAutomaticInstructionQuery = () => useFetchByQuery(automaticInstruction);
+export const useWalletAutomaticInstructionQuery = ({ enabled = true } = {}) =>
+  useFetchByQuery({ ...automaticInstruction, enabled });
 
 export interface CreateInstructionBody extends Omit<AutomaticTopUpInstruction, 'id'> {
   customerEmail?: string;
