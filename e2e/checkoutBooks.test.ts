@@ -14,7 +14,7 @@ const BANK_SAYS_YES = '**/pay/masterpass/return';
 /** What the basket costs, in lira. */
 const PRICE = 330;
 
-const visible = (page: Page, role: 'button' | 'radio', name: string | RegExp) =>
+const visible = (page: Page, role: 'button' | 'radio' | 'switch', name: string | RegExp) =>
   page.getByRole(role, { name }).locator('visible=true').last();
 const press = (page: Page, name: string | RegExp) => visible(page, 'button', name).click();
 
@@ -181,7 +181,21 @@ test('what the network has taken pays for the order also after the app was close
   await page.getByText(/Beklenmeyen bir hata oluştu/).waitFor();
 
   await page.reload();
-  await goToCheckout(page, backend, { choose });
+  await openScreen(page, 'Checkout');
+  await page
+    .getByText(/^Maaş +\d/)
+    .locator('visible=true')
+    .waitFor();
+  // Another way is asked about first: the wallet would pay a second time.
+  await press(page, 'Seç/Değiştir');
+  await visible(page, 'switch', /Veskopay bakiyemi/).click();
+  await press(page, 'Seçimi Uygula');
+  await press(page, 'Siparişi Oluştur');
+  await page.getByText('Siparişin Ödemesi Alındı').waitFor();
+  await press(page, 'Vazgeç');
+  await press(page, 'Seç/Değiştir');
+  await choose(page);
+  await press(page, 'Seçimi Uygula');
   await press(page, 'Siparişi Oluştur');
   await isPlaced(page);
   expect(booksOf(backend)).toEqual({

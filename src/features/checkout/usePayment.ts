@@ -19,6 +19,7 @@ import { confirmPayment } from './confirmPayment';
 import type { AddOrderRequest, AddOrderResult } from './data/addOrder';
 import {
   keepConfirmedPayment,
+  keepNetworkPayment,
   type PaymentTerms,
   readConfirmedPayment,
 } from './data/confirmedPayment';
@@ -67,7 +68,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
   const { selected: address } = useDeliveryAddress();
   const choice = paymentChoice.useValue();
   const methods = useSelectPaymentMethod();
-  const { is3DForced } = usePaymentMethod();
+  const { is3DForced } = usePaymentMethod().funds;
   const { payWithSavedMPCard } = useMasterpass();
 
   return async () => {
@@ -95,7 +96,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       amount: payableAmount(cart) ?? 0,
       items: cart.cart?.items ?? [],
       isPaid,
-      keep: (payment) => keepConfirmedPayment(termsOf(press), payment),
+      keep: (payment) => keepNetworkPayment(termsOf(press), payment, card),
       order: (way) => order(press, way),
     });
   };

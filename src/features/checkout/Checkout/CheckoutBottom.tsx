@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useProfile } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { PayableRow } from '#/features/basket/PayableRow/PayableRow';
 import { basketAmounts } from '#/features/basket/rules/basketAmounts';
@@ -10,11 +9,9 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { colors } from '#/ui/theme/colors';
 
 import { usePaymentConfig } from '../data/paymentChoice';
-import { isAmountCovered } from '../rules/coveredAmount';
 import { useDeliveryAddress } from '../useDeliveryAddress';
 import { useDeliveryTime } from '../useDeliveryTime';
-import { usePaymentMethod } from '../usePaymentMethod';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { usePaymentObstacle } from '../usePaymentObstacle';
 
 interface CheckoutBottomProps {
   cart: Cart;
@@ -26,26 +23,12 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const merchant = useGetMerchant();
-  const profile = useProfile();
   const { selected: address } = useDeliveryAddress();
   const { isNow, plannedFor } = useDeliveryTime(cart);
   const { orderMode } = usePaymentConfig();
-  const { walletBalance, veskoMoneyBalance } = usePaymentMethod();
-  const methods = useSelectPaymentMethod();
+  const isUnpaid = usePaymentObstacle(cart) !== undefined;
 
   const { total, discounted } = basketAmounts(cart, merchant);
-  const amount = discounted ?? total;
-  const hasOffer = Boolean(cart.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer));
-  const isCovered =
-    amount !== undefined &&
-    isAmountCovered({
-      amount,
-      methods,
-      isGift: amount === 0 && hasOffer,
-      isWalletMember: profile?.isWallet === true,
-      wallet: walletBalance,
-      veskoMoney: veskoMoneyBalance,
-    });
   const isModeMissing = merchant === MerchantEnum.Pickup && !orderMode;
   const isAddressMissing =
     merchant === MerchantEnum.Delivery && (!address || address.isValidAddress === false);
@@ -58,7 +41,7 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
         buttonText={t(
           isAddressMissing ? 'checkout.complated.address' : 'checkout.complated.payment',
         )}
-        disabled={!isCovered || isModeMissing || (!isNow && !plannedFor)}
+        disabled={isUnpaid || isModeMissing || (!isNow && !plannedFor)}
         onPress={onPress}
         isFinal
       />

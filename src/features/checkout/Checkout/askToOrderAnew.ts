@@ -1,13 +1,16 @@
 import { translate } from '#/i18n/translate';
 import { Popup } from '#/ui/Popup/Popup';
 
-/** The card network may still take the money for the last order: nobody pays twice without having been told. */
-export const askToOrderAnew = (order: () => void): void =>
+/**
+ * Nobody pays twice without having been told. "open": the card network may still take the money for the last order.
+ * "paid": it has taken the money for this one, and another way of paying is chosen.
+ */
+export const askToOrderAnew = (state: 'open' | 'paid', order: () => void): void =>
   Popup.show({
     topIcon: 'danger_circle',
-    title: translate('checkout.payment.open.title'),
-    description: translate('checkout.payment.open.description'),
-    primaryButtonText: translate('checkout.payment.open.button'),
+    title: translate(`checkout.payment.${state}.title`),
+    description: translate(`checkout.payment.${state}.description`),
+    primaryButtonText: translate(`checkout.payment.${state}.button`),
     onPressPrimaryButton: () => {
       Popup.hide();
       order();

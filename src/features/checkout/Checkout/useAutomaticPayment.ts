@@ -10,104 +10,66 @@ import { useForAWhile } from '#/services/useForAWhile';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useCreditCard } from '../Cards/useCreditCard';
-import type { SavedCard } from '../data/card';
+import { readPaidCard } from '../data/confirmedPayment';
 import {
-  clearChosenPayment,
   paymentChoice,
   setLastBasketItemsAmount,
   useLastBasketItemsAmount,
 } from '../data/paymentChoice';
-import {
-  accepts,
-  automaticPayment,
-  type BalanceChoice,
-  balancesOf,
-  balanceThatCovers,
-} from '../rules/automaticPayment';
-import { setSelectPaymentMethods } from '../rules/cartRequest';
-import { chooseBalances, chooseCard, isSavedCard } from '../rules/paymentChoice';
+import { decidePayment, type Reason } from '../rules/automaticPayment';
+import { hasOffer } from '../rules/cartRequest';
+import { usePaymentItems } from '../usePaymentItems';
 import { usePaymentMethod } from '../usePaymentMethod';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 
+/** How long the page waits for the balances, in milliseconds. Who pays otherwise doesn't need them. */
+const PATIENCE = 5000;
+
 /**
- * Chooses how to pay for people who haven't, and anew where their choice doesn't fit any more. Only in front: the
- * page stays mounted beneath others, on which people choose by themselves or have just ordered. Says whether it still
- * waits for what there is to pay with.
+ * Has the right way of paying chosen. Only in front: the page stays mounted beneath others, on which people choose by
+ * themselves or have just ordered. Says whether it still waits for what there is to pay with.
  */
 export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolean } {
   const t = useTranslate();
   const isInFront = useIsFocused();
   const { funds } = usePaymentMethod();
+  const offered = usePaymentItems();
   const profile = useProfile();
   const { isPending: areBalancesPending } = useGetWalletListQuery();
   const { allCreditCards: cards, fetchStatus } = useCreditCard();
   const areBalancesAwaited = useForAWhile(areBalancesPending, PATIENCE);
-  const isReady = isInFront && !areBalancesAwaited;
-  const choice = paymentChoice.useValue();
   const isChosen = useSelectPaymentMethod() !== undefined;
   const lastAmount = useLastBasketItemsAmount();
-  const { paymentItems: offered, selectOnlineCreditCard } = setSelectPaymentMethods(cart);
 
-  const chooseBalance = (balance: BalanceChoice) =>
-    paymentChoice.change((now) => chooseBalances(now, balancesOf(balance)));
-
-  const wanted = isReady
-    ? automaticPayment({
-        ...funds,
-        offered,
-        choice,
-        isChosen,
-        hasCards: cards.length > 0 && selectOnlineCreditCard !== undefined,
-        hasOffer: Boolean(cart?.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer)),
-        isWalletMember: !lacksWallet(profile),
-      })
-    : undefined;
-  const choose = useEffectEvent(() => {
-    const card = cardToStartWith(cards);
-    if (wanted === 'membersOnly') {
+  const last = useRef<{ methods?: string; why?: Reason }>({});
+  const decide = useEffectEvent(() => {
+    // An amount is looked at once for each store: what people choose after that is theirs to choose.
+    const methods = JSON.stringify(offered);
+    const isNew = methods !== undefined && methods !== last.current.methods;
+    const choice = paymentChoice.read();
+    const decision = decidePayment({
+      choice,
+      funds,
+      offered,
+      cards,
+      paidCard: isChosen ? undefined : readPaidCard(funds),
+      hasOffer: hasOffer(cart),
+      lacksWallet: lacksWallet(profile),
+      lastAmount: isNew ? lastAmount : undefined,
+    });
+    if (decision.choice !== choice) paymentChoice.write(decision.choice);
+    if (isNew) setLastBasketItemsAmount(funds.amount);
+    if (decision.why === 'free for members only' && last.current.why !== decision.why) {
       Toast.show({ text: t('checkout.nonWalletUser.hunderedPercentDiscount.toastMessage') });
-    } else if (wanted !== 'savedCard') {
-      if (wanted) chooseBalance(wanted);
-    } else if (card) {
-      paymentChoice.change((now) => chooseCard(now, card, funds));
     }
+    last.current = { methods, why: decision.why };
   });
-  useEffect(() => choose(), [wanted]);
-
-  /**
-   * Another amount asks for another balance, where one was chosen. Every other way of paying takes any amount; a card
-   * does so alone where the store takes no balance beside it.
-   */
-  const chooseAnew = useEffectEvent(() => {
-    if (!isChosen) return;
-    const { card, config } = choice;
-    const isByBalance = config.walletChecked || config.veskoMoneyChecked;
-    const isMixed = isByBalance && isSavedCard(card);
-    const balance = balanceThatCovers(funds);
-    const isToChoose = isByBalance && lastAmount !== 0 && lastAmount !== funds.amount;
-    if (isToChoose && balance && accepts(offered, balance)) chooseBalance(balance);
-    else if (isToChoose && !balance && !isMixed) clearChosenPayment();
-    else if (isMixed && !funds.isPartialAllowed) {
-      paymentChoice.change((now) => chooseCard({ ...now, card: null }, card, funds));
-    }
-    setLastBasketItemsAmount(funds.amount);
-  });
-  const methods = JSON.stringify(offered);
-  const judged = useRef<string>(undefined);
+  // All that the decision depends on has this page drawn anew.
   useEffect(() => {
-    if (!isReady || !methods || judged.current === methods) return;
-    judged.current = methods;
-    chooseAnew();
-  }, [isReady, methods]);
+    if (isInFront && !areBalancesAwaited) decide();
+  });
 
   // Whoever pays with a balance need not wait for the cards.
   const areCardsAwaited = !isChosen && fetchStatus === QueryFetchStatusEnum.fetching;
   return { isWaiting: areBalancesAwaited || areCardsAwaited };
 }
-
-/** How long the page waits for the balances, in milliseconds. Who pays otherwise doesn't need them. */
-const PATIENCE = 5000;
-
-/** The card network marks one of its cards as the usual one. */
-const cardToStartWith = (cards: SavedCard[]) =>
-  (cards[0]?.isMasterpassCard && cards.find(({ isDefaultCard }) => isDefaultCard)) || cards[0];

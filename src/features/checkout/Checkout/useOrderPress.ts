@@ -18,6 +18,7 @@ import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { createOrderClickEvent } from '../checkoutEvents';
 import { agreementState } from '../data/agreement';
 import { PaymentErrorMessageEnum } from '../data/addOrder';
+import { readPaidCard } from '../data/confirmedPayment';
 import { isPaymentInDoubt, oneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
@@ -25,6 +26,7 @@ import { orderInDoubt } from '../data/orderInDoubt';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
+import { isSameCard } from '../rules/paymentChoice';
 import { forgetPassedTime } from '../useDeliveryTime';
 import { usePayment } from '../usePayment';
 import { askToOrderAnew } from './askToOrderAnew';
@@ -123,7 +125,10 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   return () => {
     const start = () => void oneOrder(press);
-    if (isPaymentInDoubt()) askToOrderAnew(start);
-    else start();
+    const paidCard = readPaidCard({ salesChannelId, amount: payableAmount(cart) });
+    if (isPaymentInDoubt()) askToOrderAnew('open', start);
+    else if (paidCard && !isSameCard(paymentChoice.read().card, paidCard)) {
+      askToOrderAnew('paid', start);
+    } else start();
   };
 }

@@ -19,9 +19,9 @@ export function CardRow() {
   const card = useSelectCreditCard();
   const typedCard = useSelectTempCreditCard();
   const { data: settings } = useWalletPaymentSettings();
-  const { is3DForced, onThreeDSecure } = usePaymentMethod();
+  const { funds, onThreeDSecure } = usePaymentMethod();
 
-  const isFixed = is3DForced || isSelectTempCard;
+  const isFixed = funds.is3DForced || isSelectTempCard;
   const text = isSelectTempCard
     ? censorCreditCardNumber(typedCard?.ccNo ?? '')
     : cardChoiceText(card ?? {});

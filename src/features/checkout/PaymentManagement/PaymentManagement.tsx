@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
+import { formatNumber } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { ToastComponent } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { Section } from '../Checkout/Section';
@@ -16,9 +17,11 @@ import { useCreditCard } from '../Cards/useCreditCard';
 import { changePaymentTypeClickEvent } from '../checkoutEvents';
 import { PaymentManagementEnum, paymentChoice, usePaymentConfig } from '../data/paymentChoice';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { hasOffer } from '../rules/cartRequest';
 import { onlineCardMethod } from '../rules/paymentGroups';
 import { usePaymentItems } from '../usePaymentItems';
 import { usePaymentMethod } from '../usePaymentMethod';
+import { usePaymentObstacle } from '../usePaymentObstacle';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 import { Content } from './Content';
 import { Multiple } from './Multiple';
@@ -29,10 +32,9 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
   const { themeColor } = useTheme();
   const navigation = useNavigation();
   const merchant = useGetMerchant();
-  const { isPartial } = usePaymentMethod();
+  const { isPartial, basketAmount } = usePaymentMethod();
   const { paymentType } = usePaymentConfig();
   const methods = useSelectPaymentMethod();
-  const profile = useProfile();
 
   const isMultiple = paymentType === PaymentManagementEnum.multiple;
   useEffect(() => {
@@ -44,10 +46,10 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
     }
   }, [isPartial, isMultiple]);
 
-  const isFree =
-    cart.discountedAmount === 0 &&
-    cart.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer) === true;
-  const isForMembers = isFree && lacksWallet(profile);
+  const obstacle = usePaymentObstacle(cart);
+  const isEmpty = obstacle?.is === 'nothing chosen';
+  const isForMembers = obstacle?.is === 'members only';
+  const isFree = basketAmount === 0 && hasOffer(cart);
   const openMethods = () => {
     changePaymentTypeClickEvent(merchant, 'Checkout Page');
     navigation.navigate('PaymentMethod', { routeName: 'Checkout' });
@@ -64,13 +66,26 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
     </CustomText>
   );
   return (
-    <Section title={translate('checkout.payment.title')} action={!isFree && change}>
+    <Section title={translate('checkout.payment.title')} action={(!isFree || isEmpty) && change}>
       {isForMembers && <MembersOnly openMethods={openMethods} />}
-      {!isForMembers && !methods && <Empty openMethods={openMethods} />}
+      {isEmpty && <Empty openMethods={openMethods} />}
       {!isForMembers && methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}
+      {obstacle?.is === 'too little' && obstacle.missing !== undefined && (
+        <Notice
+          text={translate('checkout.payment.short', { amount: formatNumber(obstacle.missing) })}
+        />
+      )}
+      {obstacle?.is === 'too much at the door' && (
+        <Notice text={`${obstacle.limit}${translate('checkout.paymentOnDelivery.info')}`} />
+      )}
     </Section>
   );
 }
+
+/** Why the order button waits. */
+const Notice = ({ text }: { text: string }) => (
+  <ToastComponent type="info" icon="exclamation" text={text} />
+);
 
 /** An order that costs nothing is for members of the wallet: says so, and leads to where people can join. */
 function MembersOnly({ openMethods }: { openMethods: () => void }) {

@@ -14,8 +14,8 @@ import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 
 import { setSelectTempCreditCard } from '../data/card';
-import { paymentChoice } from '../data/paymentChoice';
-import { chooseAtDoor } from '../rules/paymentChoice';
+import { type PaymentChoice, paymentChoice } from '../data/paymentChoice';
+import { chooseAtDoor, chooseBalances } from '../rules/paymentChoice';
 
 declare const recordedCalls: object[];
 
@@ -181,6 +181,28 @@ test('who pays at the door does so for a larger basket, too', async () => {
   });
   await goTo('Checkout');
   expect(await order()).toEqual({ Cash: 425 });
+});
+
+test.each<[string, (now: PaymentChoice) => PaymentChoice, string]>([
+  ['cash above its limit', (now) => chooseAtDoor(now, 'Cash'), '1500TL ve üzeri alışverişlerde'],
+  [
+    'loyalty money that is too little',
+    (now) => chooseBalances(now, { veskoMoneyChecked: true }),
+    'Bakiyen 2.080,00 TL eksik.',
+  ],
+])('%s keeps the order waiting, and people read why', async (_, choose, text) => {
+  const { world } = await open(0, 150);
+  await goTo('Basket');
+  world.carts.add({ kind: 'user', userId: '1', deviceId: '' }, '10', 'tombul-burger-kizilay', {
+    productId: 'tombul-burger-onion-rings',
+    quantity: 20,
+    itemOptions: [],
+  });
+  await goTo('Checkout');
+  act(() => paymentChoice.change(choose));
+  await screen.findByText(new RegExp(`^${text}`));
+  const button = screen.getByRole('button', { name: ORDER });
+  expect(button.getAttribute('aria-disabled')).toBe('true');
 });
 
 test('cards that cannot be had are asked for again, and then pay', async () => {

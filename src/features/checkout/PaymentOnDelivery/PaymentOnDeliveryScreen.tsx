@@ -9,6 +9,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { ToastComponent } from '#/ui/Toast/Toast';
 
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { limitAtDoor } from '../rules/paymentGroups';
 import { usePaymentMethod } from '../usePaymentMethod';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 
@@ -22,8 +23,7 @@ export function PaymentOnDeliveryScreen() {
   const now = useSelectPaymentMethod()?.[0]?.code;
   const [selected, setSelected] = useState(paymentItems.find(({ code }) => code === now)?.code);
 
-  // What is no number is no limit.
-  const limit = parseFloat(String(settings?.delivery?.generalInformation?.maxPaymentAtDoorAmount));
+  const limit = limitAtDoor(settings);
   const isTooMuch = totalAmount >= limit;
 
   const confirm = () => {

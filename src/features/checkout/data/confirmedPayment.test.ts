@@ -1,10 +1,13 @@
 import {
   forgetConfirmedPayment,
   keepConfirmedPayment,
+  keepNetworkPayment,
   type PaymentTerms,
   readConfirmedPayment,
+  readPaidCard,
 } from './confirmedPayment';
 
+const card = { id: 0, cardToken: 'card' };
 const atNetwork: PaymentTerms = {
   amount: 330,
   chosen: { payByMasterpass: { salesChannel: '10', token: 'card' } },
@@ -16,7 +19,7 @@ const atBank: PaymentTerms = {
 
 it('keeps what the card network has taken while people pay in another way', () => {
   const paid = { payByMasterpass: { salesChannel: '10', token: 'paid' } };
-  keepConfirmedPayment(atNetwork, paid);
+  keepNetworkPayment(atNetwork, paid, card);
   keepConfirmedPayment(atBank, atBank.chosen);
   expect(readConfirmedPayment(atNetwork)).toEqual(paid);
   expect(readConfirmedPayment(atBank)).toEqual(atBank.chosen);
@@ -24,6 +27,9 @@ it('keeps what the card network has taken while people pay in another way', () =
   forgetConfirmedPayment(atBank.chosen);
   expect(readConfirmedPayment(atNetwork)).toEqual(paid);
   expect(readConfirmedPayment(atBank)).toBeUndefined();
+
+  expect(readPaidCard(atNetwork)).toEqual(card);
+  expect(readPaidCard({ ...atNetwork, amount: 331 })).toBeUndefined();
 
   forgetConfirmedPayment(paid);
   expect(readConfirmedPayment(atNetwork)).toBeUndefined();

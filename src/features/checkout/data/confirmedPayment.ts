@@ -7,6 +7,7 @@ import {
 } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+import type { SavedCard } from './card';
 import { GIVEN_BACK_AFTER } from './orderLock';
 import type { PaymentBody } from './paymentChoice';
 
@@ -21,23 +22,23 @@ export interface PaymentTerms {
 
 type ConfirmedPayment = PaymentTerms & { payment: PaymentBody };
 
+/** What the card network has taken, and from which card. */
+type PaidAtNetwork = ConfirmedPayment & { at: number; card: SavedCard };
+
 /**
  * What the bank, the card network or a meal card's provider has agreed to, until an order has used it or was refused.
  * As long as nobody knows what became of an order, the next press sends it with the same payment: nobody pays twice.
  */
 const confirmedPayment = clientState<ConfirmedPayment | null>(['confirmed-payment'], null);
 
-export function keepConfirmedPayment(terms: PaymentTerms, payment: PaymentBody): void {
-  const confirmed = { ...terms, payment };
-  // The network has taken the money: that outlives the app. The others wait for the order, and may know a typed card.
-  if (payment.payByMasterpass) {
-    setItemToStorage(
-      StorageKeyEnum.PaidAtNetwork,
-      JSON.stringify({ ...confirmed, at: Date.now() }),
-    );
-  } else {
-    confirmedPayment.write(confirmed);
-  }
+/** It waits for the order, and may know a typed card: it ends with the app. */
+export const keepConfirmedPayment = (terms: PaymentTerms, payment: PaymentBody): void =>
+  confirmedPayment.write({ ...terms, payment });
+
+/** The network has taken the money: that outlives the app. */
+export function keepNetworkPayment(terms: PaymentTerms, payment: PaymentBody, card: SavedCard) {
+  const paid: PaidAtNetwork = { ...terms, payment, card, at: Date.now() };
+  setItemToStorage(StorageKeyEnum.PaidAtNetwork, JSON.stringify(paid));
 }
 
 /**
@@ -54,13 +55,29 @@ export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefin
     (agreed) => agreed && textOf(agreed) === textOf(terms),
   )?.payment;
 
-function readPaidAtNetwork(): ConfirmedPayment | undefined {
+/** The card from which the network has taken exactly this amount already, for an order that is still to come. */
+export function readPaidCard({
+  amount,
+  salesChannelId,
+}: Omit<PaymentTerms, 'chosen'>): SavedCard | undefined {
+  const paid = readPaidAtNetwork();
+  return paid?.amount === amount && paid?.salesChannelId === salesChannelId
+    ? paid?.card
+    : undefined;
+}
+
+function readPaidAtNetwork(): PaidAtNetwork | undefined {
   const kept = getJsonFromStorage(StorageKeyEnum.PaidAtNetwork, isKeptPayment);
   return kept && Date.now() - kept.at < GIVEN_BACK_AFTER ? kept : undefined;
 }
 
-const isKeptPayment = (value: unknown): value is ConfirmedPayment & { at: number } =>
-  isRecord(value) && 'at' in value && 'payment' in value && isRecord(value.payment);
+const isKeptPayment = (value: unknown): value is PaidAtNetwork =>
+  isRecord(value) &&
+  'at' in value &&
+  'payment' in value &&
+  isRecord(value.payment) &&
+  'card' in value &&
+  isRecord(value.card);
 
 const textOf = ({ salesChannelId, amount, chosen }: Partial<PaymentTerms>) =>
   JSON.stringify([salesChannelId, amount, chosen]);

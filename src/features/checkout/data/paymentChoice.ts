@@ -153,11 +153,13 @@ export const useLastBasketItemsAmount = lastBasketItemsAmount.useValue;
 export const setLastBasketItemsAmount = lastBasketItemsAmount.write;
 
 /** The way of paying alone: when, where and with which note the order is wanted stays. */
-export const clearChosenPayment = (): void =>
-  paymentChoice.change(({ config: { orderNote, orderMode, scheduledOrderDate } }) => ({
-    ...NOTHING_CHOSEN,
-    config: { ...NOTHING_CHOSEN.config, orderNote, orderMode, scheduledOrderDate },
-  }));
+export const clearedPayment = ({
+  config: { orderNote, orderMode, scheduledOrderDate },
+}: PaymentChoice): PaymentChoice => ({
+  ...NOTHING_CHOSEN,
+  config: { ...NOTHING_CHOSEN.config, orderNote, orderMode, scheduledOrderDate },
+});
+export const clearChosenPayment = (): void => paymentChoice.change(clearedPayment);
 
 /** After an order. A typed card stays on offer for the next one. */
 export function clearAllPaymentState(): void {

@@ -5,34 +5,67 @@ import type { ChosenPaymentMethod } from '#/features/checkout/data/paymentMethod
 import { translate } from '#/i18n/translate';
 
 import { addOrderRequest } from './addOrderRequest';
-import { isAmountCovered } from './coveredAmount';
 import { deliveryTimes, obstacleOfTime, offeredTimes } from './deliveryTimes';
 import { failureText } from './failureText';
+import { paymentObstacle } from './paymentObstacle';
 
 const methods = (...codes: ChosenPaymentMethod['code'][]): ChosenPaymentMethod[] =>
   codes.map((code) => ({ id: code, code, name: code }));
 
-describe('what is chosen pays the order', () => {
-  const payment = { amount: 100, isGift: false, isWalletMember: true };
+describe('what keeps an order from being paid', () => {
+  const payment = { hasOffer: false, lacksWallet: false, limitAtDoor: 1500 };
+  const funds = { amount: 100, wallet: 0, veskoMoney: 0 };
+  const cash = [{ id: '1', code: 'Cash', name: 'Nakit', groupName: 'Offline' } as const];
   test.each([
-    ['nothing is chosen', {}, false],
-    ['the wallet holds exactly as much', { methods: methods('Wallet'), wallet: 100 }, true],
-    ['a kuruş is missing', { methods: methods('Wallet'), wallet: 99.99 }, false],
-    ['the other balance is not asked', { methods: methods('Wallet'), veskoMoney: 200 }, false],
+    ['nothing is chosen', {}, {}, { is: 'nothing chosen' }],
+    [
+      'the wallet holds exactly as much',
+      { methods: methods('Wallet') },
+      { wallet: 100 },
+      undefined,
+    ],
+    [
+      'a kuruş is missing',
+      { methods: methods('Wallet') },
+      { wallet: 99.99 },
+      { is: 'too little', missing: 0.01 },
+    ],
+    [
+      'the other balance is not asked',
+      { methods: methods('Wallet') },
+      { veskoMoney: 200 },
+      { is: 'too little', missing: 100 },
+    ],
+    [
+      'nobody knows what is in the wallet',
+      { methods: methods('Wallet') },
+      { wallet: NaN },
+      { is: 'too little' },
+    ],
     [
       'both are enough to the last kuruş',
-      { methods: methods('Wallet', 'VeskoMoney'), amount: 9.3, wallet: 8.1, veskoMoney: 1.2 },
-      true,
+      { methods: methods('Wallet', 'VeskoMoney') },
+      { amount: 9.3, wallet: 8.1, veskoMoney: 1.2 },
+      undefined,
     ],
-    ['a card takes the rest', { methods: methods('Wallet', 'CreditCardOnline') }, true],
-    ['the courier is paid', { methods: methods('Cash') }, true],
+    ['a card takes the rest', { methods: methods('Wallet', 'CreditCardOnline') }, {}, undefined],
+    ['the courier is paid', { methods: cash }, { amount: 1499.99 }, undefined],
+    [
+      'the courier takes no more',
+      { methods: cash },
+      { amount: 1500 },
+      { is: 'too much at the door', limit: 1500 },
+    ],
     [
       'a gift is for members',
-      { methods: methods('Cash'), amount: 0, isGift: true, isWalletMember: false },
-      false,
+      { methods: cash, hasOffer: true, lacksWallet: true },
+      { amount: 0 },
+      { is: 'members only' },
     ],
-  ])('%s', (_, given, isCovered) =>
-    expect(isAmountCovered({ ...payment, ...given })).toBe(isCovered),
+  ])('%s', (_, given, money, obstacle) =>
+    expect(paymentObstacle({ ...payment, ...given, funds: { ...funds, ...money } })).toEqual(
+      obstacle,
+    ),
   );
 });
 

@@ -6,7 +6,7 @@ import {
   setPaymentConfig,
 } from '#/features/checkout/data/paymentChoice';
 
-import { automaticPayment, balancesOf } from './automaticPayment';
+import { balancesOf, decidePayment, type Reason } from './automaticPayment';
 import {
   checkBalance,
   chooseAtDoor,
@@ -99,45 +99,106 @@ test('the bank asks when the user wants it, and above the limit', () => {
   expect(is3D(toggle3DSecure(chooseTypedCard(nothing, typed), typed, funds))).toBe(true);
 });
 
-describe('what the app chooses by itself', () => {
-  const offered = (['Wallet', 'VeskoMoney'] as const).map((code) => ({
+describe('which payment is chosen, and why', () => {
+  const offered = (['Wallet', 'VeskoMoney', 'CreditCardOnline'] as const).map((code) => ({
     id: code,
     code,
     name: code,
     groupName: 'Online' as const,
   }));
+  const withoutLoyalty = offered.filter(({ code }) => code !== 'VeskoMoney');
+  const onlyCards = offered.filter(({ code }) => code === 'CreditCardOnline');
   const situation = {
-    ...funds,
-    offered,
-    hasCards: true,
-    hasOffer: false,
-    isWalletMember: true,
-    isChosen: false,
     choice: nothing,
+    funds,
+    offered,
+    cards: [card],
+    hasOffer: false,
+    lacksWallet: false,
+    lastAmount: 100,
   };
-  const free = { amount: 0, hasOffer: true };
+  const all = { ...funds, wallet: 100, veskoMoney: 100 };
+  const free = { funds: { ...funds, amount: 0 }, hasOffer: true };
+  const grown = { lastAmount: 90 };
 
-  test.each([
-    ['no basket yet', { amount: NaN }, undefined],
-    ['loyalty money first', { wallet: 100, veskoMoney: 100 }, 'veskoMoney'],
-    ['the wallet', { wallet: 100 }, 'wallet'],
-    ['both, to the last kuruş', { amount: 9.3, wallet: 8.1, veskoMoney: 1.2 }, 'both'],
-    ['a store that takes no wallet', { wallet: 100, offered: [] }, undefined],
-    ['a card', {}, 'savedCard'],
-    ['nothing to pay with', { hasCards: false }, undefined],
-    ['no balance for nothing', { amount: 0, wallet: 0, veskoMoney: 0 }, 'savedCard'],
-    ['something is chosen', { wallet: 100, isChosen: true }, undefined],
-    ['an order for nothing', { ...free, isChosen: true }, 'veskoMoney'],
+  test.each<[string, Partial<Parameters<typeof decidePayment>[0]>, Reason, string]>([
+    ['no basket', { funds: { ...funds, amount: NaN } }, 'no basket yet', ''],
+    ['loyalty money comes first', { funds: all }, 'covered by a balance', 'loyalty'],
+    ['the wallet', { funds: { ...funds, wallet: 100 } }, 'covered by a balance', 'wallet'],
     [
-      'an order for nothing, for a guest of the wallet',
-      { ...free, isWalletMember: false },
-      'membersOnly',
+      'both, to the last kuruş',
+      { funds: { ...funds, amount: 9.3, wallet: 8.1, veskoMoney: 1.2 } },
+      'covered by a balance',
+      'wallet+loyalty',
     ],
-  ])('%s', (_, given, choice) => expect(automaticPayment({ ...situation, ...given })).toBe(choice));
-
-  test('comes to rest once it is done', () => {
-    const choice = chooseBalances(byCard, balancesOf('veskoMoney'));
-    expect(automaticPayment({ ...situation, ...free, choice })).toBeUndefined();
+    [
+      'a store that takes no such balance',
+      { funds: all, offered: onlyCards },
+      'nothing to pay with',
+      '',
+    ],
+    ['a card', {}, 'first card', 'card'],
+    [
+      'the usual one of the network',
+      {
+        cards: [
+          { ...networkCard, id: 2 },
+          { ...networkCard, isDefaultCard: true },
+        ],
+      },
+      'first card',
+      'network',
+    ],
+    ['no card', { cards: [] }, 'nothing to pay with', ''],
+    [
+      'no balance for nothing',
+      { funds: { ...funds, amount: 0, wallet: 0, veskoMoney: 0 } },
+      'first card',
+      'card',
+    ],
+    [
+      'a card that has paid already',
+      { funds: all, paidCard: networkCard },
+      'paid already',
+      'network',
+    ],
+    ['what people have chosen', { funds: all, choice: byCard }, 'chosen', 'card'],
+    ['a wallet that is short', { choice: byWallet }, 'chosen', 'wallet'],
+    ['a wallet that has become short', { choice: byWallet, ...grown }, 'first card', 'card'],
+    ['a larger basket', { choice: byWallet, funds: all, ...grown }, 'another amount', 'loyalty'],
+    [
+      'a choice that was just made',
+      { choice: byWallet, funds: all, lastAmount: undefined },
+      'chosen',
+      'wallet',
+    ],
+    [
+      'a balance and a card where nothing is mixed',
+      { choice: wallet(byCard, true, funds), funds: plain },
+      'nothing is mixed here',
+      'card',
+    ],
+    ['an order for nothing', { ...free, choice: byCard }, 'free', 'loyalty'],
+    ['one without loyalty money', { ...free, offered: withoutLoyalty }, 'free', 'wallet'],
+    [
+      'one that was chosen for',
+      { ...free, offered: withoutLoyalty, choice: byCard },
+      'chosen',
+      'card',
+    ],
+    ['one by card alone', { ...free, offered: onlyCards }, 'first card', 'card'],
+    [
+      'one for people without a wallet',
+      { ...free, lacksWallet: true },
+      'free for members only',
+      '',
+    ],
+  ])('%s', (_, given, why, ways) => {
+    const decision = decidePayment({ ...situation, ...given });
+    expect([decision.why, waysOf(decision.choice)]).toEqual([why, ways]);
+    // Who follows the decision comes to rest.
+    const next = { ...situation, ...given, lastAmount: undefined, choice: decision.choice };
+    expect(decidePayment(next).choice).toBe(decision.choice);
   });
 });
 

@@ -174,3 +174,14 @@ const payByCard = (card: SavedCard, config: PaymentConfig, funds: Funds): Paymen
           isStoredCard: true,
         },
       };
+
+/** What is chosen, whether the basket's store takes it or not. */
+export function stateOf({ config, card }: PaymentChoice, typed: TypedCard | null) {
+  const isCreditCardSelect = Boolean((typed?.ccNo && config.isSelectTempCard) || card?.cardNumber);
+  const isEmpty =
+    !isCreditCardSelect &&
+    !config.walletChecked &&
+    !config.veskoMoneyChecked &&
+    config.paymentType === PaymentManagementEnum.empty;
+  return { isCreditCardSelect, isEmpty };
+}
