@@ -159,6 +159,7 @@ export const tr = {
   'restaurantProduct.popupTitle': 'Adres Eklemelisin',
   'restaurantProduct.removeOut': 'Çıkar',
   'restaurantProduct.selected': '{{selected}} Seçildi',
+  'restaurantProduct.unknownGroup': 'Bu seçimi yapabilmek için uygulamanı güncellemelisin.',
   'restaurantProduct.updateToBasket': 'Güncelle      {{price}}',
   'discoveryRestaurant.button': 'Tekrar Filtrele',
   'discoveryRestaurant.notFoundRestaurant': 'Uygun Restoran Bulunamadı!',

@@ -19,7 +19,7 @@ export function ChoiceDropdown({ group, salesChannelId, onPick }: ChoiceDropdown
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { themeColor } = useTheme();
-  const { currency = '' } = useGroupSelection() ?? {};
+  const { currency } = useGroupSelection();
   const { findIndex, value } = dropdownInputDataIndex(
     group.choiceItems ?? [],
     currency,

@@ -1,4 +1,5 @@
 import {
+  type Context,
   createContext,
   type Dispatch,
   type PropsWithChildren,
@@ -62,8 +63,14 @@ export interface ProductSelection extends GroupSelection {
 const SelectionContext = createContext<ProductSelection | null>(null);
 const GroupContext = createContext<GroupSelection | null>(null);
 
-export const useProductSelected = () => useContext(SelectionContext);
-export const useGroupSelection = () => useContext(GroupContext);
+export const useProductSelected = () => useInside(SelectionContext);
+export const useGroupSelection = () => useInside(GroupContext);
+
+function useInside<T>(context: Context<T | null>): T {
+  const value = useContext(context);
+  if (!value) throw new Error('There is no product to choose for');
+  return value;
+}
 
 interface Props {
   product: Product | undefined;

@@ -24,7 +24,7 @@ export function RestaurantDropdownProduct({
 }: RestaurantDropdownProductProps) {
   const { brandId } = useScreen<'RestaurantProduct'>().params;
   const { location } = useAddress();
-  const { setProduct, handleDropdownPress, basketItem } = useGroupSelection() ?? {};
+  const { setProduct, handleDropdownPress, basketItem } = useGroupSelection();
 
   const selected = selectedItemOf(group);
   const isProduct = selected?.type?.value === 0 && selected.isHaveChoiceGroup === true;
@@ -37,7 +37,7 @@ export function RestaurantDropdownProduct({
   const isLacking = isProduct && nested !== undefined && selected.productOption === undefined;
   const attach = useEffectEvent(() => {
     if (!nested) return;
-    setProduct?.((latest) => withNestedProduct(latest, group.id, nestedId, nested, basketItem));
+    setProduct((latest) => withNestedProduct(latest, group.id, nestedId, nested, basketItem));
   });
   useEffect(() => {
     if (isLacking) attach();
@@ -48,7 +48,7 @@ export function RestaurantDropdownProduct({
       <ChoiceDropdown
         group={group}
         salesChannelId={salesChannelId}
-        onPick={(itemId) => handleDropdownPress?.(group.id, itemId)}
+        onPick={(itemId) => handleDropdownPress(group.id, itemId)}
       />
       {subProduct(group)?.map((one) => (
         <RestaurantDropdownProductItem

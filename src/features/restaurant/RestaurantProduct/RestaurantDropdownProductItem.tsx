@@ -6,6 +6,7 @@ import { itemOptionClickEvent } from '../productPageEvents';
 import { ChoiceDropdown } from './ChoiceDropdown';
 import { ChoiceList } from './ChoiceList';
 import { useGroupSelection } from './RestaurantDetailProvider';
+import { UnknownGroup } from './UnknownGroup';
 
 interface RestaurantDropdownProductItemProps {
   group: ChoiceGroup;
@@ -22,7 +23,7 @@ export function RestaurantDropdownProductItem({
 }: RestaurantDropdownProductItemProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { handleSubDropdownPress, handleSubMultipleSelect } = useGroupSelection() ?? {};
+  const { handleSubDropdownPress, handleSubMultipleSelect } = useGroupSelection();
 
   switch (group.actionWayInfo?.value) {
     case ActionWayInfoEnum.none:
@@ -30,7 +31,7 @@ export function RestaurantDropdownProductItem({
         <ChoiceDropdown
           group={group}
           salesChannelId={salesChannelId}
-          onPick={(itemId) => handleSubDropdownPress?.(group.id, itemId, parentGroup)}
+          onPick={(itemId) => handleSubDropdownPress(group.id, itemId, parentGroup)}
         />
       );
     case MULTIPLE_CHOICE:
@@ -40,11 +41,11 @@ export function RestaurantDropdownProductItem({
           group={group}
           parentGroup={parentGroup}
           salesChannelId={salesChannelId}
-          onToggleItem={({ id }) => handleSubMultipleSelect?.(group.id, id, parentGroup)}
+          onToggleItem={({ id }) => handleSubMultipleSelect(group.id, id, parentGroup)}
           onOpen={() => itemOptionClickEvent(merchant, group.id, group.name, isLoggedIn)}
         />
       );
     default:
-      return null;
+      return <UnknownGroup group={group} parentGroup={parentGroup} />;
   }
 }

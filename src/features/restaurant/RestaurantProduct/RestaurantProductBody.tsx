@@ -20,7 +20,7 @@ export function RestaurantProductBody({
   onPressCloseButton,
   onPressShareButton,
 }: RestaurantProductBodyProps) {
-  const { parentRef } = useGroupSelection() ?? {};
+  const { parentRef } = useGroupSelection();
   const [offset] = useState(() => new Animated.Value(0));
 
   return (
@@ -54,7 +54,7 @@ function Groups({
   storeId,
   salesChannelId,
 }: Pick<RestaurantProductBodyProps, 'storeId' | 'salesChannelId'>) {
-  const { product } = useProductSelected() ?? {};
+  const { product } = useProductSelected();
   return product?.choiceGroups?.map((group) => (
     <RestaurantProductBodyItem
       key={group.id}

@@ -5,10 +5,12 @@ import { useAuthContext } from '#/services/session/auth.context';
 
 import { ActionWayInfoEnum, type ChoiceGroup, MULTIPLE_CHOICE } from '../data/product';
 import { itemOptionChangedEvent } from '../productPageEvents';
+import { isBelowMinimum } from '../rules/itemOptions';
 import { ChoiceList } from './ChoiceList';
 import { GroupCard } from './GroupCard';
 import { useGroupSelection } from './RestaurantDetailProvider';
 import { RestaurantDropdownProduct } from './RestaurantDropdownProduct';
+import { UnknownGroup } from './UnknownGroup';
 
 interface RestaurantProductBodyItemProps {
   group: ChoiceGroup;
@@ -16,7 +18,7 @@ interface RestaurantProductBodyItemProps {
   salesChannelId: string;
 }
 
-/** One group of options. Kinds that the app doesn't know are left as they are. */
+/** One group of options. Kinds that the app doesn't know are left as they are, as far as the product allows it. */
 export const RestaurantProductBodyItem = memo(function RestaurantProductBodyItem({
   group,
   storeId,
@@ -24,7 +26,7 @@ export const RestaurantProductBodyItem = memo(function RestaurantProductBodyItem
 }: RestaurantProductBodyItemProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { handleMultipleSelect } = useGroupSelection() ?? {};
+  const { handleMultipleSelect } = useGroupSelection();
 
   switch (group.actionWayInfo?.value) {
     case ActionWayInfoEnum.none:
@@ -46,12 +48,16 @@ export const RestaurantProductBodyItem = memo(function RestaurantProductBodyItem
             salesChannelId={salesChannelId}
             onToggleItem={(item) => {
               itemOptionChangedEvent(merchant, item, isLoggedIn);
-              handleMultipleSelect?.(group.id, item.id);
+              handleMultipleSelect(group.id, item.id);
             }}
           />
         </GroupCard>
       );
     default:
-      return null;
+      return isBelowMinimum(group) ? (
+        <GroupCard>
+          <UnknownGroup group={group} />
+        </GroupCard>
+      ) : null;
   }
 });

@@ -43,10 +43,9 @@ export function RestaurantProductBottom({
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowSize();
   const takeOne = useMinusPress(count, onPressMinus);
-  const selection = useProductSelected();
-  if (!selection?.product) return null;
+  const { product, basketItem, createOrUpdate } = useProductSelected();
+  if (!product) return null;
 
-  const { product, basketItem, createOrUpdate } = selection;
   const own = channelPriceOf(product, salesChannelId);
   const options = handleTotalPrice(product, salesChannelId, basketItem?.cartItem?.itemOptions);
   const price = own?.discountedPrice || own?.price;

@@ -7,6 +7,7 @@ import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import type { Fault } from '#backend/core/faults';
+import type { Shop } from '#backend/stores/shops';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -100,6 +101,23 @@ it('keeps a product out of the basket while a part of it lacks its choices', asy
   const sauces = ['Ketçap', 'Mayonez'];
   const garnish = ['Maydanoz', 'Susam', 'Nane'];
   expect(choices(backend)).toEqual(['Sos Tabağı', ...sauces, ...spices, ...garnish]);
+});
+
+it('says which choice only a newer app can make, where it has to be made', async () => {
+  const backend = await openProduct('water');
+  const { world, faults } = backend;
+  const shop = world.stores.find(KIZILAY.storeId) as Shop;
+  const { choiceGroups = [], ...plate } =
+    world.stores.product(shop, 'tombul-burger-odd-plate', DELIVERY) ?? {};
+  const asked = choiceGroups.map((group) =>
+    group.name === 'Tabak Rengi' ? { ...group, isRequired: true, min: 1 } : { ...group, min: 0 },
+  );
+  const body = { data: { ...plate, choiceGroups: asked } };
+  faults.add({ path: PRODUCT, status: 200, body });
+  await goTo('RestaurantProduct', { ...KIZILAY, slug: 'tombul-burger-odd-plate' });
+  await screen.findByText('Bu seçimi yapabilmek için uygulamanı güncellemelisin.');
+  await press(/^Sepete Ekle/);
+  expect(lines(backend)).toEqual([]);
 });
 
 it('gives an item only the product that it stands for, however late that comes', async () => {

@@ -14,7 +14,7 @@ import { useProductSelected } from './RestaurantDetailProvider';
 
 /** What the product is, above its options. */
 export function RestaurantProductTopContent({ salesChannelId }: { salesChannelId: string }) {
-  const { product, currency = '', topRef } = useProductSelected() ?? {};
+  const { product, currency, topRef } = useProductSelected();
   const { price, discountedPrice } = (product && channelPriceOf(product, salesChannelId)) ?? {};
   return (
     <View ref={topRef} collapsable={false} style={styles.block}>

@@ -68,7 +68,8 @@ function sentItems({ actionWayInfo, choiceItems }: ChoiceGroup) {
     : items.filter(({ isDefault }) => isDefault);
 }
 
-function isBelowMinimum(group: ChoiceGroup) {
+/** Whether the group keeps its product out of the basket. */
+export function isBelowMinimum(group: ChoiceGroup) {
   const { actionWayInfo, isRequired, min } = group;
   if (actionWayInfo?.value === ActionWayInfoEnum.none || !isRequired) return false;
   return sentItems(group).length < (min ?? 0);
