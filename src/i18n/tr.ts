@@ -205,6 +205,7 @@ export const tr = {
   'blindLook.decrease': 'Azalt',
   'blindLook.deleteAllForBasket': 'Sepeti Boşalt',
   'blindLook.increase': 'Artır',
+  'blindLook.oldPrice': 'Eski fiyat {{price}}',
   'dropdown.content.close': 'Kapat',
   'dropdown.content.select': 'Seç',
   'yummyGift.collect': 'Topla',

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
 
+import { sayAloud } from '../Text/sayAloud';
 import { DEFAULT_OPTIONS, type ToastOptions, withDefaults } from './toastOptions';
 import { useTimeout } from './useTimeout';
 
@@ -44,10 +44,7 @@ export function useToast({ defaultOptions }: { defaultOptions: ToastOptions }) {
       const next = withDefaults(toast, defaults);
       latest.current = next;
       setToast({ isVisible: true, text: newText, title: newTitle, options: next });
-      // Elsewhere screen readers notice a new text by themselves.
-      if (Platform.OS === 'ios') {
-        AccessibilityInfo.announceForAccessibility(`${newTitle} ${newText}`);
-      }
+      sayAloud(`${newTitle} ${newText}`);
       next.onShow();
     },
     hide: () => close(latest.current.onHide),

@@ -98,6 +98,7 @@ type CounterProps = Pick<LineHandlers, 'onPlus' | 'onMinus'> & { line: CartItem;
 /** All that a press on its buttons draws again at once. */
 const LineCounter = ({ line, channel, onPlus, onMinus }: CounterProps) => (
   <Counter
+    name={line.productName}
     count={useShownQuantity(channel, line)}
     onPlus={() => onPlus(line)}
     onMinus={() => onMinus(line)}

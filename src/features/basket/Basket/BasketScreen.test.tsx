@@ -46,7 +46,7 @@ const close = ({ stores }: Awaited<ReturnType<typeof openBasket>>['world']) =>
   });
 
 /** What lies on top comes last. */
-const press = async (name: string) =>
+const press = async (name: string | RegExp) =>
   userEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
 const reports = () =>
   recorded('eventAnalytics', 'logEvent')
@@ -58,7 +58,7 @@ const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).
 test('each press counts at once, however slow the line, and what is ordered has all of them', async () => {
   const { sent, quantities, faults } = await openBasket();
   const [line] = readBasket(DELIVERY)?.cart?.items ?? [];
-  const [plus] = screen.getAllByRole('button', { name: 'Artır' }) as [HTMLElement];
+  const [plus] = screen.getAllByRole('button', { name: /^Artır/ }) as [HTMLElement];
   const letGo = faults.hold(`${CART}/update`);
   const raiseVeil = jest.spyOn(Loading, 'show');
   fireEvent.click(plus);
@@ -83,8 +83,8 @@ test('each press counts at once, however slow the line, and what is ordered has 
 test('the last unit is the one that people see, and quick taps leave it', async () => {
   const { quantities, faults } = await openBasket();
   const letGo = faults.hold(`${CART}/update`);
-  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
-  const minus = screen.getByRole('button', { name: 'Azalt' });
+  fireEvent.click(screen.getAllByRole('button', { name: /^Artır/ })[0] as HTMLElement);
+  const minus = screen.getByRole('button', { name: /^Azalt/ });
   fireEvent.click(minus);
   fireEvent.click(minus);
   letGo();
@@ -95,7 +95,7 @@ test('the last unit is the one that people see, and quick taps leave it', async 
 test('what got lost goes with the next press, and nobody orders without it', async () => {
   const { quantities, faults, sent } = await openBasket();
   const show = jest.spyOn(Toast, 'show').mockClear();
-  const [plus] = screen.getAllByRole('button', { name: 'Artır' }) as [HTMLElement];
+  const [plus] = screen.getAllByRole('button', { name: /^Artır/ }) as [HTMLElement];
   let letGo = faults.hold(`${CART}/update`, { hangUp: true });
   fireEvent.click(plus);
   await waitFor(() => expect(sent.at(-1)?.url).toBe(`${CART}/update`));
@@ -116,11 +116,11 @@ test('what got lost goes with the next press, and nobody orders without it', asy
 
 test('each change is reported once', async () => {
   await openBasket();
-  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Artır/ })[0] as HTMLElement);
   await screen.findByText('2');
-  await press('Azalt');
+  await press(/^Azalt/);
   await waitFor(() => expect(reports()).toHaveLength(5));
-  await press('Sil');
+  await press(/^Sil/);
   await isGone('Ayran');
   expect(reports()).toEqual([
     'view_cart',
@@ -140,7 +140,7 @@ test.each([
   const { quantities, turn } = await openBasket();
   const show = jest.spyOn(Toast, 'show').mockClear();
   await turn('fault', { path: `${CART}/${call}`, ...fault });
-  fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: RegExp(`^${name}`) })[0] as HTMLElement);
   await settled();
   expect(quantities()).toEqual(left);
   expect(readBasket(DELIVERY)?.cart?.items?.map(({ quantity }) => quantity)).toEqual(left);
@@ -152,7 +152,7 @@ test('says each time that there is no more of a product', async () => {
   const show = jest.spyOn(Toast, 'show').mockClear();
   for (const times of [1, 2]) {
     await turn('cart-result', { infoCode: 16 });
-    fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
+    fireEvent.click(screen.getAllByRole('button', { name: /^Artır/ })[0] as HTMLElement);
     await waitFor(() => expect(show).toHaveBeenCalledTimes(times));
   }
   expect(show).toHaveBeenCalledWith({ text: 'İlgili ürün için stok bulunmuyor' });
@@ -166,7 +166,7 @@ test.each([
   const show = jest.spyOn(Toast, 'show').mockClear();
   const body = { data: { responseResult: { infoCode } } };
   faults.add({ path: `${CART}/update`, status: 200, body });
-  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[0] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Artır/ })[0] as HTMLElement);
   await settled();
   expect(show.mock.calls).toEqual([[{ text }]]);
   expect(screen.getByText('Ayran')).toBeTruthy();
@@ -181,7 +181,7 @@ test('the last unit takes its line along, and the last line leads back to the st
   await screen.findByText('Minimum Sepet Tutarı için 65,00 TL’lik ürün ekleyin.');
   const onward = screen.getByRole('button', { name: 'Devam Et' });
   expect(onward.getAttribute('aria-disabled')).toBe('true');
-  fireEvent.click(screen.getAllByRole('button', { name: 'Sil' })[0] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Sil/ })[0] as HTMLElement);
   await screen.findByText('Sepetin Boş');
   expect(quantities()).toBeUndefined();
   expect(screen.queryByRole('button', { name: 'Devam Et' })).toBeNull();
@@ -350,7 +350,7 @@ describe('on to the checkout', () => {
 test('a product, with all that people want of it, and the menu open from the basket', async () => {
   const { faults } = await openBasket();
   const letGo = faults.hold(`${CART}/update`);
-  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[1] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Artır/ })[1] as HTMLElement);
   await userEvent.click(screen.getByText('Ayran'));
   letGo();
   await screen.findByText(/^Güncelle .*70,00 TL/);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
+import { OldPrice } from '#/ui/Text/OldPrice';
 import { CustomText } from '#/ui/Text/Text';
 
 interface PayableRowProps {
@@ -35,11 +36,7 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
             >
               {formatAndAddCurrency(discounted ?? total)}
             </CustomText>
-            {isDiscounted && (
-              <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
-                {formatAndAddCurrency(total)}
-              </CustomText>
-            )}
+            {isDiscounted && <OldPrice>{formatAndAddCurrency(total)}</OldPrice>}
           </View>
         )}
       </View>

@@ -1,7 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { type TextKey, useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { LiveText } from '#/ui/Text/LiveText';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { useMinusPress } from '#/ui/Touchable/useMinusPress';
@@ -14,12 +15,15 @@ interface Props extends Pick<
   'onPlus' | 'onMinus' | 'renderPlusButton' | 'renderMinusButton'
 > {
   count: number;
+  /** Whose number it is: there are many of them on a page. */
+  name?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** How many are in the basket, between a button for one less and one for one more. */
 export function Counter({
   count,
+  name,
   onPlus,
   onMinus,
   renderPlusButton = true,
@@ -28,7 +32,9 @@ export function Counter({
 }: Props) {
   const { themeColor } = useTheme();
   const takeOne = useMinusPress(count, onMinus);
+  const translate = useTranslate();
   const isLastOne = count === 1;
+  const labelOf = (purpose: TextKey) => [translate(purpose), name].filter(Boolean).join(', ');
   return (
     <View style={[styles.counter, style]}>
       {renderMinusButton && count >= 1 && (
@@ -37,6 +43,7 @@ export function Counter({
           color={isLastOne ? 'BW-white' : themeColor}
           size={isLastOne ? styles.smallIcon : styles.counterIcon}
           onPress={takeOne}
+          accessibilityLabel={labelOf(isLastOne ? 'common.delete' : 'blindLook.decrease')}
           hitSlop={nearNeighbours}
           containerStyle={
             isLastOne && [styles.filledCircle, { backgroundColor: colors[themeColor] }]
@@ -44,9 +51,9 @@ export function Counter({
         />
       )}
       {count > 0 && (
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.count}>
+        <LiveText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.count}>
           {count}
-        </CustomText>
+        </LiveText>
       )}
       {renderPlusButton && (
         <Icon
@@ -54,6 +61,7 @@ export function Counter({
           color={themeColor}
           size={styles.counterIcon}
           onPress={() => onPlus?.()}
+          accessibilityLabel={labelOf('blindLook.increase')}
           hitSlop={nearNeighbours}
         />
       )}

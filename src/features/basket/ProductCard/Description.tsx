@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-rea
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, type CustomTextProps } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -24,7 +24,12 @@ export function Description({ description = '' }: { description?: string }) {
   const toggle = <Toggle isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />;
   return (
     <View>
-      {isCut ? <Lines lines={lines.slice(0, 2)} numberOfLines={2} /> : <Lines lines={lines} />}
+      {/* On phones the whole card is one button: who listens to it can't press the toggle, and hears all. */}
+      <Lines
+        lines={isCut ? lines.slice(0, 2) : lines}
+        numberOfLines={isCut ? 2 : undefined}
+        accessibilityLabel={lines.join(', ')}
+      />
       {isLong && toggle}
       <View
         aria-hidden
@@ -38,8 +43,8 @@ export function Description({ description = '' }: { description?: string }) {
   );
 }
 
-const Lines = ({ lines, numberOfLines }: { lines: string[]; numberOfLines?: number }) => (
-  <CustomText typography="Caption1" color="BW-stone" numberOfLines={numberOfLines}>
+const Lines = ({ lines, ...text }: CustomTextProps & { lines: string[] }) => (
+  <CustomText typography="Caption1" color="BW-stone" {...text}>
     {lines.map((line, index) => {
       const end = line.indexOf(': ');
       const group = end < 0 ? line : line.slice(0, end);

@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { linePrice } from '#/services/format/money';
+import { OldPrice } from '#/ui/Text/OldPrice';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -22,11 +23,7 @@ export function Prices({ price = 0, discountedPrice, currency = 'TL', style }: P
       <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
         {linePrice(paid, currency)}
       </CustomText>
-      {isDiscounted && price !== paid && (
-        <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
-          {linePrice(price, currency)}
-        </CustomText>
-      )}
+      {isDiscounted && price !== paid && <OldPrice>{linePrice(price, currency)}</OldPrice>}
     </View>
   );
 }

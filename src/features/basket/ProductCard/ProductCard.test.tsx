@@ -21,22 +21,34 @@ test.each([
 });
 
 test.each([
-  ['a suggestion can only be added', { count: 0, renderMinusButton: false }, ['Artır']],
-  ['the last one can only go', { count: 1 }, ['Sil', 'Artır']],
-  ['more can become fewer', { count: 2 }, ['Azalt', 'Artır']],
+  ['a suggestion can only be added', { count: 0, renderMinusButton: false }, ['Artır, Su']],
+  ['the last one can only go', { count: 1 }, ['Sil, Su', 'Artır, Su']],
+  ['more can become fewer', { count: 2 }, ['Azalt, Su', 'Artır, Su']],
   ['an ordered one stays', { type: 'horizontal', quantity: 3 } as const, []],
 ])('%s', (_, product, names) => {
-  renderWithApp(<ProductCard {...product} />);
+  renderWithApp(<ProductCard name="Su" {...product} />);
   expect(buttons()).toEqual(names);
 });
 
 test('a button of the card does its own work alone', () => {
   const [onPress, onPlus] = [jest.fn(), jest.fn()];
   renderWithApp(<ProductCard name="Su" count={2} onPress={onPress} onPlus={onPlus} />);
-  fireEvent.click(screen.getByRole('button', { name: 'Artır' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Artır, Su' }));
   expect([onPress, onPlus].map((handler) => handler.mock.calls.length)).toEqual([0, 1]);
   fireEvent.click(screen.getByRole('button', { name: 'Su' }));
   expect(onPress).toHaveBeenCalled();
+});
+
+test('who listens hears all that was chosen, and which price is the old one', () => {
+  const product = { name: 'Menü', price: 25, discountedPrice: 20, onPress: jest.fn() };
+  const description = 'Boy: Büyük\nSos: Ketçap\nİçecek: Kola';
+  renderWithApp(
+    <ProductCard type="horizontal" isSwipeable description={description} {...product} />,
+  );
+  expect(
+    screen.getByRole('button', { name: /İçecek: Kola.*20,00 TL\s*Eski fiyat 25,00 TL/ }),
+  ).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Sil' })).toBeNull();
 });
 
 test('many options are cut until all are wanted', () => {

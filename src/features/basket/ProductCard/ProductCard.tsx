@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
@@ -27,6 +27,7 @@ interface Props extends ProductCardProps {
 
 /** A product with its price: in a basket, in an order, or as a suggestion. */
 export function ProductCard({ type, isSwipeable, onDelete, ref, ...product }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
   const Layout =
     type === ProductCardTypeEnum.horizontal ? ProductCardHorizontal : ProductCardCarousel;
   if (!isSwipeable) return <Layout {...product} />;
@@ -36,18 +37,26 @@ export function ProductCard({ type, isSwipeable, onDelete, ref, ...product }: Pr
       overshootRight={false}
       onSwipeableOpenStartDrag={pressNothingAfterDrag}
       onSwipeableCloseStartDrag={pressNothingAfterDrag}
-      renderRightActions={() => <DeletePanel onPress={onDelete} />}
+      onSwipeableWillOpen={() => setIsOpen(true)}
+      onSwipeableWillClose={() => setIsOpen(false)}
+      renderRightActions={() => <DeletePanel isOpen={isOpen} onPress={onDelete} />}
     >
       <Layout {...product} />
     </Swipeable>
   );
 }
 
-function DeletePanel({ onPress }: { onPress?: () => void }) {
+/** Until it is swiped into sight, it is there for nobody. */
+function DeletePanel({ isOpen, onPress }: { isOpen: boolean; onPress?: () => void }) {
   const translate = useTranslate();
   return (
-    <View style={commonStyles.deletePanel}>
-      <Touchable activeOpacity={0.8} onPress={onPress} style={commonStyles.deleteButton}>
+    <View aria-hidden={!isOpen} style={commonStyles.deletePanel}>
+      <Touchable
+        focusable={isOpen}
+        activeOpacity={0.8}
+        onPress={onPress}
+        style={commonStyles.deleteButton}
+      >
         <Icon source="bin" color="brand-red" size={commonStyles.deleteIcon} />
         <CustomText typography="Caption1" weight="medium" color="brand-red">
           {translate('common.delete')}

@@ -51,6 +51,7 @@ export const ProductCardCarousel = ({
     </Touchable>
     {count !== undefined && (
       <Counter
+        name={name}
         count={count}
         onPlus={onPlus}
         onMinus={onMinus}

@@ -56,6 +56,7 @@ export const ProductCardHorizontal = ({
       </View>
     </Touchable>
     {/* Beside what opens the product, not in it: screen readers reach no button inside another. */}
-    {counter ?? (count !== 0 && <Counter {...buttons} count={count} style={styles.counter} />)}
+    {counter ??
+      (count !== 0 && <Counter {...buttons} name={name} count={count} style={styles.counter} />)}
   </View>
 );

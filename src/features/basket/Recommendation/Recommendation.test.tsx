@@ -33,7 +33,7 @@ async function suggest() {
     </>,
   );
   const add = (index: number) =>
-    fireEvent.click(screen.getAllByRole('button', { name: 'Artır' })[index] as HTMLElement);
+    fireEvent.click(screen.getAllByRole('button', { name: /^Artır/ })[index] as HTMLElement);
   return { ...backend, products, add, onNavigateProduct, refetch };
 }
 

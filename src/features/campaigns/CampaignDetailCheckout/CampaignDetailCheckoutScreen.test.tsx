@@ -76,7 +76,7 @@ it('adds a product once, to the basket of the current channel', async () => {
   world.campaigns.add({ ...world.campaigns.openTo('1')[0]!, id: '1', code: '1', brands });
   await goTo('CampaignDetailCheckout', { campaignId: '1' });
   await screen.findByText('Buharda Mantı');
-  const plus = screen.getByRole('button', { name: 'Artır' });
+  const plus = screen.getByRole('button', { name: /^Artır/ });
   fireEvent.click(plus);
   fireEvent.click(plus);
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatAndAddCurrency } from '#/services/format/money';
+import { OldPrice } from '#/ui/Text/OldPrice';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -49,9 +50,7 @@ export function BasketProduct({
           {formatAndAddCurrency(discountPrice > 0 ? discountPrice : price, '₺')}
         </CustomText>
         {discountPrice > 0 && discountPrice !== price && (
-          <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
-            {formatAndAddCurrency(price, '₺')}
-          </CustomText>
+          <OldPrice>{formatAndAddCurrency(price, '₺')}</OldPrice>
         )}
       </View>
     </Touchable>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Badge } from '#/ui/Badge/Badge';
 import { Picture } from '#/ui/Picture/Picture';
+import { OldPrice } from '#/ui/Text/OldPrice';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { shadow } from '#/ui/theme/shadow';
@@ -60,9 +61,7 @@ export const MenuCard = memo(function MenuCard({
             {formatAndAddCurrency(price, currency)}
           </CustomText>
           {notSalesPrice ? (
-            <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
-              {formatAndAddCurrency(notSalesPrice, currency)}
-            </CustomText>
+            <OldPrice>{formatAndAddCurrency(notSalesPrice, currency)}</OldPrice>
           ) : null}
           {isLying && salesBadge && notSalesPrice ? (
             <Badge label={salesBadge} style={styles.salesBadge} />

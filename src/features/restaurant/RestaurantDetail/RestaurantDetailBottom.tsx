@@ -11,6 +11,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
+import { OldPrice } from '#/ui/Text/OldPrice';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -96,21 +97,18 @@ export function RestaurantDetailBottom({
               />
             )}
           </Touchable>
-          <CustomText
-            typography="Headline2"
-            weight="bold"
-            color={bar.discounted === undefined ? 'BW-jet' : 'green-5star'}
-          >
-            {formatAndAddCurrency(bar.discounted ?? bar.total, '₺')}
+          <View style={styles.prices}>
+            <CustomText
+              typography="Headline2"
+              weight="bold"
+              color={bar.discounted === undefined ? 'BW-jet' : 'green-5star'}
+            >
+              {formatAndAddCurrency(bar.discounted ?? bar.total, '₺')}
+            </CustomText>
             {bar.discounted !== undefined && (
-              <>
-                {'  '}
-                <CustomText typography="Caption1" color="BW-smoke" decoration="strikethrough">
-                  {formatAndAddCurrency(bar.total, '₺')}
-                </CustomText>
-              </>
+              <OldPrice>{formatAndAddCurrency(bar.total, '₺')}</OldPrice>
             )}
-          </CustomText>
+          </View>
         </View>
         <Button
           size="large"
@@ -139,6 +137,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['BW-white'],
   },
   amounts: { flexShrink: 1, gap: 2 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   chevron: { width: 16, height: 16 },
 });

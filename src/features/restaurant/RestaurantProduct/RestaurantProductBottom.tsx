@@ -7,7 +7,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { ButtonSizeEnum } from '#/ui/Button/buttonLooks';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { LiveText } from '#/ui/Text/LiveText';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { useMinusPress } from '#/ui/Touchable/useMinusPress';
@@ -59,9 +59,9 @@ export function RestaurantProductBottom({
           accessibilityLabel={translate(count > 1 ? 'blindLook.decrease' : 'common.delete')}
           onPress={takeOne}
         />
-        <CustomText typography="Subtitle1T" weight="bold" color="BW-jet" aria-live="polite">
+        <LiveText typography="Subtitle1T" weight="bold" color="BW-jet">
           {count}
-        </CustomText>
+        </LiveText>
         <Icon
           source="add_circle"
           color={themeColor}

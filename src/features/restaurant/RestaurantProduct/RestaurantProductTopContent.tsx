@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency, formatWeight } from '#/services/format/money';
 import { Picture } from '#/ui/Picture/Picture';
+import { OldPrice } from '#/ui/Text/OldPrice';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -76,9 +77,7 @@ export function RestaurantProductTopContentText({
         ))}
       <View style={styles.prices}>
         {discountedPrice && price ? (
-          <CustomText typography="Headline2" color="BW-smoke" style={styles.struck}>
-            {formatAndAddCurrency(price, currency)}
-          </CustomText>
+          <OldPrice typography="Headline2">{formatAndAddCurrency(price, currency)}</OldPrice>
         ) : null}
         {current ? (
           <CustomText typography="Headline2" weight="bold" color={themeColor}>
@@ -95,5 +94,4 @@ const styles = StyleSheet.create({
   picture: { height: PRODUCT_IMAGE_HEIGHT },
   texts: { gap: 4, padding: 16 },
   prices: { flexDirection: 'row', gap: 8 },
-  struck: { textDecorationLine: 'line-through' },
 });
