@@ -1,8 +1,12 @@
+// Lets this file take in others of the app.
+import 'tsx/cjs';
+
 import { existsSync } from 'node:fs';
 
 import type { ExpoConfig } from 'expo/config';
 
 import { version } from './package.json';
+import { linkPaths } from './src/app/navigation/linkPaths';
 
 const fontFile = (face: string) =>
   `node_modules/@expo-google-fonts/plus-jakarta-sans/${face}/PlusJakartaSans_${face}.ttf`;
@@ -31,6 +35,7 @@ const {
   GOOGLE_IOS_URL_SCHEME,
   EXPO_PUBLIC_ADJUST_TOKEN,
   EXPO_PUBLIC_APP_PREFIX_URL,
+  EXPO_PUBLIC_INSIDER_APP_GROUP,
   EXPO_PUBLIC_INSIDER_PARTNER_NAME,
   EXPO_PUBLIC_WEB_SITE_URL,
   SENTRY_AUTH_TOKEN,
@@ -68,6 +73,11 @@ const collectedData = [
 const LOCATION_USE =
   'Yakınındaki restoranları göstermek ve siparişini getirmek için konumuna ihtiyacımız var.';
 
+const withNotifications: [string, object] = [
+  './plugins/withNotifications.ts',
+  { icon: './src/assets/app/notification-icon.png', color: '#E91D34' },
+];
+
 const config: ExpoConfig = {
   name: 'morvanta',
   slug: 'morvanta',
@@ -84,8 +94,13 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseIos,
     associatedDomains:
       linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
-    // Without it the phone gives the app no address for push messages. Xcode writes "production" for the store.
-    entitlements: hasFirebase ? { 'aps-environment': 'development' } : undefined,
+    entitlements: {
+      // Without it the phone gives the app no address for push messages. Xcode writes "production" for the store.
+      ...(hasFirebase && { 'aps-environment': 'development' }),
+      ...(EXPO_PUBLIC_INSIDER_APP_GROUP && {
+        'com.apple.security.application-groups': [EXPO_PUBLIC_INSIDER_APP_GROUP],
+      }),
+    },
     infoPlist: { CFBundleDevelopmentRegion: 'tr' },
     // It encrypts nothing but its connections, which needs no permission.
     config: { usesNonExemptEncryption: false },
@@ -107,7 +122,11 @@ const config: ExpoConfig = {
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       category: ['BROWSABLE', 'DEFAULT'],
-      data: { scheme: 'https', host },
+      data: linkPaths().map((path) => ({
+        scheme: 'https',
+        host,
+        [path.endsWith('/') ? 'pathPrefix' : 'path']: path,
+      })),
       autoVerify: true,
     })),
     adaptiveIcon: {
@@ -189,7 +208,7 @@ const config: ExpoConfig = {
     './plugins/withSmsCodes.ts',
     // Every build for the store then sends the service what crash reports are read with.
     ...(SENTRY_AUTH_TOKEN ? ['@sentry/react-native'] : []),
-    ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+    ...(hasFirebase ? ['@react-native-firebase/app', withNotifications] : []),
     ...withSettings('react-native-fbsdk-next', FACEBOOK_APP_ID, {
       appID: FACEBOOK_APP_ID,
       clientToken: FACEBOOK_CLIENT_TOKEN,

@@ -3,9 +3,19 @@ const { withStorybook } = require('@storybook/react-native/metro/withStorybook')
 const { getDefaultConfig } = require('expo/metro-config');
 const { FileStore } = require('metro-cache');
 
-// No environment is the same as an empty one: the build shows the component catalogue.
-process.env.EXPO_PUBLIC_ENV ??= '';
+// While developing, no environment is the same as an empty one: the build shows the component catalogue.
+if (process.env.NODE_ENV !== 'production') process.env.EXPO_PUBLIC_ENV ??= '';
+const isCatalogue = process.env.EXPO_PUBLIC_ENV === '';
+if (!isCatalogue)
+  requireSettings('EXPO_PUBLIC_ENV', 'EXPO_PUBLIC_BASE_URL', 'EXPO_PUBLIC_TENANT_ID');
 process.env.STORYBOOK_DISABLE_TELEMETRY = '1';
+
+/** Ends a build that could do nothing for people: they would have it before anybody noticed. */
+function requireSettings(...names) {
+  const missing = names.filter((name) => !process.env[name]);
+  if (missing.length === 0) return;
+  throw new Error(`Nobody has set ${missing.join(', ')}. README.md says what the app needs.`);
+}
 
 const config = getDefaultConfig(__dirname);
 
@@ -24,8 +34,6 @@ config.transformer.getTransformOptions = async (entries, options, dependencies) 
   const { transform, ...rest } = await getTransformOptions(entries, options, dependencies);
   return { ...rest, transform: { ...transform, inlineRequires: options.platform !== 'web' } };
 };
-
-const isCatalogue = process.env.EXPO_PUBLIC_ENV === '';
 
 // Development builds keep both branches of the entry. The catalogue's leaves the app's screens out, as the
 // app's leaves the catalogue out.

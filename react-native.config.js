@@ -1,6 +1,11 @@
 const { existsSync } = require('node:fs');
 const path = require('node:path');
 
+const { loadProjectEnv } = require('@expo/env');
+
+// Expo's own commands have read the settings in .env before. Those that link the libraries don't.
+loadProjectEnv(__dirname, { silent: true });
+
 const has = (file) => existsSync(path.join(__dirname, file));
 const both = (setting) => ({ android: Boolean(setting), ios: Boolean(setting) });
 const firebase = both(has('google-services.json') && has('GoogleService-Info.plist'));

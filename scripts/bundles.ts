@@ -1,13 +1,13 @@
 // Builds the bundles for both phones and starts each without a phone: `npm run bundles`. Nothing lands that does not
-// start, whichever of the outside services a build lacks.
+// start, whichever of the outside services a build lacks, or that starts too slowly.
 import { execFile } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 
 import { ONBOARDING_SHOWN_KEY } from '../src/services/storage/storageKeys';
-import { exportApp } from './export';
-import { type Phone, startOnPhone } from './phones/startOnPhone';
+import { exportApp, tryExport } from './export';
+import { MOST_MODULES, type Phone, startOnPhone } from './phones/startOnPhone';
 import { developmentSettings } from './settings';
 
 const FOLDER = 'build/phones';
@@ -40,11 +40,29 @@ async function start(platform: Phone['platform']) {
   // The introduction at the first start, then the start page.
   await startOnPhone({ platform, bundle, text: 'Devam Et' });
   const kept = { [ONBOARDING_SHOWN_KEY]: true };
-  await startOnPhone({ platform, bundle, kept, text: 'Nasıl sipariş vermek istersin?' });
+  const text = 'Nasıl sipariş vermek istersin?';
+  const modules = await startOnPhone({ platform, bundle, kept, text });
   await isCompiled;
+  console.log(`${platform} starts with ${modules} modules; ${MOST_MODULES} may run.`);
+  if (modules > MOST_MODULES) {
+    throw new Error(
+      'The start page needs too much code. docs/adding-a-screen.md names `lazyPart`.',
+    );
+  }
+}
+
+/** A release that nobody has set up would show people the component catalogue. */
+function refuseWithoutSettings() {
+  const nothing = { EXPO_PUBLIC_ENV: undefined, EXPO_NO_DOTENV: '1' };
+  const failure = tryExport(['android'], `${FOLDER}-unset`, nothing);
+  if (!failure?.includes('Nobody has set EXPO_PUBLIC_ENV')) {
+    throw new Error(`A release without settings was not refused. ${failure ?? ''}`);
+  }
 }
 
 async function main() {
+  refuseWithoutSettings();
+  console.log('Building the code of both phones. This takes a minute or two.');
   Object.assign(process.env, services);
   const settings = { ...developmentSettings('https://backend.example'), EXPO_PUBLIC_ENV: 'PROD' };
   if (!exportApp(PHONES, FOLDER, settings, ['--no-bytecode', '--no-minify'])) return 1;

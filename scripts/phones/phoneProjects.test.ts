@@ -4,9 +4,11 @@ import { writeProjects } from './phoneProjects';
 jest.setTimeout(300_000);
 
 const settings = {
+  EXPO_PUBLIC_APP_PREFIX_URL: 'https://app.example/',
   EXPO_PUBLIC_ADJUST_TOKEN: 'token',
   EXPO_PUBLIC_CRASH_REPORT_DSN: 'https://key@crashes.example/1',
   EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: '1.apps.googleusercontent.com',
+  EXPO_PUBLIC_INSIDER_APP_GROUP: 'group.example',
   EXPO_PUBLIC_INSIDER_PARTNER_NAME: 'partner',
   FACEBOOK_APP_ID: '1',
   FACEBOOK_CLIENT_TOKEN: 'token',
@@ -16,6 +18,9 @@ const settings = {
   SENTRY_AUTH_TOKEN: 'token',
 };
 const files = {
+  '.env': Object.entries(settings)
+    .map(([name, value]) => `${name}=${value}`)
+    .join('\n'),
   'google-services.json': '{}',
   'GoogleService-Info.plist': '<plist version="1.0"><dict /></plist>',
 };
@@ -45,7 +50,7 @@ const rightsIn = (manifest: string) =>
 const questionsIn = (info: string) => found(info, /<key>NS(\w+)UsageDescription<\/key>/g);
 
 it('builds each outside service into the phones’ projects only with its settings', async () => {
-  const [bare, full] = await Promise.all([writeProjects({}, {}), writeProjects(settings, files)]);
+  const [bare, full] = await Promise.all([writeProjects({}), writeProjects(files)]);
 
   expect(servicesIn([...bare.libraries.android, ...bare.libraries.ios])).toEqual([]);
   expect(servicesIn(full.libraries.android)).toEqual(services);
@@ -59,6 +64,19 @@ it('builds each outside service into the phones’ projects only with its settin
   expect(bare.mainActivity).toMatch(
     /onNewIntent[^]*onCreate[^]*LAUNCHED_FROM_HISTORY[^]*super.onCreate/,
   );
+
+  // Of the operator's site the app opens its own pages alone.
+  const addresses = found(full.manifest, /android:host="app.example" (.*)\/>/g);
+  expect(addresses).toEqual(
+    expect.arrayContaining(['android:pathPrefix="/home/"', 'android:path="/login"']),
+  );
+  expect(addresses.filter((address) => !/path(Prefix)?="\/./.test(address ?? ''))).toEqual([]);
+  expect(full.entitlements).toContain('applinks:app.example');
+
+  const pushes = /default_notification_channel_id" android:value="notifications"/;
+  expect([bare, full].map(({ manifest }) => pushes.test(manifest))).toEqual([false, true]);
+  expect(full.mainApplication).toContain('NotificationChannel("notifications"');
+  expect(full.entitlements).toContain('group.example');
 
   const rights = [
     'android.permission.ACCESS_COARSE_LOCATION',

@@ -10,14 +10,13 @@ const SOURCES = [
   'package.json',
   'plugins',
   'react-native.config.js',
+  'src/app/navigation/linkPaths.ts',
+  'src/app/navigation/linkTable.ts',
   'src/assets/app',
 ];
 
 /** Writes both phones' projects into a folder of their own, and reads what a build takes from them. */
-export async function writeProjects(
-  settings: Record<string, string>,
-  files: Record<string, string>,
-) {
+export async function writeProjects(files: Record<string, string>) {
   const folder = mkdtempSync(path.join(tmpdir(), 'projects-'));
   for (const source of SOURCES) {
     cpSync(path.join(ROOT, source), path.join(folder, source), { recursive: true });
@@ -28,7 +27,7 @@ export async function writeProjects(
   // The developer's own settings stay out.
   const { PATH, HOME } = process.env;
   const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  const env = { PATH, HOME, NODE_ENV: 'production' as const, ...quiet, ...settings };
+  const env = { PATH, HOME, NODE_ENV: 'production' as const, ...quiet };
   const run = async (tool: string, ...options: string[]) => {
     const command = path.join(ROOT, 'node_modules/.bin', tool);
     return (await promisify(execFile)(command, options, { cwd: folder, env })).stdout;
@@ -49,7 +48,9 @@ export async function writeProjects(
     manifest: read('android/app/src/main/AndroidManifest.xml'),
     androidBuild: read('android/app/build.gradle'),
     mainActivity: read('android/app/src/main/java/com/morvanta/app/MainActivity.kt'),
+    mainApplication: read('android/app/src/main/java/com/morvanta/app/MainApplication.kt'),
     info: read('ios/morvanta/Info.plist'),
+    entitlements: read('ios/morvanta/morvanta.entitlements'),
     pods: read('ios/Podfile'),
   };
   rmSync(folder, { recursive: true });

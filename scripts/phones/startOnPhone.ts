@@ -22,6 +22,9 @@ interface Start {
   text: string;
 }
 
+/** How many modules may run before the start page stands: each makes people wait. */
+export const MOST_MODULES = 1400;
+
 /** In milliseconds. A busy machine takes its time. */
 const PATIENCE = 60_000;
 

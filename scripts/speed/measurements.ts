@@ -6,7 +6,7 @@ import { linkTable } from '../../src/app/navigation/linkTable';
 import { ONBOARDING_SHOWN_KEY } from '../../src/services/storage/storageKeys';
 import { parameters } from '../../test/phones/parameters';
 import { exportApp } from '../export';
-import { startOnPhone } from '../phones/startOnPhone';
+import { MOST_MODULES, startOnPhone } from '../phones/startOnPhone';
 import { developmentSettings } from '../settings';
 import { channelCard, rest, type SlowPhone } from './slowPhone';
 
@@ -33,7 +33,7 @@ const bigPlate = { storeId: 'tombul-burger-kizilay', slug: 'tombul-burger-big-pl
 export const measurements: Measurement[] = [
   {
     what: 'modules that a phone runs before the start page',
-    allowed: 1400,
+    allowed: MOST_MODULES,
     unit: 'modules',
     measure: async () => {
       const folder = path.resolve('build/speed-phone');

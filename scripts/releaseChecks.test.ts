@@ -1,0 +1,32 @@
+import { faultsOfSettings, faultsOfUpdate } from './releaseChecks';
+
+const built = {
+  EXPO_PUBLIC_ENV: 'PROD',
+  EXPO_PUBLIC_BASE_URL: 'https://backend.example',
+  EXPO_PUBLIC_ADJUST_TOKEN: 'token',
+};
+const release = { version: '1.2.3', settings: Object.keys(built), fingerprint: 'a' };
+
+it('names what a release lacks', () => {
+  const [missing] = faultsOfSettings(built);
+  expect(missing).toContain('EXPO_PUBLIC_TENANT_ID, EXPO_PUBLIC_APP_PREFIX_URL');
+  expect(missing).not.toContain('BASE_URL');
+});
+
+it.each([
+  ['the same settings and libraries', {}, {}, []],
+  [
+    'a service less',
+    { EXPO_PUBLIC_ADJUST_TOKEN: '' },
+    {},
+    [/missing: EXPO_PUBLIC_ADJUST_TOKEN\.$/],
+  ],
+  ['settings for development', { EXPO_PUBLIC_ENV: 'DEV' }, {}, [/has to be PROD/]],
+  ['an open line', { EXPO_PUBLIC_BASE_URL: 'http://here' }, {}, [/https/]],
+  ['another version', {}, { version: '1.2.4' }, [/1\.2\.4.*1\.2\.3/]],
+  ['another library', {}, { fingerprint: 'b' }, [/make a new version/]],
+])('lets new code through to a release with %s, or says why not', (_title, env, now, faults) => {
+  const { version, fingerprint } = release;
+  const found = faultsOfUpdate({ ...built, ...env }, release, { version, fingerprint, ...now });
+  expect(found).toEqual(faults.map((fault) => expect.stringMatching(fault)));
+});

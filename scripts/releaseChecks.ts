@@ -1,0 +1,58 @@
+/** What a release was built with, as `release.json` keeps it for the updates of its code. */
+export interface Release {
+  version: string;
+  /** The names of the settings that are written into the code. */
+  settings: string[];
+  /** Tells whether the phones' own side is still the same: libraries, rights, icons, `app.config.ts`. */
+  fingerprint: string;
+}
+
+type Settings = Record<string, string | undefined>;
+
+/** The operator's own: without one of these something in the app leads nowhere, or stays blank. */
+const NEEDED = [
+  'BASE_URL',
+  'TENANT_ID',
+  'APP_PREFIX_URL',
+  'WEB_SITE_URL',
+  'APP_STORE_URL',
+  'PLAY_STORE_URL',
+  'DOWNLOAD_LINK',
+  'CONTENT_URL',
+  'RECEIPT_LOGO_URL',
+  'RECEIPT_OWNER',
+  'RECEIPT_ADDRESS',
+  'DIRECTIONS_URL',
+  'DATA_PROTECTION_EMAIL',
+  'PAYMENT_SERVICES_NOTICE',
+  'COMMERCIAL_MESSAGES_NOTICE',
+  'PROFILE_CONSENT_NOTICE',
+  'DATA_RETENTION_NOTICE',
+].map((name) => `EXPO_PUBLIC_${name}`);
+
+export const settingsIn = (env: Settings): string[] =>
+  Object.keys(env)
+    .filter((name) => name.startsWith('EXPO_PUBLIC_') && env[name])
+    .sort();
+
+/** What keeps these settings from being those of a release; nothing where all is well. */
+export function faultsOfSettings(env: Settings, needed: string[] = NEEDED): string[] {
+  const missing = needed.filter((name) => !env[name]);
+  return [
+    missing.length > 0 && `These settings are missing: ${missing.join(', ')}.`,
+    env.EXPO_PUBLIC_ENV !== 'PROD' && 'EXPO_PUBLIC_ENV has to be PROD.',
+    !env.EXPO_PUBLIC_BASE_URL?.startsWith('https://') &&
+      'EXPO_PUBLIC_BASE_URL has to begin with https://.',
+  ].filter((fault) => fault !== false);
+}
+
+/** What keeps new code from running on phones that have a release. */
+export function faultsOfUpdate(env: Settings, release: Release, now: Omit<Release, 'settings'>) {
+  return [
+    ...faultsOfSettings(env, release.settings),
+    now.version !== release.version &&
+      `This is version ${now.version}, and the last release was ${release.version}.`,
+    now.fingerprint !== release.fingerprint &&
+      'A library, a right, an icon or app.config.ts has changed since the release: make a new version.',
+  ].filter((fault) => fault !== false);
+}
