@@ -5,6 +5,7 @@ import type { Campaign } from '../data/campaign';
 import { createTabs } from './campaignTabs';
 import { channelOfCampaign, channelOfCoupon } from './channelOfOffer';
 import { couponsWith } from './couponsWith';
+import { discountOfCoupon } from './discountOfCoupon';
 import { badgesInList, badgesOnPage } from './offerBadges';
 
 const ids = { deliverySalesChannelId: '10', pickupSalesChannelId: '20' };
@@ -89,6 +90,12 @@ describe('badges', () => {
     ).toBe(labels),
   );
 });
+
+it.each([
+  [{ amount: 15, discountType: 3 }, '%15 İndirim'],
+  [{ amount: 50, discountType: 1 }, '50 TL İndirim'],
+  [{ amount: 50 }, undefined],
+])('reads a coupon of %p as %s', (coupon, text) => expect(discountOfCoupon(coupon)).toBe(text));
 
 it('finds coupons whatever their capitals, across title and description', () => {
   const coupons = [{ title: 'Pizza GÜNÜ', description: 'Her salı' }, { title: 'İzmir' }];

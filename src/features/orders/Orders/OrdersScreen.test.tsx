@@ -75,4 +75,5 @@ it('changes the channel for whoever comes from the start page', async () => {
   expect(screen.queryByText('Fincan Sokağı Kızılay')).toBeNull();
   fireEvent.click(screen.getByRole('tab', { name: 'Pikaro' }));
   expect(await screen.findByText('Fincan Sokağı Kızılay')).toBeTruthy();
+  expect(screen.getByText('1xLatte, 1xKurabiye')).toBeTruthy();
 });
