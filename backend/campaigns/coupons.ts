@@ -19,7 +19,7 @@ export interface CouponOffer extends Terms {
   loyaltyMoney?: number;
 }
 
-export interface HeldCoupon extends CouponOffer {
+interface HeldCoupon extends CouponOffer {
   usesLeft: number;
 }
 

@@ -13,7 +13,7 @@ import type { OrderDraft } from './placedOrder';
 type Context = CallContext<UserSession>;
 
 /** How an order is paid: either all is ready, or its customer has to confirm something first. */
-export type Settlement =
+type Settlement =
   | { isReady: true; payments: OrderDraft['payments']; transfers: Transfer[] }
   | { isReady: false; answer: AddOrderResult };
 

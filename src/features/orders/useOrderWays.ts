@@ -1,7 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useTranslate } from '#/i18n/translate';
 import type { Merchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
-import { useNavigation } from '@react-navigation/native';
 
 import type { Order } from './data/order';
 import { courierTrackButtonClickEvent, KuryeTakipClickEventForFirebase } from './events';

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { insiderCustomAttributeLastCampaignVisit } from '#/analytics/insider';
+import { selectCampaign } from '#/features/basket/data/selectedOffer';
 import { SlugEnum, type Store } from '#/features/discovery/data/store';
 import { restaurantSelectedEvent } from '#/features/discovery/events';
 import { useHeartPress } from '#/features/discovery/useHeartPress';
@@ -19,7 +20,6 @@ import {
   CampaignsAndCouponPageName,
   type CampaignProduct,
 } from '../data/campaign';
-import { selectCampaign } from '#/features/basket/data/selectedOffer';
 import {
   campaignDetailMapPressEvent,
   campaignDetailPageViewEvent,

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
-import type { YummyGift } from '../data/gamification';
 import { MerchantEnum, type Merchant, useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
+import type { YummyGift } from '../data/gamification';
 import type { Campaign, CampaignProduct } from '../data/campaign';
 import { useNoOffers } from '../useNoOffers';
 import { CampaignBannerCard } from './CampaignBannerCard';

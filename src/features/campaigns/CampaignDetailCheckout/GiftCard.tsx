@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import type { YummyGift } from '../data/gamification';
 import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
 import { useTranslate } from '#/i18n/translate';
 import { Card } from '#/ui/Card/Card';
 import { CustomText } from '#/ui/Text/Text';
+
+import type { YummyGift } from '../data/gamification';
 
 interface GiftCardProps {
   stampCard: YummyGift;

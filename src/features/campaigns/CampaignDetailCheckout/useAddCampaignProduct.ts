@@ -1,3 +1,4 @@
+import { selectCampaign } from '#/features/basket/data/selectedOffer';
 import { errorMessageToast } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
 import type { Store } from '#/features/discovery/data/store';
@@ -11,7 +12,6 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import type { Campaign, CampaignProduct } from '../data/campaign';
-import { selectCampaign } from '#/features/basket/data/selectedOffer';
 
 interface AddCampaignProduct {
   campaign?: Campaign;

@@ -2,6 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { readPickupAddress } from '#/features/address/data/pickupAddress';
 import { useAddress } from '#/features/address/useAddress';
+import {
+  codeOfCampaign,
+  isSelectedCode,
+  removeSelectedOffer,
+  selectCampaign,
+  useSelectCampaignCode,
+} from '#/features/basket/data/selectedOffer';
 import { SlugEnum, type Store } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
 import { openLink } from '#/platform/appLinks';
@@ -17,13 +24,6 @@ import {
   CampaignsAndCouponPageName,
   type Campaign,
 } from '../data/campaign';
-import {
-  codeOfCampaign,
-  isSelectedCode,
-  removeSelectedOffer,
-  selectCampaign,
-  useSelectCampaignCode,
-} from '#/features/basket/data/selectedOffer';
 import {
   applyPromotionButtonClickEvent,
   campaignApplyEvent,

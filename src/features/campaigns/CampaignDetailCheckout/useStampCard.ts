@@ -1,6 +1,7 @@
-import { useGetUserGamification } from '../data/gamification';
 import { useCollectGift } from '#/features/campaigns/StampCard/useCollectGift';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+
+import { useGetUserGamification } from '../data/gamification';
 
 /** The user's stamp card that a campaign tells about, and how its gift is collected. */
 export function useStampCard(campaignId?: string | number) {

@@ -1,3 +1,10 @@
+import {
+  codeOfCampaign,
+  isSelectedCode,
+  removeSelectedOffer,
+  selectCampaign,
+  useSelectCampaignCode,
+} from '#/features/basket/data/selectedOffer';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -6,13 +13,6 @@ import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { CampaignAndCouponsFromPageEnums, type Campaign } from '../data/campaign';
-import {
-  codeOfCampaign,
-  isSelectedCode,
-  removeSelectedOffer,
-  selectCampaign,
-  useSelectCampaignCode,
-} from '#/features/basket/data/selectedOffer';
 import {
   campaignApplyEvent,
   campaignRemoveEvent,

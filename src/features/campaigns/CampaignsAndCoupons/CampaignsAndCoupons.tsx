@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
+import { setIsOpenCampaignScreen } from '#/features/basket/data/selectedOffer';
 import { getCampaignChannelFilter } from '#/features/home/rules/getCampaignChannelFilter';
 import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
@@ -10,6 +11,7 @@ import { salesChannels, useSalesChannelId } from '#/services/channel/salesChanne
 import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -18,8 +20,6 @@ import { CampaignsScreen } from '../Campaigns/CampaignsScreen';
 import { CouponsScreen } from '../Coupons/CouponsScreen';
 import { CampaignAndCouponsFromPageEnums, useGetCustomerCampaignQuery } from '../data/campaign';
 import { useGetAllCouponQuery } from '../data/coupon';
-import { setIsOpenCampaignScreen } from '#/features/basket/data/selectedOffer';
-import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { campaignPageViewEvent, viewPromotionEvent } from '../events';
 import { createTabs } from '../rules/campaignTabs';
 import { convertToBoolean } from '../rules/convertToBoolean';

@@ -1,6 +1,12 @@
 import { useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
+import {
+  isSelectedCode,
+  removeSelectedOffer,
+  selectCoupon,
+  useSelectCouponCode,
+} from '#/features/basket/data/selectedOffer';
 import { useGetRestaurantsByBrandIdQuery } from '#/features/discovery/data/restaurantLists';
 import { SlugEnum } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
@@ -16,12 +22,6 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { couponApplyEvent, couponDetailPageViewEvent } from '../couponEvents';
 import { CampaignAndCouponsFromPageEnums, CampaignsAndCouponPageName } from '../data/campaign';
 import { type Coupon, useGetAllCouponQuery } from '../data/coupon';
-import {
-  isSelectedCode,
-  removeSelectedOffer,
-  selectCoupon,
-  useSelectCouponCode,
-} from '#/features/basket/data/selectedOffer';
 import {
   applyPromotionButtonClickEvent,
   checkoutPromotionDetailViewEvent,

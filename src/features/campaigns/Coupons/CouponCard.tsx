@@ -1,5 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import {
+  isSelectedCode,
+  removeSelectedOffer,
+  selectCoupon,
+  useSelectCouponCode,
+} from '#/features/basket/data/selectedOffer';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -14,12 +20,6 @@ import { ChoosePill } from '../ChoosePill/ChoosePill';
 import { useChoiceStyle } from '../ChoosePill/useChoiceStyle';
 import { CampaignAndCouponsFromPageEnums } from '../data/campaign';
 import type { Coupon } from '../data/coupon';
-import {
-  isSelectedCode,
-  removeSelectedOffer,
-  selectCoupon,
-  useSelectCouponCode,
-} from '#/features/basket/data/selectedOffer';
 import {
   couponApplyEvent,
   couponChangedEvent,

@@ -110,14 +110,14 @@ export interface CustomerCampaignRequest extends Partial<Position> {
   ids?: (string | number)[];
 }
 
-export interface CampaignCountRequest extends Partial<Position> {
+interface CampaignCountRequest extends Partial<Position> {
   salesChannelId?: string;
   /** The current channel. */
   merchant: string;
   campaignChannelFilter: CampaignChannelFilterEnum;
 }
 
-export interface CampaignProductRequest {
+interface CampaignProductRequest {
   productIds?: string[];
   storeIds?: string[];
   salesChannelId?: string;

@@ -36,7 +36,7 @@ export interface AddedCoupon {
   couponType?: CouponTypeEnums;
 }
 
-export interface CouponRequest extends Partial<Position> {
+interface CouponRequest extends Partial<Position> {
   salesChannel?: string;
   couponCodes?: string[];
   /** One coupon by its id. */

@@ -77,7 +77,7 @@ export interface OrderStore {
   b2BInfo?: { storeId?: string; storeName?: string };
 }
 
-export interface OrderPaymentInfo {
+interface OrderPaymentInfo {
   /** What was paid. */
   totalAmount?: number;
   /** The basket before discounts. */
@@ -123,7 +123,7 @@ export interface OrderItem {
   itemOptions?: ItemOption[];
 }
 
-export interface OrderDeliveryAddress {
+interface OrderDeliveryAddress {
   latitude?: number;
   longitude?: number;
   addressName?: string;

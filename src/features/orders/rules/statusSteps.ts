@@ -2,7 +2,7 @@ import type { TextKey } from '#/i18n/translate';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 
 /** A step of an order's way, in the order in which the customer sees them. */
-export interface StatusStep {
+interface StatusStep {
   status: OrderStatusCodeEnum;
   textKey: TextKey;
 }
