@@ -13,6 +13,7 @@ const FAR = 300;
 const saveOnce = oneAtATime();
 
 type IsStillHere = () => boolean;
+type Work = (isStillHere: IsStillHere) => Promise<unknown>;
 
 /**
  * Returns what runs a save from the press to the way back, and what asks first whether the typed address lies
@@ -21,20 +22,16 @@ type IsStillHere = () => boolean;
 export function useSaveAddress() {
   const { mutateAsync: measure } = useAddressDistanceCalculation();
 
-  const run = (work: (isStillHere: IsStillHere) => Promise<unknown>) =>
+  const run = (work: Work) =>
     saveOnce(() => behindVeil(work)).catch((error) =>
       showBackEndToast(error, { icon: 'info_circle' }),
     );
 
-  const saveNearPin = async (
-    values: AddressFormValues,
-    save: () => Promise<unknown>,
-    isStillHere: IsStillHere,
-  ) => {
+  const saveNearPin = async (values: AddressFormValues, save: Work, isStillHere: IsStillHere) => {
     const distance = (await measure(values)).data?.distance ?? 0;
     if (!isStillHere()) return;
     if (distance > FAR) askAboutDistance(distance, () => void run(save));
-    else await save();
+    else await save(isStillHere);
   };
 
   return { run, saveNearPin };

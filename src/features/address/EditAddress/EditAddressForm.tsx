@@ -72,16 +72,17 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
       // A spot outside may have been saved without them.
       const { street = '', buildingNumber = '' } = address;
       const isSamePlace = values.street === street && values.buildingNumber === buildingNumber;
-      const send = () => update(values);
-      await (isSamePlace ? send() : saveNearPin(values, send, isStillHere));
+      const send = (isHere: () => boolean) => update(values, isHere);
+      await (isSamePlace ? send(isStillHere) : saveNearPin(values, send, isStillHere));
     });
 
-  const update = async (values: Values) => {
+  const update = async (values: Values, isStillHere: () => boolean) => {
     // As the form shows it: a field that was never filled has not changed.
     const before = valuesOfSavedAddress(address);
     const changes = changesOf(before, values);
     // What was changed on another phone since the form was opened stays.
     const now = (await fetchSavedAddresses()).find(({ id }) => id === address.id) ?? address;
+    if (!isStillHere()) return;
     const request = withCallingCode({ ...valuesOfSavedAddress(now), ...changes });
     const { data } = await untilAnswered(() => updateAddress(request)).catch((error) => {
       fullstoryErrorLog(`updateAddressMutation error: ${describeError(error)}`);

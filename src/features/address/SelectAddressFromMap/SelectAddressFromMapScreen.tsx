@@ -111,7 +111,8 @@ export function SelectAddressFromMapScreen() {
   async function deliverToGuest(position: Position) {
     const place = { lat: position.latitude, lon: position.longitude };
     const { data } = await untilAnswered(() => setDeviceAddress(place));
-    if (!data || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!data) throw new Error('The place was not taken');
     const isFromStart = fromScreen === 'Split';
     const page = isFromStart ? 'SplitScreene döndük' : 'HomePage döndük';
     fullstoryInfoLog(`${OPENED} Konumu Onayla butonu ile ${page} ${JSON.stringify({ data })}`);
