@@ -67,6 +67,7 @@ function CardSection({ title, cards, onPressSelectCard }: CardSectionProps) {
           icon={getCardIcon(card)}
           iconColor={card.isMasterpassCard ? undefined : themeColor}
           text={cardChoiceText(card)}
+          isWrapped
           checked={isSameCard(chosen, card)}
           onPress={() => onPressSelectCard(card)}
         />

@@ -341,6 +341,16 @@ test('a card that was deleted on another phone is told of, and makes room for an
   });
 });
 
+test('a wallet that was emptied on another phone is told of, and makes room for a card', async () => {
+  const { turn: change } = await openCheckout();
+  await change('wallet', { userId: '1', balance: 10 });
+  fireEvent.click(orderButton());
+  await screen.findByText('Yetersiz Bakiye');
+  press('Ödemeye Geri Dön');
+  await screen.findByText(/Maaş kartım/);
+  expect(orderButton().getAttribute('aria-disabled')).not.toBe('true');
+});
+
 test('whoever comes back while an order is on its way waits for it, and can order again', async () => {
   const { faults, placed, turn: change } = await openCheckout();
   const letGo = faults.hold(ADD_ORDER);

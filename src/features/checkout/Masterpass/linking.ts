@@ -1,4 +1,5 @@
 import { translate } from '#/i18n/translate';
+import { inTime } from '#/platform/inTime';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
@@ -7,6 +8,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
+import { PATIENCE } from '../data/orderLock';
 import { faultOf, MasterpassErrorCodes } from '../rules/networkFault';
 import { isMasterpassNeedUpdate } from './linkState';
 import { readMasterpassToken } from './masterpassToken';
@@ -51,7 +53,7 @@ async function link(token: string) {
 
 async function updateUser(token: string, userId: string) {
   try {
-    const answer = await askNetwork('updateUser', token, msisdn(), userId);
+    const answer = await answered(askNetwork('updateUser', token, msisdn(), userId));
     if (answer !== MasterpassResponseCodes.BlockedSimCard) return askForCode();
     Toast.show({ text: translate('masterpass.blockedSimCard') });
   } catch {
@@ -61,7 +63,7 @@ async function updateUser(token: string, userId: string) {
 
 async function linkAccount(token: string) {
   try {
-    await askNetwork('linkAccountToMerchant', token, msisdn());
+    await answered(askNetwork('linkAccountToMerchant', token, msisdn()));
     askForCode();
   } catch (error) {
     if (faultOf(error).code !== MasterpassErrorCodes.OtpSentBefore) return showFault(error);
@@ -70,6 +72,9 @@ async function linkAccount(token: string) {
     });
   }
 }
+
+/** A silent network keeps nobody from trying again. */
+const answered = <T>(answer: Promise<T>) => inTime(answer, PATIENCE);
 
 const askForCode = () => navigationRef.navigate('CheckoutOtp', { type: 'masterpass' });
 

@@ -39,6 +39,7 @@ export function MealCardsView({
             key={code}
             icon={isMealCardCode(code) ? MealCardIconEnum[code] : undefined}
             text={[name, maskCreditCardNumber(saved?.cardToken)].filter(Boolean).join(' ')}
+            isWrapped
             checked={isDeleteMode && saved ? cardsToDelete.includes(code) : undefined}
             right={
               !isDeleteMode && (

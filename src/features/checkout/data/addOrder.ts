@@ -82,10 +82,11 @@ export const reasonsOf = (answer?: AddOrderError): string[] =>
     .map((one) => (typeof one === 'string' ? one : (one?.message ?? '')))
     .filter((reason) => reason && reason !== CheckutFailCodeEnum.OrderIsAlreadyProcessing);
 
-/** What the app finds out by itself after a refusal: the order's address or card has been deleted elsewhere. */
+/** What the app finds out by itself after a refusal: the order's address or card has been deleted elsewhere, or its balance spent. */
 export const GoneEnum = {
   UserAddressNotFound: 'UserAddressNotFound',
   SavedCardNotFound: 'SavedCardNotFound',
+  BalanceSpent: 'BalanceSpent',
 } as const;
 
 /** Why an order was refused. Screens show the back end's own text for them. */

@@ -74,7 +74,7 @@ async function explain(request: AddOrderRequest, reasons: string[]): Promise<str
   if (reasons.includes(PaymentErrorMessageEnum.PriceDisputeError)) {
     await fetchAfterFailure(request.order.salesChannelId);
   }
-  const gone = await goneMeanwhile(request);
+  const gone = await goneMeanwhile(request, reasons);
   return gone.length > 0 ? gone : reasons;
 }
 

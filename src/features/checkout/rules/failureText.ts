@@ -17,6 +17,7 @@ const REASONS: Record<string, TextKey> = {
   [PaymentErrorMessageEnum.UserCartError]: 'checkout.error.user.cart',
   [GoneEnum.UserAddressNotFound]: 'recentOrders.UserAddressNotFound',
   [GoneEnum.SavedCardNotFound]: 'wallet.empty.card.title',
+  [GoneEnum.BalanceSpent]: 'checkout.insufficient.balance',
 };
 
 const textKeyOf = (reason: string): string => REASONS[reason] ?? `checkout.failed.${reason}`;

@@ -1,3 +1,5 @@
+import type { StorePaymentMethod } from '#/features/checkout/data/paymentMethod';
+
 import { getRemainingAmount } from './amounts';
 import {
   cardChoiceText,
@@ -7,6 +9,7 @@ import {
   maskCreditCardNumber,
 } from './bankCards';
 import { createGetCartRequestBody } from './cartRequest';
+import { mealCardMethods } from './paymentGroups';
 
 const NUMBER = '4111111111111199';
 
@@ -87,4 +90,17 @@ describe('the checkout’s request for the basket', () => {
       { cardBIN: '411111', IsCardMasterPassRegistered: true },
     ]);
   });
+});
+
+test('a meal card of a provider that the app does not know is not offered', () => {
+  const mealCard = (code: string) =>
+    ({
+      id: code,
+      code,
+      name: code,
+      groupName: 'Online',
+      isMealCardPayment: true,
+    }) as StorePaymentMethod;
+  const known = mealCard('MultinetOnline');
+  expect(mealCardMethods([mealCard('SetcardOnline'), known])).toEqual([known]);
 });
