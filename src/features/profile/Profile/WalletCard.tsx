@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { lacksWallet, useProfile } from '#/features/auth/data/profile';
-import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
+import {
+  findWallet,
+  isBalanceUnknown,
+  useGetWalletListQuery,
+} from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
@@ -48,10 +52,8 @@ function ActivatedWalletView() {
   const t = useTranslate();
   const { data: settings } = useGetAppSettings();
   const { data: wallets } = useGetWalletListQuery();
-  const balanceOf = (type: WalletType) =>
-    wallets?.results?.find(({ walletType }) => walletType === type);
-  const money = balanceOf(WalletType.Wallet);
-  const loyalty = balanceOf(WalletType.VeskoMoney);
+  const money = findWallet(wallets, WalletType.Wallet);
+  const loyalty = findWallet(wallets, WalletType.VeskoMoney);
   const offer = settings?.wallet?.walletSpendToEarnTexts?.[0]?.spendToEarnText;
 
   return (
@@ -72,7 +74,7 @@ function ActivatedWalletView() {
       <View style={styles.row}>
         <CustomText typography="Headline1" weight="bold" color="BW-jet" style={styles.grow}>
           {/* What nobody could ask for is not nothing. */}
-          {wallets
+          {wallets && !isBalanceUnknown(money)
             ? `${formatNumber(money?.totalBalance ?? 0)} ${money?.currencyCode || 'TL'}`
             : '-'}
         </CustomText>

@@ -7,7 +7,11 @@ import {
   insiderSetSMSOptin,
 } from '#/analytics/insider';
 import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
-import { useProfileQuery, useUpdateUserPermissionsMutation } from '#/features/auth/data/profile';
+import {
+  userProfile,
+  useProfileQuery,
+  useUpdateUserPermissionsMutation,
+} from '#/features/auth/data/profile';
 import { translate, useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { readPushPermission } from '#/platform/pushPermission';
@@ -16,7 +20,8 @@ import { useContract } from '#/services/appSettings/useContract';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
-import { hasNoAnswer } from '#/services/http/answer';
+import { settle } from '#/services/http/answer';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
@@ -117,13 +122,11 @@ export function SettingsScreen() {
       return askForNotifications();
     }
     const { PERMITTED, NOT_PERMITTED } = PermissionValueEnum;
-    await update
-      .mutateAsync({ permissionType, permissionValue: isPermitted ? PERMITTED : NOT_PERMITTED })
-      .catch(async (error) => {
-        // Without an answer, the profile tells.
-        const { data: now } = hasNoAnswer(error) ? await query.refetch() : { data: profile };
-        if (Boolean(now?.[flag]) !== isPermitted) throw error;
-      });
+    const permissionValue = isPermitted ? PERMITTED : NOT_PERMITTED;
+    // Without an answer, the profile tells.
+    const isChanged = async () =>
+      Boolean((await fetchAnswer(userProfile))[flag]) === isPermitted || undefined;
+    await settle<unknown>(() => update.mutateAsync({ permissionType, permissionValue }), isChanged);
     Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
     tellEngagement(isPermitted);
   };

@@ -14,7 +14,7 @@ import { translate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
 import { useGetMerchant } from '#/services/channel/merchant';
-import { hasNoAnswer } from '#/services/http/answer';
+import { hasNoAnswer, settle } from '#/services/http/answer';
 import { fetchAnswer, useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
@@ -111,13 +111,15 @@ function useProfileUpdate() {
   const { mutateAsync: send } = useProfileUpdateMutation();
 
   return async (update: ProfileUpdate): Promise<UserProfile | null | undefined> => {
-    try {
-      return (await send(update)).data ?? null;
-    } catch (error) {
-      if (!hasNoAnswer(error)) return undefined;
+    const findUpdated = async () => {
       const now = await fetchAnswer(userProfile).catch(() => undefined);
-      if (now && isAsSent(now, update)) return now;
-      showBackEndToast(error);
+      return now && isAsSent(now, update) ? { data: now } : undefined;
+    };
+    try {
+      return (await settle(() => send(update), findUpdated)).data;
+    } catch (error) {
+      // Refusals have been told.
+      if (hasNoAnswer(error)) showBackEndToast(error);
       return undefined;
     }
   };
