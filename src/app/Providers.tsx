@@ -6,19 +6,22 @@ import { GestureRoot } from '#/platform/GestureRoot';
 import { appWidth } from '#/platform/windowSize';
 import { QueryClientProvider } from '#/services/query/queryClient.provider';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
+import { ToastArea } from '#/ui/Toast/ToastArea';
 
 import { AuthProvider } from './session/AuthProvider';
 
 export const Providers = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <GestureRoot style={styles.root}>
-      <QueryClientProvider>
-        <AuthProvider>
-          <ThemeProvider>{children}</ThemeProvider>
-        </AuthProvider>
-      </QueryClientProvider>
+      <ToastArea style={styles.page}>
+        <QueryClientProvider>
+          <AuthProvider>
+            <ThemeProvider>{children}</ThemeProvider>
+          </AuthProvider>
+        </QueryClientProvider>
+      </ToastArea>
     </GestureRoot>
   </SafeAreaProvider>
 );
 
-const styles = StyleSheet.create({ root: { flex: 1, ...appWidth } });
+const styles = StyleSheet.create({ root: { flex: 1, ...appWidth }, page: { flex: 1 } });

@@ -1,32 +1,38 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SafeAreaView } from '../SafeAreaView/SafeAreaView';
 import type { BottomSheetModalProps } from './bottomSheetProps';
 import { SheetDialog, SheetDocument } from './SheetParts';
 
 interface BodyProps extends BottomSheetModalProps {
   /** What the footer covers. */
   footerHeight: number;
+  /** Hears how high the body is when nothing of it is cut. */
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** A body that scrolls in the sheet. */
-export const ScrollableBottomSheetModal = ({
+export function ScrollableBottomSheetModal({
   options,
   children,
   htmlContent,
   footerHeight,
-}: BodyProps) => (
-  <BottomSheetScrollView contentContainerStyle={styles.fill}>
-    <SafeAreaView style={[styles.body, { paddingBottom: footerHeight }]}>
-      {options && <SheetDialog options={options} />}
-      {children}
+  onLayout,
+}: BodyProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheetScrollView
+      contentContainerStyle={[styles.fill, { paddingBottom: footerHeight }]}
+      alwaysBounceVertical={false}
+    >
+      <View onLayout={onLayout} style={{ paddingBottom: footerHeight ? 0 : Math.max(bottom, 16) }}>
+        {options && <SheetDialog options={options} />}
+        {children}
+      </View>
       {!!htmlContent && <SheetDocument html={htmlContent} footerHeight={0} />}
-    </SafeAreaView>
-  </BottomSheetScrollView>
-);
+    </BottomSheetScrollView>
+  );
+}
 
-const styles = StyleSheet.create({
-  fill: { flexGrow: 1 },
-  body: { flexGrow: 1, paddingTop: 0 },
-});
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

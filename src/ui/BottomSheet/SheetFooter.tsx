@@ -1,29 +1,26 @@
 import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { createContext, type ReactNode, useContext } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 
 import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 
 interface SheetFooterValue {
   footer: ReactNode;
-  onHeight: (height: number) => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** The sheet draws its footer by a component that must stay the same, so what is in it comes this way. */
 export const SheetFooterContext = createContext<SheetFooterValue>({
   footer: null,
-  onHeight: () => undefined,
+  onLayout: () => undefined,
 });
 
 export function SheetFooter(properties: BottomSheetFooterProps) {
-  const { footer, onHeight } = useContext(SheetFooterContext);
+  const { footer, onLayout } = useContext(SheetFooterContext);
   return (
     <BottomSheetFooter {...properties}>
-      <View
-        onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-        style={styles.footer}
-      >
+      <View onLayout={onLayout} style={styles.footer}>
         <OverlayBody>{footer}</OverlayBody>
         <View style={styles.ground} />
       </View>

@@ -4,7 +4,7 @@ import BottomSheet, {
   type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useSyncExternalStore } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
@@ -15,6 +15,7 @@ import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { FixedBottomSheetModal } from './FixedBottomSheetModal';
+import { restingHeights } from './restingHeights';
 import { ScrollableBottomSheetModal } from './ScrollableBottomSheetModal';
 import type { SheetController } from './sheetController';
 import { SheetFooter, SheetFooterContext } from './SheetFooter';
@@ -30,13 +31,17 @@ interface SheetWindowProps {
 export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
   const { themeColor } = useTheme();
   const state = useSyncExternalStore(sheet.subscribe, sheet.read);
-  const { opening, visible, properties, footerHeight } = state;
+  const { opening, visible, properties, heights } = state;
   const { snapPoints = ['93%'], header, footer, activityIndicatorColor = themeColor } = properties;
+  const { height: window } = useWindowDimensions();
 
-  const heights = snapPoints.join();
-  useEffect(() => sheet.settle(), [sheet, heights]);
+  const wanted = snapPoints.join();
+  useEffect(() => sheet.settle(), [sheet, wanted]);
 
-  const Body = properties.scrollable ? ScrollableBottomSheetModal : FixedBottomSheetModal;
+  // A dialog is as long as its texts.
+  const isScrollable = properties.scrollable || properties.options !== undefined;
+  const parts = isScrollable ? heights : { ...heights, body: 0 };
+  const body = { ...properties, footerHeight: heights.footer };
 
   return (
     <View
@@ -49,11 +54,11 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
       testID="bottom-sheet"
       {...(isPrivate && hiddenFromRecording)}
     >
-      <SheetFooterContext value={{ footer, onHeight: sheet.setFooterHeight }}>
+      <SheetFooterContext value={{ footer, onLayout: sheet.measure('footer') }}>
         <BottomSheet
           key={opening}
           ref={(view) => sheet.setView(view)}
-          snapPoints={snapPoints}
+          snapPoints={restingHeights(snapPoints, parts, window)}
           enableDynamicSizing={false}
           enablePanDownToClose
           handleComponent={Handle}
@@ -68,10 +73,14 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
           accessibilityLabel={null}
         >
           <OverlayBody>
-            {header}
+            <View onLayout={sheet.measure('header')}>{header}</View>
             {visible ? (
               <VisiblePart>
-                <Body {...properties} footerHeight={footerHeight} />
+                {isScrollable ? (
+                  <ScrollableBottomSheetModal {...body} onLayout={sheet.measure('body')} />
+                ) : (
+                  <FixedBottomSheetModal {...body} />
+                )}
               </VisiblePart>
             ) : (
               <ActivityIndicator size="large" color={colors[activityIndicatorColor]} />

@@ -1,5 +1,8 @@
+import type { LayoutChangeEvent } from 'react-native';
+
 import { noteNewSight } from '../Touchable/strayTaps';
 import type { BottomSheetModalProps } from './bottomSheetProps';
+import type { PartHeights } from './restingHeights';
 
 export interface SheetState {
   /**
@@ -11,8 +14,10 @@ export interface SheetState {
   /** Whether the sheet counts as up: from its first rest after a show until it is hidden. */
   visible: boolean;
   properties: BottomSheetModalProps;
-  footerHeight: number;
+  heights: PartHeights;
 }
+
+const nothing: PartHeights = { header: 0, body: 0, footer: 0 };
 
 /** The moving part on the screen. */
 interface SheetView {
@@ -32,7 +37,7 @@ export function createSheetController() {
     opening: 0,
     visible: false,
     properties: {},
-    footerHeight: 0,
+    heights: nothing,
   };
   let view: SheetView | null = null;
   const listeners = new Set<() => void>();
@@ -45,13 +50,13 @@ export function createSheetController() {
 
   const show = (properties: BottomSheetModalProps) => {
     const isOpen = state.stage === 'open';
-    // A footer that stays where it is doesn't tell its height again.
-    const footerHeight = isOpen && properties.footer ? state.footerHeight : 0;
+    // What stays as high as it is doesn't tell its height again.
+    const { heights } = state;
     change({
       properties,
       opening: isOpen ? state.opening : state.opening + 1,
       stage: 'open',
-      footerHeight,
+      heights: isOpen ? { ...heights, footer: properties.footer ? heights.footer : 0 } : nothing,
     });
   };
 
@@ -90,7 +95,11 @@ export function createSheetController() {
     setView: (next: SheetView | null) => {
       view = next;
     },
-    setFooterHeight: (footerHeight: number) => change({ footerHeight }),
+    /** For a part's `onLayout`. */
+    measure:
+      (part: keyof PartHeights) =>
+      ({ nativeEvent }: LayoutChangeEvent) =>
+        change({ heights: { ...state.heights, [part]: nativeEvent.layout.height } }),
     /** Back to the lowest height. */
     settle: () => view?.snapToIndex(0),
     /** What the sheet of one opening reports. */

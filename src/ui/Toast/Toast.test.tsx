@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { showBackEndToast, showWalletBackendToast } from './backEndToast';
 import { Toast } from './Toast';
+import { ToastArea } from './ToastArea';
 import type { ToastOptions } from './toastOptions';
 
 const hostOnHide = jest.fn();
@@ -18,7 +19,9 @@ beforeEach(() => {
   hostOnHide.mockClear();
   render(
     <SafeAreaProvider initialMetrics={window}>
-      <Toast position="top" onHide={hostOnHide} />
+      <ToastArea>
+        <Toast position="top" onHide={hostOnHide} />
+      </ToastArea>
     </SafeAreaProvider>,
   );
 });
@@ -70,11 +73,18 @@ it.each<[string, ToastOptions['position'], number, boolean]>([
   ['down from the bottom', 'bottom', 5, false],
 ])('pushed %s', (_, position, way, staysUp) => {
   show({ text: 'Bir', position });
-  mouse('mouseDown', 100);
-  mouse('mouseMove', 100 + way);
-  mouse('mouseUp', 100 + way);
+  // The window has no height here.
+  const start = position === 'top' ? 100 : -100;
+  mouse('mouseDown', start);
+  mouse('mouseMove', start + way);
+  mouse('mouseUp', start + way);
   expect(isUp()).toBe(staysUp);
   expect(hostOnHide).toHaveBeenCalledTimes(staysUp ? 0 : 1);
+});
+
+it('leaves taps to what it covers', () => {
+  show({ text: 'Bir' });
+  expect(getComputedStyle(frame()).pointerEvents).toBe('none');
 });
 
 const failure = (message?: string) =>

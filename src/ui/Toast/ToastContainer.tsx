@@ -1,8 +1,10 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hiddenFromRecording } from '#/platform/sessionRecording';
+
+import { setPush } from './ToastArea';
 
 interface AnimatedContainerProps {
   position: 'top' | 'bottom';
@@ -23,6 +25,7 @@ export function AnimatedContainer({
   children,
 }: PropsWithChildren<AnimatedContainerProps>) {
   const insets = useSafeAreaInsets();
+  const { height: window } = useSafeAreaFrame();
   const offset = position === 'top' ? insets.top + 12 : bottomOffset;
   const direction = position === 'top' ? -1 : 1;
 
@@ -32,7 +35,25 @@ export function AnimatedContainer({
   const hiddenShift = direction * (height + offset);
   const slideIn = presence.interpolate({ inputRange: [0, 1], outputRange: [hiddenShift, 0] });
 
-  const { panHandlers } = pushOut({ reach: direction * offset, travel, onHide });
+  const endPush = useEffectEvent(onHide);
+  useEffect(() => {
+    if (!isVisible) return;
+    const reach = direction * offset;
+    // It follows the finger towards its edge alone. Any way that it has gone there hides it.
+    const towardsEdge = (dy: number) =>
+      Math.max(Math.min(0, reach), Math.min(Math.max(0, reach), dy));
+    const comeBack = () => Animated.timing(travel, { ...slide, toValue: 0, duration: 100 }).start();
+    setPush({
+      isOn: (y) => {
+        const fromEdge = position === 'top' ? y : window - y;
+        return fromEdge >= offset && fromEdge <= offset + height;
+      },
+      follow: (dy) => travel.setValue(towardsEdge(dy)),
+      release: (dy) => (towardsEdge(dy) === 0 ? comeBack() : endPush()),
+      comeBack,
+    });
+    return () => setPush(null);
+  }, [isVisible, position, direction, offset, height, window, travel]);
 
   useEffect(() => {
     Animated.timing(presence, { ...slide, toValue: isVisible ? 1 : 0 }).start();
@@ -41,7 +62,6 @@ export function AnimatedContainer({
 
   return (
     <Animated.View
-      {...panHandlers}
       {...(isPrivate && hiddenFromRecording)}
       aria-hidden={!isVisible}
       aria-live="polite"
@@ -56,35 +76,11 @@ export function AnimatedContainer({
   );
 }
 
-interface PushOptions {
-  /** How far the toast follows: up is negative. */
-  reach: number;
-  travel: Animated.Value;
-  onHide: () => void;
-}
-
-/** The frame follows the finger towards its edge alone. Any way that it has gone there hides it. */
-function pushOut({ reach, travel, onHide }: PushOptions) {
-  const towardsEdge = (dy: number) =>
-    Math.max(Math.min(0, reach), Math.min(Math.max(0, reach), dy));
-  const comeBack = () => Animated.timing(travel, { ...slide, toValue: 0, duration: 100 }).start();
-
-  return PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
-    onPanResponderMove: (_, { dy }) => travel.setValue(towardsEdge(dy)),
-    onPanResponderRelease: (_, { dy }) => {
-      if (towardsEdge(dy) !== 0) onHide();
-      else comeBack();
-    },
-    onPanResponderTerminate: comeBack,
-  });
-}
-
 /** No toast slides less than this: a new one may be taller than the one that was measured. */
 const SHORT_TOAST = 100;
 const slide = { duration: 300, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
 
 const styles = StyleSheet.create({
   // Above an open sheet, which would hide what went wrong in it.
-  frame: { position: 'absolute', zIndex: 1, left: 20, right: 20, userSelect: 'none' },
+  frame: { position: 'absolute', zIndex: 1, left: 20, right: 20, pointerEvents: 'none' },
 });

@@ -59,9 +59,9 @@ export function PassiveStoreInfo({ restaurantDetail }: { restaurantDetail: Store
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, padding: 16, paddingBottom: 20, paddingTop: 0 },
+  sheet: { paddingHorizontal: 16 },
   logo: { width: 55, height: 41, alignSelf: 'center', marginBottom: 24 },
   scheduled: { marginTop: 8 },
   opening: { marginTop: 18 },
-  button: { marginTop: 'auto' },
+  button: { marginTop: 24 },
 });

@@ -74,6 +74,7 @@ export function useClosedStoreSheet(restaurant?: StoreDetail) {
     if (!restaurant) return;
     CustomBottomSheet.show({
       snapPoints: [workingHoursList?.length ? 320 : 270],
+      scrollable: true,
       children: <PassiveStoreInfo restaurantDetail={restaurant} />,
     });
   });
