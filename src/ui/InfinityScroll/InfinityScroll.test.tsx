@@ -100,19 +100,21 @@ it('asks for the next page at once where the first ones leave room in the window
 
 it('asks for a page that has failed again with the next scroll, and not before', () => {
   const onEndReached = jest.fn();
-  const list = (isFetchingNextPage: boolean) => (
-    <List hasNextPage onEndReached={onEndReached} isFetchingNextPage={isFetchingNextPage} />
+  const list = (isFetchingNextPage: boolean, hasNextPageFailed = false) => (
+    <List {...{ hasNextPage: true, onEndReached, isFetchingNextPage, hasNextPageFailed }} />
   );
   const { rerender } = render(list(false));
   scrollTo(450);
   rerender(list(true));
   scrollTo(500);
   act(() => jest.advanceTimersByTime(200));
-  rerender(list(false));
+  rerender(list(false, true));
   expect(onEndReached).toHaveBeenCalledTimes(1);
 
   scrollTo(510);
   expect(onEndReached).toHaveBeenCalledTimes(2);
+  fireEvent.click(screen.getByText('Tekrar Dene'));
+  expect(onEndReached).toHaveBeenCalledTimes(3);
 });
 
 it('shows that the next page is on its way without drawing its rows again', () => {

@@ -10,8 +10,11 @@ import {
   View,
 } from 'react-native';
 
+import { useTranslate } from '#/i18n/translate';
+
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useRefreshing } from '../RefreshControl/useRefreshing';
+import { CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { useSameFunction } from '../Touchable/useSameFunction';
@@ -40,6 +43,8 @@ export interface InfinityScrollProps<Item> extends Pick<FlatListProps<Item>, Lis
   /** Asks for the next page. */
   onEndReached?: () => void;
   isFetchingNextPage?: boolean;
+  /** The list says so at its end: without a word it would seem to end there. */
+  hasNextPageFailed?: boolean;
   onRefresh?: () => void;
   /** The end of a refetch ends the spinner of a pull. */
   isRefetching?: boolean;
@@ -48,8 +53,14 @@ export interface InfinityScrollProps<Item> extends Pick<FlatListProps<Item>, Lis
 /** How near the end the next page is due, in heights of the window. */
 const END_THRESHOLD = 0.5;
 
+interface NextPageState {
+  isFetching: boolean;
+  /** Asks again for a page that has failed. */
+  retry?: () => void;
+}
+
 /** Known to the footer alone: the rows needn't draw again when the next page is asked for. */
-const IsFetchingNextPage = createContext(false);
+const NextPage = createContext<NextPageState>({ isFetching: false });
 
 const keyOfPlace = (_item: unknown, index: number) => String(index);
 
@@ -58,6 +69,7 @@ export function InfinityScroll<Item>({
   hasNextPage,
   onEndReached,
   isFetchingNextPage = false,
+  hasNextPageFailed = false,
   onRefresh,
   isRefetching = false,
   contentContainerStyle,
@@ -73,19 +85,21 @@ export function InfinityScroll<Item>({
     count,
     lastKey: count && lastRow !== undefined ? keyExtractor(lastRow, count - 1) : undefined,
     isFetching: isFetchingNextPage,
+    hasFailed: hasNextPageFailed,
     ask: () => {
       if (hasNextPage !== true || isFetchingNextPage) return false;
       onEndReached?.();
       return true;
     },
   });
+  const retry = hasNextPageFailed && !isFetchingNextPage ? onEndReached : undefined;
   const refresh = () => {
     startRefreshing();
     onRefresh?.();
   };
 
   return (
-    <IsFetchingNextPage value={isFetchingNextPage}>
+    <NextPage value={{ isFetching: isFetchingNextPage, retry }}>
       <OnRowDrawn value={onRowDrawn}>
         {/* It goes through all its rows whenever it is drawn. */}
         <OnlyWhenNew>
@@ -117,27 +131,38 @@ export function InfinityScroll<Item>({
           />
         </OnlyWhenNew>
       </OnRowDrawn>
-    </IsFetchingNextPage>
+    </NextPage>
   );
 }
 
 function Footer() {
+  const t = useTranslate();
   const { themeColor } = useTheme();
+  const { isFetching, retry } = useContext(NextPage);
   return (
-    <View style={styles.footer}>
-      {useContext(IsFetchingNextPage) && (
+    <View style={styles.footer} aria-live="polite">
+      {isFetching && (
         <ActivityIndicator size="large" color={colors[themeColor]} testID="nextPageSpinner" />
+      )}
+      {retry && (
+        <>
+          <CustomText color="BW-stone">{t('BE.unExpectedError')}</CustomText>
+          <CustomText color={themeColor} weight="bold" accessibilityRole="button" onPress={retry}>
+            {t('network.button.try-again')}
+          </CustomText>
+        </>
       )}
     </View>
   );
 }
 
-interface NextPage {
+interface Rows {
   /** How many rows there are. */
   count?: number;
   /** Of the last row; absent where there is none. */
   lastKey?: string;
   isFetching: boolean;
+  hasFailed: boolean;
   /** Asks for the next page, where there is one, and says whether it did. */
   ask: () => boolean;
 }
@@ -147,10 +172,10 @@ interface NextPage {
  * come for a first page that leaves the window half empty. A page that has failed is asked for again with the
  * next scroll, not without end.
  */
-function useNextPage({ count, lastKey, isFetching, ask }: NextPage) {
+function useNextPage({ count, lastKey, isFetching, hasFailed, ask }: Rows) {
   const drawn = useRef(new Set<string>());
   const sizes = useRef({ content: 0, window: 0, offset: 0 });
-  const last = useRef({ count, isFetching, isAsked: false, hasFailed: false });
+  const last = useRef({ count, isAsked: false, hasFailed });
 
   // Rows are drawn a few at a time, and those to come take no room yet.
   const hasAllRows = () => lastKey === undefined || drawn.current.has(lastKey);
@@ -165,11 +190,10 @@ function useNextPage({ count, lastKey, isFetching, ask }: NextPage) {
 
   useEffect(() => {
     const hasGrown = last.current.count !== count;
-    const hasFailed = last.current.isFetching && !isFetching && !hasGrown;
-    last.current = { count, isFetching, isAsked: isFetching, hasFailed };
+    last.current = { count, isAsked: isFetching, hasFailed };
     // New rows have yet to be measured, which brings another look.
     if (!hasGrown) look();
-  }, [count, isFetching, look]);
+  }, [count, isFetching, hasFailed, look]);
 
   return {
     onRowDrawn: useSameFunction((key: string) => void drawn.current.add(key)),
@@ -194,7 +218,14 @@ const styles = StyleSheet.create({
   edgeless: { padding: 0, paddingTop: 0, paddingHorizontal: 0 },
   // Rows that leave room in the window would change no size, and nobody would look whether the next page is due.
   asHighAsItsRows: { flexGrow: 0 },
-  // The spinner's room stays while there is more. A list that changes its length says again that its end is
+  // The room stays while there is more. A list that changes its length says again that its end is
   // reached, so that a page that fails would be asked for without end.
-  footer: { height: 36 },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+    height: 36,
+  },
 });

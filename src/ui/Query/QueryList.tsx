@@ -4,21 +4,27 @@ import { EmptyPage, type EmptyPageProps } from '../EmptyPage/EmptyPage';
 import { InfinityScroll, type InfinityScrollProps } from '../InfinityScroll/InfinityScroll';
 import { useVeil } from '../Loading/veil';
 import { FailedPage } from '../TroublePage/FailedPage';
-import { type NextPageState, useNextPageNotice } from './useNextPageNotice';
 
 /** What `useFetchByInfinityQuery` gives, as far as a list needs it. */
-export interface PagedQuery<Item> extends NextPageState {
+export interface PagedQuery<Item> {
   data: { pages: Item[] } | undefined;
   isLoading: boolean;
   isError: boolean;
   isRefetching: boolean;
   isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
   hasNextPage: boolean;
   refetch: () => unknown;
   fetchNextPage: () => unknown;
 }
 
-type OwnProps = 'data' | 'hasNextPage' | 'onEndReached' | 'isFetchingNextPage' | 'isRefetching';
+type OwnProps =
+  | 'data'
+  | 'hasNextPage'
+  | 'onEndReached'
+  | 'isFetchingNextPage'
+  | 'hasNextPageFailed'
+  | 'isRefetching';
 
 interface QueryListProps<Item> extends Omit<InfinityScrollProps<Item>, OwnProps> {
   query: PagedQuery<Item>;
@@ -29,7 +35,6 @@ interface QueryListProps<Item> extends Omit<InfinityScrollProps<Item>, OwnProps>
 /** A long list that comes in pages and can be pulled for a fresh one. */
 export function QueryList<Item>({ query, empty, ...listProps }: QueryListProps<Item>) {
   useVeil(query.isLoading);
-  useNextPageNotice(query);
   // The next page comes while people scroll: its rows are prepared in the time that scrolling leaves.
   const shown = useDeferredValue(query.data) ?? query.data;
 
@@ -44,6 +49,7 @@ export function QueryList<Item>({ query, empty, ...listProps }: QueryListProps<I
       hasNextPage={query.hasNextPage}
       onEndReached={query.fetchNextPage}
       isFetchingNextPage={query.isFetchingNextPage || isPreparing}
+      hasNextPageFailed={query.isFetchNextPageError}
       isRefetching={query.isRefetching}
     />
   );

@@ -59,6 +59,7 @@ export function CampaignSearchView({
       hasNextPage={query?.hasNextPage}
       onEndReached={query?.fetchNextPage}
       isFetchingNextPage={query?.isFetchingNextPage}
+      hasNextPageFailed={query?.isFetchNextPageError}
       onRefresh={query?.refetch}
       isRefetching={query?.isRefetching}
       style={styles.page}

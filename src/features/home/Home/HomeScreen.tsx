@@ -18,7 +18,6 @@ import { queryClient } from '#/services/query/queryClient';
 import { Rest } from '#/services/query/Rest';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-import { useNextPageNotice } from '#/ui/Query/useNextPageNotice';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { useAtRestaurantSheet } from '../AtRestaurant/useAtRestaurantSheet';
@@ -54,7 +53,6 @@ function Home() {
     params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
     enabled: location !== undefined,
   });
-  useNextPageNotice(restaurants);
   const stores = restaurants.data?.pages;
   const savedPlace = useSavedPlace(location !== undefined);
   const hasFailed = restaurants.isLoadingError || savedPlace.hasFailed;
@@ -110,6 +108,7 @@ function Home() {
       restaurantData={stores ?? []}
       hasNextPage={restaurants.hasNextPage}
       isFetchingNextPage={restaurants.isFetchingNextPage}
+      hasNextPageFailed={restaurants.isFetchNextPageError}
       fetchNextPage={() => void restaurants.fetchNextPage()}
       onPressRestaurant={(store) => open(store, SlugEnum.allRestaurants, 'Home Page')}
       onPressFavorite={pressHeart}

@@ -38,6 +38,7 @@ interface HomeViewProps {
   restaurantData: Store[];
   hasNextPage: boolean;
   isFetchingNextPage: boolean;
+  hasNextPageFailed: boolean;
   fetchNextPage: () => void;
   onPressRestaurant: PressRestaurant;
   onPressFavorite: (store: Store, cardMerchant: Merchant) => void;
@@ -60,6 +61,7 @@ export function HomeView({
   restaurantData,
   hasNextPage,
   isFetchingNextPage,
+  hasNextPageFailed,
   fetchNextPage,
   onPressRestaurant,
   onPressFavorite,
@@ -101,6 +103,7 @@ export function HomeView({
       initialNumToRender={2}
       hasNextPage={isWhole && hasNextPage}
       isFetchingNextPage={isFetchingNextPage}
+      hasNextPageFailed={hasNextPageFailed}
       onEndReached={fetchNextPage}
       onRefresh={onRefresh}
       isRefetching={isPullToRefreshing}

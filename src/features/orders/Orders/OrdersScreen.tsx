@@ -12,7 +12,6 @@ import { OrderParameterType } from '#/services/enums/orderEnums';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
-import { useNextPageNotice } from '#/ui/Query/useNextPageNotice';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -48,7 +47,6 @@ export function OrdersScreen() {
   const { active, recent, isLoading, hasFailed, refetch } = useOrderLists();
   useVeil(isLoading);
   useWhenSeenAgain(refetch);
-  useNextPageNotice(recent);
 
   const reportPage = useEffectEvent(() =>
     myOrdersPageViewEvent(merchant, Array.isArray(active.data), recent.data !== undefined),
@@ -86,6 +84,7 @@ export function OrdersScreen() {
       hasNextPage={recent.hasNextPage}
       onEndReached={recent.fetchNextPage}
       isFetchingNextPage={recent.isFetchingNextPage}
+      hasNextPageFailed={recent.isFetchNextPageError}
       onRefresh={refetch}
       isRefetching={active.isRefetching || recent.isRefetching}
       onPressActive={open}

@@ -13,7 +13,12 @@ import { newestFirst } from '../rules/newestFirst';
 import { RecentOrderCard, type RecentOrderCardProps } from './RecentOrderCard';
 
 type ListProps =
-  'hasNextPage' | 'onEndReached' | 'isFetchingNextPage' | 'onRefresh' | 'isRefetching';
+  | 'hasNextPage'
+  | 'onEndReached'
+  | 'isFetchingNextPage'
+  | 'hasNextPageFailed'
+  | 'onRefresh'
+  | 'isRefetching';
 
 interface OrdersViewProps
   extends

@@ -65,6 +65,7 @@ export function WalletActivitiesScreen() {
           page={PAGE}
           hasNextPage={query.hasNextPage}
           isFetchingNextPage={isFetchingNextPage}
+          hasNextPageFailed={query.isFetchNextPageError}
           isRefetching={isFetching}
           onFetchNextPage={query.fetchNextPage}
           onRefetch={resetWalletActivities}

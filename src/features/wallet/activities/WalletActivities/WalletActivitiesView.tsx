@@ -12,6 +12,7 @@ interface WalletActivitiesViewProps {
   currencyCode?: string;
   hasNextPage: boolean;
   isFetchingNextPage: boolean;
+  hasNextPageFailed: boolean;
   isRefetching: boolean;
   onFetchNextPage: () => void;
   onRefetch: () => void;
@@ -25,6 +26,7 @@ export const WalletActivitiesView = ({
   currencyCode,
   hasNextPage,
   isFetchingNextPage,
+  hasNextPageFailed,
   isRefetching,
   onFetchNextPage,
   onRefetch,
@@ -42,6 +44,7 @@ export const WalletActivitiesView = ({
     )}
     hasNextPage={hasNextPage}
     isFetchingNextPage={isFetchingNextPage}
+    hasNextPageFailed={hasNextPageFailed}
     onEndReached={onFetchNextPage}
     isRefetching={isRefetching}
     onRefresh={onRefetch}

@@ -96,6 +96,7 @@ export function WalletVeskoMoneyActivitiesScreen() {
           currencyCode={loyalty?.currencyCode}
           hasNextPage={query.hasNextPage}
           isFetchingNextPage={query.isFetchingNextPage}
+          hasNextPageFailed={query.isFetchNextPageError}
           isRefetching={query.isRefetching}
           onFetchNextPage={query.fetchNextPage}
           onRefetch={query.refetch}
