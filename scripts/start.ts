@@ -9,14 +9,29 @@ import { developmentSettings } from './settings';
 const bin = (name: string) => path.join(__dirname, '../node_modules/.bin', name);
 const children: ChildProcess[] = [];
 
+/** What the tools say until the app is ready. It helps nobody, unless something goes wrong. */
+let held: string[] | undefined = [];
+
+const hear = (text: Buffer) => void (held ? held.push(String(text)) : process.stdout.write(text));
+
+function tellAll() {
+  process.stdout.write(held?.join('') ?? '');
+  held = undefined;
+}
+
 function run(command: string, args: string[], env: Record<string, string | undefined>) {
   // A group of its own, so that everything a child has started ends with it.
   const child = spawn(bin(command), args, {
     env: { ...process.env, ...env },
-    stdio: ['ignore', 'inherit', 'inherit'],
+    stdio: ['ignore', 'pipe', 'pipe'],
     detached: true,
   });
-  child.on('exit', (code) => stop(code ?? 1));
+  child.stdout.on('data', hear);
+  child.stderr.on('data', hear);
+  child.on('exit', (code) => {
+    if (code) tellAll();
+    stop(code ?? 1);
+  });
   children.push(child);
 }
 
@@ -57,6 +72,7 @@ async function waitFor(url: string): Promise<string | undefined> {
     try {
       const response = await fetch(url);
       if (response.ok) return response.text();
+      tellAll();
     } catch {
       // Not up yet.
     }
@@ -90,16 +106,18 @@ async function main() {
   const address = `http://localhost:${port}`;
   const backend = `http://localhost:${backendPort}`;
 
-  console.log('Starting the local back end and building the app …');
+  console.log('Building the app …');
   run('tsx', ['backend/main.ts'], { PORT: String(backendPort) });
   run('expo', ['start', '--port', String(port)], developmentSettings(backend));
 
   await warmUp(address);
-  if (children.length > 0) {
-    console.log(
-      `\n  The app is ready:  ${address}\n  The back end:      ${backend}\n  Ctrl-C ends both.\n`,
-    );
-  }
+  if (children.length === 0) return;
+  held = undefined;
+  console.log(`
+  ${address}
+
+  Escape is the phone's back key, F2 shakes it. Ctrl-C ends the app and its back end.
+`);
 }
 
 main().catch((error) => {
