@@ -87,7 +87,9 @@ async function open(page: Page, origin: string) {
 
   await page.goto(origin);
   const isOpen = await openScreen(page, route ?? '', JSON.parse(parameters), channel).catch(
-    () => undefined,
+    (error: Error) => {
+      if (error.name !== 'TimeoutError') throw error;
+    },
   );
   if (!isOpen) console.log('The app has not come past its start.');
   await settle(page);

@@ -10,6 +10,10 @@ function openScreen(
   channel: Merchant = MerchantEnum.Split,
 ): boolean {
   if (!navigationRef.isReady()) return false;
+  const { routeNames = [] } = navigationRef.getRootState() ?? {};
+  if (!routeNames.includes(name)) {
+    throw new Error(`There is no route "${name}". The routes are ${routeNames.join(', ')}.`);
+  }
   if (channel !== MerchantEnum.Split) {
     currentMerchant.write(channel);
     navigationRef.navigate('MainTab', { screen: 'Home' });
