@@ -1147,6 +1147,7 @@ export const tr = {
   'wallet.onboarding.transfer.title': 'Sevdiklerine Para Transferi Yap!',
   'wallet.onboarding.welcome.desc': 'Cüzdanını nasıl kullanacağını sana adım adım anlatalım.',
   'wallet.onboarding.welcome.title': 'Veskopay’e Hoş Geldin!',
+  'wallet.otherTransaction': 'Diğer İşlem',
   'wallet.payment.inDoubt.button': 'Hesap Hareketlerine Git',
   'wallet.payment.inDoubt.text': 'Bağlantı koptu, ama işlemin gerçekleşmiş olabilir. Yeniden denemeden önce hesap hareketlerine bak.',
   'wallet.payment.inDoubt.title': 'İşlemin Sonucu Henüz Bilinmiyor',

@@ -82,6 +82,7 @@ it('writes dates the way the screens show them', () => {
   expect(parseDate(sunday)).toBe('7.3.2027');
   expect(parseDate('1970-01-01T00:00:00Z')).toBe('1.1.1970');
   expect(parseDateSlash('2027-03-06T01:00:00+03:00')).toBe('05.03.2027');
+  expect(formatDateTime('soon')).toBe('');
   expect(formatDateWithDayAndMonth('2027-03-05')).toBe('5 Mart 2027');
 });
 

@@ -221,7 +221,10 @@ export const convertIsoToDateString = (value: DateValue): string =>
 
 /** "05.03.2027 - 14:30". An empty value comes back as it is. */
 export const formatDateTime = <T extends DateValue | null | undefined>(value: T): T | string =>
-  value ? `${convertIsoToDateString(value)} - ${parseScheduleTime(value, true)}` : value;
+  value
+    ? convertIsoToDateString(value) &&
+      `${convertIsoToDateString(value)} - ${parseScheduleTime(value, true)}`
+    : value;
 
 /** "5 Mart 2027 Cuma": the day of a planned order, whose UTC text shows the chosen time. */
 export function parseScheduleDate(value: DateValue): string {
@@ -240,7 +243,9 @@ export function istanbulTime(value?: string | null): { day: string; time: string
   return { day: parseDate(value) ?? '', time: parseScheduleTime(value, true) };
 }
 
+/** Empty for what is no date. */
 const numericDate = (clock: Date, separator: string) => {
+  if (Number.isNaN(clock.getTime())) return '';
   const { day, month, year } = calendarDate(clock);
   return [twoDigits(day), twoDigits(month), year].join(separator);
 };

@@ -62,6 +62,13 @@ export function useLatestActivities() {
   );
 }
 
+const NOTHING_YET: WalletTransaction[] = [];
+
+/** The rows of a history's first page, the same list while nothing has changed; nothing while there is no answer. */
+export const latestOf = (history?: {
+  pages: WalletTransactionPage[];
+}): WalletTransaction[] | undefined => history && (history.pages[0]?.results ?? NOTHING_YET);
+
 /** The newest rows of the wallet's history, as the service has them now. Nothing comes back without an answer in time. */
 export async function readLatestActivities(
   patience: number,

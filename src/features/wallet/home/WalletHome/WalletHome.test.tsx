@@ -68,6 +68,37 @@ it('calls no wallet empty that nobody could ask for', async () => {
   expect(screen.queryByText('Limitini artırmak için hesabını doğrula.')).toBeNull();
 });
 
+it('asks again by itself while people look at a page without answers', async () => {
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const { faults } = await openScreen('WalletMainTab', home, {
+    user: '1',
+    prepare: (backend) => backend.faults.add({ path: 'pay/', hangUp: true, times: 99 }),
+  });
+  await goTo('WalletNotification');
+  jest.useFakeTimers();
+  await act(async () => navigationRef.goBack());
+  await pass(1000);
+  expect(screen.getAllByText('-')).toHaveLength(2);
+  faults.clear();
+  await pass(11_000);
+  jest.useRealTimers();
+  expect(await screen.findByText('1.250,00 TL')).toBeTruthy();
+  expect(await screen.findByText('Hesap Hareketleri')).toBeTruthy();
+});
+
+it('says that nothing has happened yet where the list comes as null', async () => {
+  await openScreen('WalletMainTab', home, {
+    user: '1',
+    prepare: ({ faults }) =>
+      faults.add({
+        path: 'pay/api/v1/wallet/summary-record-by-filter',
+        status: 200,
+        body: { data: { pageNo: 1, totalPageCount: 0, results: null } },
+      }),
+  });
+  expect(screen.getByText('Hesap hareketleri bulunamadı!')).toBeTruthy();
+});
+
 it.each([
   [10, 'WalletVerificationSteps', 'WalletVerificationSteps'],
   [20, 'WalletVerificationSteps', 'WalletBankList'],

@@ -13,7 +13,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { readSeenBalance, writeSeenBalance } from '../../data/seenBalance';
-import { useLatestActivities } from '../../data/walletActivities';
+import { latestOf, useLatestActivities } from '../../data/walletActivities';
 import { KYCStatus, WalletType } from '../../data/walletEnums';
 import { useWalletNotificationUnviwedCountQuery } from '../../data/walletNotifications';
 import type { WalletListEntry } from '../../data/walletRecords';
@@ -33,6 +33,7 @@ import { balanceGrowth } from '../../rules/balanceGrowth';
 import { sendMoneyBottomSheetViewEvent } from '../../transfer/transferEvents';
 import { SendMoneyBottomSheet } from '../WalletSheets/SendMoneyBottomSheet';
 import { TopUpBottomSheet } from '../WalletSheets/TopUpBottomSheet';
+import { useTriesInFront } from './useTriesInFront';
 import { useSplitWhileOpen } from './useSplitWhileOpen';
 import { WalletHomeView } from './WalletHomeView';
 
@@ -52,17 +53,19 @@ export function WalletHomeScreen() {
   const kycStatus = list?.kycLevel ?? KYCStatus.NotJoined;
 
   const activities = useLatestActivities();
-  // The same object while nothing has changed: a new one would be a reason to ask again.
-  const rows = activities.data?.pages[0]?.results;
+  const rows = latestOf(activities.data);
 
   useSplitWhileOpen();
-  useVeil(isPending || activities.isLoading);
 
   const refresh = useEffectEvent(() => {
     void countUnviewed({ cancelRefetch: false });
     void wallets.refetch({ cancelRefetch: false });
     if (activities.isFetched) void activities.refetch({ cancelRefetch: false });
   });
+  // Nobody has asked for these tries, so nobody has to wait for them.
+  const isTrying = useTriesInFront([wallets, activities], refresh);
+  useVeil(!isTrying && (isPending || activities.isLoading));
+
   const lastView = useRef('');
   useEffect(() => {
     if (isFocused) refresh();

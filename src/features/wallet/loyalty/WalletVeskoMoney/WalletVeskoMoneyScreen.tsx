@@ -7,7 +7,11 @@ import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
-import { currentYear, useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
+import {
+  currentYear,
+  latestOf,
+  useWalletActivitiesQueryWithPagination,
+} from '../../data/walletActivities';
 import { WalletDirectionEnum, WalletType } from '../../data/walletEnums';
 import {
   walletVeskomoneyAllActivitiesClickEvent,
@@ -41,7 +45,7 @@ export function WalletVeskoMoneyScreen() {
     Boolean(loyalty?.number),
     WalletType.VeskoMoney,
   );
-  const rows = activities.data?.pages[0]?.results;
+  const rows = latestOf(activities.data);
   // Nothing may push the page down once it can be pressed.
   useVeil(activities.isLoading);
 
