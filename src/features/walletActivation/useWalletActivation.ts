@@ -1,9 +1,13 @@
 import { walletActivateEvent } from '#/features/checkout/paymentEvents';
 import { walletFailure } from '#/features/wallet/data/walletCall';
-import { readWallet, useRegisterPersonalAccount } from '#/features/wallet/data/walletList';
+import {
+  noteWallet,
+  readWallet,
+  useRegisterPersonalAccount,
+} from '#/features/wallet/data/walletList';
 import { translate } from '#/i18n/translate';
 import { currentMerchant } from '#/services/channel/merchant';
-import { hasNoAnswer } from '#/services/http/answer';
+import { settle } from '#/services/http/answer';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -18,13 +22,12 @@ export const WalletRegisterErrorMessage = { USER_WAS_DELETED: 'USER_WAS_DELETED'
 const PATIENCE = 5000;
 
 /** Gives what opens the user's wallet, and fails unless it is open then. */
-export function useWalletOpening(): () => Promise<unknown> {
+export function useWalletOpening(): () => Promise<void> {
   const { mutateAsync: register } = useRegisterPersonalAccount();
-  return () =>
-    register().catch(async (error) => {
-      // Without an answer, the wallets tell.
-      if (!hasNoAnswer(error) || !(await readWallet(PATIENCE))) throw error;
-    });
+  return async () => {
+    await settle<unknown>(register, () => readWallet(PATIENCE));
+    noteWallet();
+  };
 }
 
 /** Opens the user's wallet. Whoever shows one learns of it by the user's profile, which loads anew. */

@@ -74,3 +74,16 @@ export async function fetchAnswer<T>(query: AnswerQuery<T>, patience = Infinity)
   const { data } = await (patience === Infinity ? answer : inTime(answer, patience));
   return data;
 }
+
+/** Reads again, for every page that shows it, what may have changed. */
+export const refreshAnswer = <T>({ queryKey }: AnswerQuery<T>): void =>
+  void queryClient.invalidateQueries({ queryKey });
+
+/** Keeps what is true after a success, also where reading it again fails. */
+export function changeAnswer<T>(query: AnswerQuery<T>, change: (now: T) => T): void {
+  queryClient.setQueryData<ApiResponse<T>>(
+    query.queryKey,
+    (body) => body && { ...body, data: change(body.data) },
+  );
+  refreshAnswer(query);
+}

@@ -6,10 +6,9 @@ import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoi
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
 import { isListOfRecords, isRecord } from '#/services/http/answerShape';
 import { hasNoAnswer } from '#/services/http/answer';
-import { answerQuery, useAnswer } from '#/services/http/answerQuery';
+import { answerQuery, changeAnswer, refreshAnswer, useAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
-import { queryClient } from '#/services/query/queryClient';
 import { backEndMessage } from '#/ui/Toast/backEndToast';
 import { showToast } from '#/ui/Toast/showToast';
 
@@ -91,17 +90,7 @@ export const profileTeams = answerQuery<ProfileTeam[]>({
 export const useProfileTeamQuery = (enabled: boolean) =>
   useFetchByQuery({ ...profileTeams, enabled });
 
-export const refreshProfile = (): void =>
-  void queryClient.invalidateQueries({ queryKey: userProfile.queryKey });
-
-/** Keeps what is true after a success, also where reading the profile again fails. */
-function changeProfile(change: (profile: UserProfile) => UserProfile): void {
-  queryClient.setQueryData(
-    userProfile.queryKey,
-    (body) => body && { ...body, data: change(body.data) },
-  );
-  refreshProfile();
-}
+export const refreshProfile = (): void => refreshAnswer(userProfile);
 
 export interface ProfileUpdate {
   firstname: string;
@@ -121,7 +110,7 @@ export const useProfileUpdateMutation = () =>
     method: RequestMethodEnum.PUT,
     path: AuthEndpointEnum.user,
     // The answer is the profile as it now is: what was cleared is missing in it.
-    onSuccess: ({ data }) => changeProfile((profile) => data ?? profile),
+    onSuccess: ({ data }) => changeAnswer(userProfile, (profile) => data ?? profile),
     // This call is refused with sentences, and only sometimes with a code.
     onError: (error) => {
       if (hasNoAnswer(error)) return;
@@ -151,7 +140,9 @@ export const useUpdateUserPermissionsMutation = (onSuccess?: () => void) =>
     onSuccess: (_answer, { permissionType, permissionValue }) => {
       const mark = PERMISSION_MARKS[permissionType];
       const isPermitted = permissionValue === PermissionValueEnum.PERMITTED;
-      changeProfile((profile) => (mark ? { ...profile, [mark]: isPermitted } : profile));
+      changeAnswer(userProfile, (profile) =>
+        mark ? { ...profile, [mark]: isPermitted } : profile,
+      );
       onSuccess?.();
     },
     // The choice may be kept although the answer got lost.

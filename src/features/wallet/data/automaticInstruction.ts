@@ -1,6 +1,6 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import { answerQuery } from '#/services/http/answerQuery';
+import { answerQuery, refreshAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -26,6 +26,9 @@ export const automaticInstruction = answerQuery<Partial<AutomaticTopUpInstructio
 export const useWalletAutomaticInstructionQuery = ({ enabled = true } = {}) =>
   useFetchByQuery({ ...automaticInstruction, enabled });
 
+/** Whoever has gone back meanwhile looks at the instruction of before. */
+const onSettled = () => refreshAnswer(automaticInstruction);
+
 export interface CreateInstructionBody extends Omit<AutomaticTopUpInstruction, 'id'> {
   customerEmail?: string;
   customerPhone?: string;
@@ -37,6 +40,7 @@ export const useWalletCreateAutomaticInstructionMutation = () =>
     method: RequestMethodEnum.POST,
     path: `${PaymentEndpointEnum.automaticInstruction}/create`,
     mutationKey: walletKeyFactory.createAutomaticInstruction(),
+    onSettled,
   });
 
 export const useWalletUpdateAutomaticInstructionMutation = () =>
@@ -44,6 +48,7 @@ export const useWalletUpdateAutomaticInstructionMutation = () =>
     method: RequestMethodEnum.PUT,
     path: `${PaymentEndpointEnum.automaticInstruction}/update`,
     mutationKey: walletKeyFactory.updateAutomaticInstruction(),
+    onSettled,
   });
 
 export const useWalletDeleteAutomaticInstructionMutation = ({
@@ -55,4 +60,5 @@ export const useWalletDeleteAutomaticInstructionMutation = ({
     method: RequestMethodEnum.DELETE,
     path: withQuery(`${PaymentEndpointEnum.automaticInstruction}/delete`, { id: instructionId }),
     mutationKey: walletKeyFactory.deleteAutomaticInstruction(),
+    onSettled,
   });

@@ -1,5 +1,6 @@
 import type { SavedCard, TypedCard } from '#/features/checkout/data/card';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -8,14 +9,14 @@ import { walletKeyFactory } from './walletKeyFactory';
 
 const FIVE_MINUTES = 5 * 60 * 1000;
 
+export const savedCards = answerQuery<SavedCard[]>({
+  needs: ['cardToken'],
+  queryKey: walletKeyFactory.getCardList(),
+  path: `${PaymentEndpointEnum.creditCard}/list`,
+});
+
 export const useCardListQuery = ({ enabled }: { enabled: boolean }) =>
-  useFetchByQuery<SavedCard[]>({
-    needs: ['cardToken'],
-    queryKey: walletKeyFactory.getCardList(),
-    path: `${PaymentEndpointEnum.creditCard}/list`,
-    enabled,
-    staleTime: FIVE_MINUTES,
-  });
+  useFetchByQuery({ ...savedCards, enabled, staleTime: FIVE_MINUTES });
 
 /** Only the first entry counts. It holds the bank's page while the user must confirm there. */
 export type BankStepAnswer = { invoiceId?: string; base64?: string }[];

@@ -3,10 +3,10 @@ import {
   ServiceEnum,
   VirtualCardEndpointEnum,
 } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
+import { settle } from '#/services/http/answer';
+import { answerQuery, changeAnswer, fetchAnswer, refreshAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
-import { queryClient } from '#/services/query/queryClient';
 
 import { useWalletCall, type WalletCallbacks } from './walletCall';
 import { walletKeyFactory } from './walletKeyFactory';
@@ -29,12 +29,13 @@ export interface VirtualCard {
   };
 }
 
+export const virtualCards = answerQuery<{ results?: VirtualCard[] } | null>({
+  queryKey: walletKeyFactory.getVeskopayCardList(),
+  path: VirtualCardEndpointEnum.virtualCard,
+});
+
 export const useVeskopayCardListQuery = ({ enabled }: { enabled: boolean }) =>
-  useFetchByQuery<{ results: VirtualCard[] }>({
-    queryKey: walletKeyFactory.getVeskopayCardList(),
-    path: VirtualCardEndpointEnum.virtualCard,
-    enabled,
-  });
+  useFetchByQuery({ ...virtualCards, enabled });
 
 export interface VirtualCardInfo {
   /** In lira. */
@@ -46,28 +47,29 @@ export interface VirtualCardInfo {
 }
 
 /** All cards share one cache entry: screens ask again when they gain focus. */
-export const useVeskopayCardInfoQuery = (cardNumber: string) =>
-  useFetchByQuery<VirtualCardInfo>({
+export const virtualCardInfo = (cardNumber: string) =>
+  answerQuery<VirtualCardInfo>({
     queryKey: walletKeyFactory.getVeskopayCardInfo(),
     method: RequestMethodEnum.POST,
     path: `${VIRTUAL_CARD}/get-card-info`,
     params: { CardNo: cardNumber },
-    enabled: cardNumber !== '',
   });
 
-/** Asks anew for the card that people look at. Without an answer, the last one stands. */
-export async function reloadCardInfo(): Promise<VirtualCardInfo | undefined> {
-  const queryKey = walletKeyFactory.getVeskopayCardInfo();
-  await queryClient.refetchQueries({ queryKey });
-  return queryClient.getQueryData<ApiResponse<VirtualCardInfo>>(queryKey)?.data;
-}
+export const useVeskopayCardInfoQuery = (cardNumber: string) =>
+  useFetchByQuery({ ...virtualCardInfo(cardNumber), enabled: cardNumber !== '' });
 
-/** Notes what the service has confirmed. */
-export const noteCardStatus = (isActive: boolean): void =>
-  void queryClient.setQueryData<ApiResponse<VirtualCardInfo>>(
-    walletKeyFactory.getVeskopayCardInfo(),
-    (now) => now && { ...now, data: { ...now.data, isActive } },
-  );
+/** Changes one of the card's settings. Without an answer, the card itself tells whether that was done. */
+export async function changeVirtualCard(
+  cardNumber: string,
+  change: VirtualCardInfo,
+  send: () => Promise<unknown>,
+): Promise<void> {
+  const info = virtualCardInfo(cardNumber);
+  const isDone = (now: VirtualCardInfo) =>
+    Object.entries(change).every(([name, value]) => Reflect.get(now, name) === value);
+  await settle(send, async () => isDone(await fetchAnswer(info)) || undefined);
+  changeAnswer(info, (now) => ({ ...now, ...change }));
+}
 
 export interface CreateVirtualCardBody {
   walletNumber?: string;
@@ -82,6 +84,7 @@ export const useCreateVeskopayCardMutation = () =>
     method: RequestMethodEnum.POST,
     path: VirtualCardEndpointEnum.virtualCardCreate,
     mutationKey: walletKeyFactory.craeteVeskopayCard(),
+    onSettled: () => refreshAnswer(virtualCards),
   });
 
 interface VirtualCardBody {

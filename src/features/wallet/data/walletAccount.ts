@@ -24,6 +24,8 @@ export const useWalletPaymentSettings = () =>
     queryKey: walletKeyFactory.getPaymentSettings(),
     path: PaymentEndpointEnum.appSettings,
     staleTime: Infinity,
+    // Nobody else asks again, and without them parts of the wallet stay away.
+    refetchInterval: ({ state }) => (state.data ? false : 10_000),
   });
 
 export const useWalletGetQuestList = () =>

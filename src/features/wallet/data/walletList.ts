@@ -1,7 +1,7 @@
-import { refreshProfile } from '#/features/auth/data/profile';
+import { refreshProfile, userProfile } from '#/features/auth/data/profile';
 import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import { answerQuery, fetchAnswer, readAnswer } from '#/services/http/answerQuery';
+import { answerQuery, changeAnswer, fetchAnswer, readAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -74,6 +74,12 @@ export const useRegisterPersonalAccount = () =>
     // After a failure too: the wallet may be open although the answer got lost.
     onSettled: refreshMembership,
   });
+
+/** Nobody is offered a wallet who has just got one, also where the profile can't be read again. */
+export function noteWallet(): void {
+  changeAnswer(userProfile, (profile) => ({ ...profile, isWallet: true }));
+  refreshBalances();
+}
 
 export const useActivateWallet = (enabled?: boolean) =>
   useFetchByQuery<unknown>({

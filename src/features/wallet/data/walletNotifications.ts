@@ -1,5 +1,6 @@
 import { withQuery } from '#/services/endpoints/apiPath';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { useWalletCall, type WalletCallbacks } from './walletCall';
@@ -13,12 +14,13 @@ export interface WalletNotificationEntry {
   isViewed?: boolean;
 }
 
-export const useWalletNotificationListQuery = () =>
-  useFetchByQuery<WalletNotificationEntry[]>({
-    needs: ['id', 'title'],
-    queryKey: walletKeyFactory.notificationList(),
-    path: PaymentEndpointEnum.notificationList,
-  });
+export const notificationList = answerQuery<WalletNotificationEntry[]>({
+  needs: ['id', 'title'],
+  queryKey: walletKeyFactory.notificationList(),
+  path: PaymentEndpointEnum.notificationList,
+});
+
+export const useWalletNotificationListQuery = () => useFetchByQuery(notificationList);
 
 export const useWalletNotificationUnviwedCountQuery = () =>
   useFetchByQuery<{ result: number }>({

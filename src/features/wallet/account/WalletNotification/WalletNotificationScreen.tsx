@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
+import { settle } from '#/services/http/answer';
+import { changeAnswer, fetchAnswer } from '#/services/http/answerQuery';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useHeader } from '#/ui/Header/useHeader';
 import { Icon } from '#/ui/Icon/Icon';
@@ -15,8 +17,10 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
+  notificationList,
   useWalletNotificationDelete,
   useWalletNotificationListQuery,
+  type WalletNotificationEntry,
 } from '../../data/walletNotifications';
 import {
   walletNotificationDeletedEvent,
@@ -49,16 +53,16 @@ export function WalletNotificationScreen() {
   const { mutateAsync: sendDeletion } = useWalletNotificationDelete({});
   const [deleteSelected] = useOneAtATime(async () => {
     Popup.showLoading();
-    const isConfirmed = await sendDeletion({ ids: selection }).then(
+    const isLeft = ({ id }: WalletNotificationEntry) => !selection.includes(id);
+    const areGone = async () => (await fetchAnswer(notificationList)).every(isLeft) || undefined;
+    const isDeleted = await settle<unknown>(() => sendDeletion({ ids: selection }), areGone).then(
       () => true,
       () => false,
     );
-    // They may be gone although the answer got lost.
-    const { data: now } = await refetch();
-    const isDeleted = isConfirmed || !now?.some(({ id }) => selection.includes(id));
     Popup.hideLoading();
     Popup.hide();
     if (!isDeleted) return Toast.show({ text: t('BE.unExpectedError') });
+    changeAnswer(notificationList, (all) => all.filter(isLeft));
     setIsDelete(false);
     setChosen([]);
     Toast.show({ text: t('common.success.delete'), icon: 'check_circle' });

@@ -10,12 +10,20 @@ const payment = {
   amount: 1250.5,
   // Half past one at night on the fifth, in Istanbul.
   transactionDate: '2027-03-04T22:30:00Z',
-  transactionType: '<img src=x onerror="alert(1)">',
+  transactionType: 'P2BPayment',
   fromDescription: 'Kiraz',
 };
 
 it('hands on a receipt that says what the detail says', async () => {
-  await openScreen('WalletActivitiesDetail', { data: payment }, { user: '1' });
+  const walletNumber = '<img src=x onerror="alert(1)">';
+  await openScreen(
+    'WalletActivitiesDetail',
+    { data: payment },
+    {
+      user: '1',
+      prepare: ({ world }) => void (world.wallets.open('1').numbers.Wallet = walletNumber),
+    },
+  );
   expect(screen.getByText('1.250,50 TL')).toBeTruthy();
   expect(screen.getByText('5.3.2027 01:30')).toBeTruthy();
 
@@ -26,13 +34,7 @@ it('hands on a receipt that says what the detail says', async () => {
   expect(name).toBe('VeskoPay-dekont-5.3.2027');
   const page = new DOMParser().parseFromString(String(html), 'text/html');
   const facts = [...page.querySelectorAll('dd')].map(({ textContent }) => textContent);
-  expect(facts).toEqual([
-    '1.250,50 TL',
-    expect.stringMatching(/^\d+$/),
-    `wallet.${payment.transactionType}`,
-    '5.3.2027 01:30',
-    'Ücretsiz',
-  ]);
+  expect(facts).toEqual(['1.250,50 TL', walletNumber, 'Harcama', '5.3.2027 01:30', 'Ücretsiz']);
 });
 
 it.each([undefined, '', 'yesterday'])('knows no time for %p', (value) =>

@@ -1,14 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '#/i18n/translate';
-import { hasNoAnswer } from '#/services/http/answer';
+import { settle } from '#/services/http/answer';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
-import { useCreateVeskopayCardMutation, useVeskopayCardListQuery } from '../../data/virtualCard';
+import { useCreateVeskopayCardMutation, virtualCards } from '../../data/virtualCard';
 import { walletFailure } from '../../data/walletCall';
 import { WalletType } from '../../data/walletEnums';
 import { useOpeningWallet } from '../../useOpeningWallet';
@@ -22,21 +23,20 @@ export function WalletAddVeskopayCardScreen() {
   const { key: page } = useRoute();
   const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
   const { mutateAsync: create } = useCreateVeskopayCardMutation();
-  const { refetch: readCards } = useVeskopayCardListQuery({ enabled: false });
 
   /** Says what has become of the card. Without an answer, the list of cards tells. */
   const createCard = async (walletNumber: string): Promise<string> => {
-    const created = t('wallet.addVeskopayCard.success');
+    const body = {
+      walletNumber,
+      accountType: '1',
+      currencyCode: 'TRY',
+      productCode: 'SANAL',
+    } as const;
+    const isThere = async () => !!(await fetchAnswer(virtualCards))?.results?.length || undefined;
     try {
-      await create({
-        walletNumber,
-        accountType: '1',
-        currencyCode: 'TRY',
-        productCode: 'SANAL',
-      });
-      return created;
+      await settle<unknown>(() => create(body), isThere);
+      return t('wallet.addVeskopayCard.success');
     } catch (error) {
-      if (hasNoAnswer(error) && (await readCards()).data?.results?.length) return created;
       return walletFailure(error).data?.message || t('wallet.intra.somethingWentWrong');
     }
   };

@@ -9,12 +9,11 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import {
-  noteCardStatus,
-  reloadCardInfo,
+  changeVirtualCard,
   useVeskopayCardInfoQuery,
   useWalletVirtualCardSetStatusMutation,
 } from '../../data/virtualCard';
-import { useLatestActivities } from '../../data/walletActivities';
+import { latestOf, useLatestActivities } from '../../data/walletActivities';
 import { WalletType } from '../../data/walletEnums';
 import { cardDetailForm } from '../../rules/virtualCard';
 import { useOpeningWallet } from '../../useOpeningWallet';
@@ -43,20 +42,18 @@ export function WalletVeskopayCardDetailsScreen() {
 
   const switchTo = async (isActive: boolean) => {
     setAsked(isActive);
-    const isDone = await setStatus({ walletNumber: number, cardNo: id }).then(
-      () => true,
-      () => false,
-    );
-    if (isDone) noteCardStatus(isActive);
-    // The change may have been made although its answer got lost.
-    const now = await reloadCardInfo();
-    if (!isDone && now?.isActive !== isActive) Toast.show({ text: t('common.error') });
+    const send = () => setStatus({ walletNumber: number, cardNo: id });
+    await changeVirtualCard(id, { isActive }, send).catch(() => {
+      Toast.show({ text: t('common.error') });
+      // Somebody may have switched it on another phone.
+      void refetch();
+    });
     setAsked(undefined);
   };
 
   /** Only the card's own settings go to the next page: it sends them back with the new limit. */
   const [openLimit] = useOneAtATime(async () => {
-    const known = info ?? (await behindVeil(reloadCardInfo));
+    const known = info ?? (await behindVeil(() => refetch())).data;
     if (!known) return Toast.show({ text: t('common.error') });
     if (!navigation.isFocused()) return;
     navigation.navigate('WalletVirtualTransactionLimit', {
@@ -70,7 +67,7 @@ export function WalletVeskopayCardDetailsScreen() {
       cardNumber={cardNumber}
       details={details}
       walletBalance={wallet?.totalBalance}
-      walletActivities={activities.data?.pages[0]?.results}
+      walletActivities={latestOf(activities.data)}
       limit={info && cardDetailForm(id, number, info).maxAmount}
       isActive={asked ?? (info && info.isActive === true)}
       handlePressTransactionLimit={openLimit}

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { object } from 'yup';
 
 import { useTranslate } from '#/i18n/translate';
-import { hasNoAnswer } from '#/services/http/answer';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { useForm } from '#/ui/Form/useForm';
@@ -12,7 +11,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { reloadCardInfo, useWalletVirtualCardSetLimitsMutation } from '../../data/virtualCard';
+import { changeVirtualCard, useWalletVirtualCardSetLimitsMutation } from '../../data/virtualCard';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { walletFailure } from '../../data/walletCall';
 import { amountUpTo } from '../../rules/amount';
@@ -32,15 +31,14 @@ export function WalletVirtualTransactionLimitScreen() {
   useVeil(isLoading);
   const ceiling = limits?.maxBalance ?? 0;
 
-  /** What went wrong, if anything did. Without an answer, the card itself tells. */
+  /** What went wrong, if anything did. */
   const save = async (amount: number): Promise<string | undefined> => {
     try {
-      await setLimits(limitsBody(cardDetailForm, amount));
+      await changeVirtualCard(cardDetailForm.cardNo, { monthlyMaxAmount: amount }, () =>
+        setLimits(limitsBody(cardDetailForm, amount)),
+      );
       return undefined;
     } catch (error) {
-      if (hasNoAnswer(error) && (await reloadCardInfo())?.monthlyMaxAmount === amount) {
-        return undefined;
-      }
       return walletFailure(error).data?.message || t('common.error');
     }
   };

@@ -12,6 +12,7 @@ import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { currentMerchant } from '#/services/channel/merchant';
 import { hasNoAnswer } from '#/services/http/answer';
+import { fetchAnswer, refreshAnswer } from '#/services/http/answerQuery';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
 import { queryClient } from '#/services/query/queryClient';
@@ -22,11 +23,10 @@ import {
   type BankStepAnswer,
   bankStepOf,
   type SaveCardBody,
-  useCardListQuery,
+  savedCards,
   useSaveCardMutation,
 } from '../../data/bankCards';
 import { walletFailure } from '../../data/walletCall';
-import { walletKeyFactory } from '../../data/walletKeyFactory';
 import { cardAddedEvent } from '../../topUp/fundingEvents';
 import { getSection, isSameNumber } from '../../rules/cardForm';
 
@@ -41,7 +41,6 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
   const { key: form } = useRoute();
   const register = useWalletOpening();
   const { mutateAsync: save } = useSaveCardMutation({});
-  const { refetch: readCards } = useCardListQuery({ enabled: false });
 
   const openWallet = async () => {
     try {
@@ -59,7 +58,7 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
 
   /** Without an answer, the list of cards tells whether the card is there. */
   const isListed = async ({ cardNumber }: SaveCardBody) =>
-    (await readCards()).data?.some((saved) => isSameNumber(saved, cardNumber)) === true;
+    (await fetchAnswer(savedCards)).some((saved) => isSameNumber(saved, cardNumber));
 
   const send = async (card: SaveCardBody) => {
     try {
@@ -122,6 +121,6 @@ const reloaded = (queryKey: readonly unknown[]) =>
   queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
 
 function refreshCards(): void {
-  void queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() });
+  refreshAnswer(savedCards);
   void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() });
 }

@@ -21,13 +21,9 @@ export function WalletMyCardsScreen() {
   const t = useTranslate();
   const { params } = useRoute<RouteProp<WalletTabParamList, 'WalletMyCards'>>();
   const isFocused = useIsFocused();
-  const {
-    data: settings,
-    isError: areSettingsMissing,
-    refetch: readSettings,
-  } = useWalletPaymentSettings();
+  const { data: settings } = useWalletPaymentSettings();
   const isVeskopayCardsEnabled = settings?.virtualCardEnable === true;
-  const bankCards = useCardListQuery({ enabled: false });
+  const bankCards = useCardListQuery({ enabled: true });
   const virtualCards = useVeskopayCardListQuery({ enabled: isVeskopayCardsEnabled });
   const { data: wallets, refetch: readWallets } = useGetWalletListQuery();
   const [isVeskopayCards, setIsVeskopayCards] = useState(true);
@@ -41,14 +37,9 @@ export function WalletMyCardsScreen() {
     setIsVeskopayCards(givenSide);
   }
 
-  /** Nobody else asks again, and without them the virtual cards stay away. */
-  const askForSettings = () => {
-    if (areSettingsMissing) void readSettings({ cancelRefetch: false });
-  };
   const refresh = useEffectEvent(() => {
     void bankCards.refetch({ cancelRefetch: false });
     if (isVeskopayCardsEnabled) void virtualCards.refetch({ cancelRefetch: false });
-    askForSettings();
   });
   useEffect(() => {
     if (isFocused) refresh();
@@ -88,10 +79,6 @@ export function WalletMyCardsScreen() {
 
   const isVirtualSide = isVeskopayCardsEnabled && isVeskopayCards;
   const shown = isVirtualSide ? virtualCards : bankCards;
-  const retry = () => {
-    void shown.refetch();
-    askForSettings();
-  };
   return (
     <WalletMyCardsView
       cardList={bankCards.data}
@@ -101,7 +88,7 @@ export function WalletMyCardsScreen() {
           ? (virtualCards.data?.results?.flatMap(virtualCardItem) ?? [])
           : undefined
       }
-      onRetry={!shown.data && shown.isError ? retry : undefined}
+      onRetry={!shown.data && shown.isError ? shown.refetch : undefined}
       isVeskopayCards={isVirtualSide}
       isVeskopayCardsEnabled={isVeskopayCardsEnabled}
       onToggle={setIsVeskopayCards}

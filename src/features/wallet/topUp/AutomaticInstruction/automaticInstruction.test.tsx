@@ -89,8 +89,12 @@ it('changes an instruction, and then deletes it', async () => {
   expect(button(/1111/)).toBeTruthy();
   expect(fields().map(({ value }) => value)).toEqual(['50', '200']);
   await type('60');
-  await press('Onayla');
-  expect(screen.getByText('60,00 TL altında 200,00 TL yükle')).toBeTruthy();
+  // Whoever goes back meanwhile finds the change, too.
+  const letGo = backend.faults.hold(`${CALL}/update`);
+  await userEvent.click(button('Onayla'));
+  await act(async () => navigationRef.goBack());
+  letGo();
+  expect(await screen.findByText('60,00 TL altında 200,00 TL yükle')).toBeTruthy();
 
   await press('Düzenle / Sil');
   await press('Sil');

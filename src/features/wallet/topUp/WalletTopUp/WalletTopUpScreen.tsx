@@ -43,7 +43,7 @@ function TopUpForm() {
   const { walletBalance } = usePaymentMethod();
   const ownNumber = useWalletNumber(WalletType.Wallet);
   const limits = useWalletAccountLimitQuery();
-  const cards = useCardListQuery({ enabled: false });
+  const cards = useCardListQuery({ enabled: true });
   const savedCards = cards.data ?? [];
   const [unsavedCards, setUnsavedCards] = useState<UnsavedCard[]>([]);
   const [selectedAmountIndex, setSelectedAmountIndex] = useState<number>();
@@ -81,7 +81,7 @@ function TopUpForm() {
     form.set({ selectedCardId: firstCardId ?? '' });
   }
 
-  useOnFocus(() => void cards.refetch());
+  useOnFocus(() => void cards.refetch({ cancelRefetch: false }));
 
   useOnOpen(() => {
     uploadMoneyPageViewEvent({ availablePayment: savedCards.length > 0, page: PAGE });
