@@ -66,16 +66,23 @@ it('reports the answer to the question for the position that came unbidden', asy
   expect(answers()).toBe(1);
 });
 
-it('adds a product once, to the basket of the current channel', async () => {
+/** A campaign with one product that has no options. */
+async function openDumplings(basket = false) {
   const brands = [{ brandId: 'wokino', productIds: ['wokino-dumplings'] }];
-  const { world, sent } = await openScreen(
+  const backend = await openScreen(
     'SearchRestaurant',
     {},
-    { user: '1', channel: 'Pickup' },
+    { user: '1', channel: 'Pickup', basket },
   );
-  world.campaigns.add({ ...world.campaigns.openTo('1')[0]!, id: '1', code: '1', brands });
+  const { campaigns } = backend.world;
+  campaigns.add({ ...campaigns.openTo('1')[0]!, id: '1', code: '1', brands });
   await goTo('CampaignDetailCheckout', { campaignId: '1' });
   await screen.findByText('Buharda Mantı');
+  return backend;
+}
+
+it('adds a product once, to the basket of the current channel', async () => {
+  const { sent } = await openDumplings();
   const plus = screen.getByRole('button', { name: /^Artır/ });
   fireEvent.click(plus);
   fireEvent.click(plus);
@@ -83,6 +90,19 @@ it('adds a product once, to the basket of the current channel', async () => {
   expect(await screen.findByText('Ürün sepetine eklendi.')).toBeTruthy();
   const added = sent.filter(({ body }) => Object(body).cartItem);
   expect(added.map(({ body }) => Object(body).channel)).toEqual(['20']);
+});
+
+it('asks anew about another restaurant’s basket when its question went without an answer', async () => {
+  await openDumplings(true);
+  await press('Artır, Buharda Mantı');
+  await screen.findByRole('button', { name: 'Vazgeç' });
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  await goTo('HelpCenter');
+  later.mockRestore();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Vazgeç' })).toBeNull());
+  act(() => navigationRef.goBack());
+  await press('Artır, Buharda Mantı');
+  expect(await screen.findByRole('button', { name: 'Vazgeç' })).toBeTruthy();
 });
 
 it('chooses its channel for those who come without one, as from the wallet', async () => {

@@ -32,9 +32,9 @@ export function useAddCampaignProduct({ campaign, restaurants, openProduct }: Ad
       productData: await fetchProduct(request),
       isSeen: isStillHere(),
     }));
-    if (!campaign) return;
+    if (!campaign || !isSeen) return;
     if (!productData) return errorMessageToast();
-    if (productData.choiceGroups?.length) return isSeen ? openProduct(product) : undefined;
+    if (productData.choiceGroups?.length) return openProduct(product);
 
     const basket = await addUpdateToBasket({
       salesChannelId: channelOfBasket,
