@@ -20,6 +20,7 @@ import { currentPageKey, navigationRef } from '#/services/navigation/navigationR
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { Toast } from '#/ui/Toast/Toast';
 
 import type { Order } from './data/order';
@@ -128,26 +129,27 @@ export function useRepeatOrder() {
     order: Order,
     request: RepeatOrderRequest,
     { primaryButtonActionType: action, ...popup }: RepeatCondition,
-  ) =>
-    Popup.show({
+  ) => {
+    const openAddresses = () => {
+      Popup.hide();
+      navigationRef.navigate('MyAddresses');
+    };
+    /** What the user has agreed to before stays agreed to. */
+    const agree = async () => {
+      const agreed = { ...request, [action]: true };
+      Popup.showLoading();
+      const result = await repeatOnce(order, agreed);
+      Popup.hideLoading();
+      Popup.hide(question);
+      if (result) goOn(order, agreed, result);
+    };
+    const question: PopupOptions = {
       ...popup,
       onPressSecondaryButton: () => Popup.hide(),
-      onPressPrimaryButton: () => {
-        if (action !== ActionTypeEnum.MyAddress) {
-          return void agreeOnce(() => agree(order, { ...request, [action]: true }));
-        }
-        Popup.hide();
-        navigationRef.navigate('MyAddresses');
-      },
-    });
-
-  /** What the user has agreed to before stays agreed to. */
-  const agree = async (order: Order, request: RepeatOrderRequest) => {
-    Popup.showLoading();
-    const result = await repeatOnce(order, request);
-    Popup.hideLoading();
-    Popup.hide();
-    if (result) goOn(order, request, result);
+      onPressPrimaryButton:
+        action === ActionTypeEnum.MyAddress ? openAddresses : () => void agreeOnce(agree),
+    };
+    Popup.show(question);
   };
 
   const openBasket = (order: Order, code: number | undefined) => {
