@@ -1164,6 +1164,7 @@ export const tr = {
   'wallet.qr.order.complate': 'Siparişin Onaylandı!',
   'wallet.qr.order.complate.button': 'Ana Sayfaya Dön',
   'wallet.qr.order.complate.description': 'ödemen alındı. Siparişinin durumunu kasadan takip edebilirsin.',
+  'wallet.qr.order.complate.follow': 'Siparişinin durumunu kasadan takip edebilirsin.',
   'wallet.qr.order.complate.title': 'Sipariş Onayı',
   'wallet.qr.scan.text': 'QR kodu yukarıdaki çerçevenin içinde tut.',
   'wallet.qrcode.checkout.money': 'İşlem Gerçekleşti!',

@@ -31,8 +31,7 @@ it.each([
   ['Basket', 'Split', 'Basket'],
   ['WalletMainTab', 'Split', 'WalletHome'],
   ['Split Signup', 'Split', 'Signup'],
-  // The key goes to the newest header beneath a page without one.
-  ['Split Profile WalletOnboarding', 'Split Profile', 'Profile'],
+  ['WalletOnboarding', 'Split', 'WalletOnboarding'],
 ])('leads from %s to %s', async (before, after, page) => {
   await openNavigator({ routes: before.split(' ').map((name) => ({ name })) });
   act(() => {

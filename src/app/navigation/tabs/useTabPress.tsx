@@ -38,6 +38,9 @@ export function useTabPress({ state, navigation }: TabBarProps): (index: number)
 
     report(index);
 
+    // Guests come to the wallet's bar by a link to its campaigns.
+    const isForUsers = ['WalletHome', 'WalletPayWithQr'].includes(route.name);
+    if (isForUsers && !isLoggedIn) return signUp({ isWallet: true });
     if (index === 3 && !isLoggedIn) return signUp();
     if (index === 4 && !isLoggedIn) return signUp({ isWallet: true });
     if (index === 4 && lacksWallet(profile)) return offerWalletFirst(open);

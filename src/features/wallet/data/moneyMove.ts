@@ -55,6 +55,16 @@ export const paymentKinds = {
 const isOf = (lira: number, { amount = NaN }: WalletTransaction) =>
   toKurus(amount) === toKurus(lira);
 
+/** How long people may look at what they have paid at the till, in milliseconds. */
+const AT_THE_TILL = 10 * 60 * 1000;
+
+export const isRecentSpendingOf =
+  (lira: number): Kind =>
+  (payment) =>
+    paymentKinds.code()(payment) &&
+    isOf(lira, payment) &&
+    Date.now() - Date.parse(payment.transactionDate ?? '') < AT_THE_TILL;
+
 /** Whether the payment stands in the history by now; nothing while nobody can tell. */
 export async function hasMoved(
   { at, known }: MoneyBefore,

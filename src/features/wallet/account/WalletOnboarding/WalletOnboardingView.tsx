@@ -190,6 +190,6 @@ const styles = StyleSheet.create({
     borderColor: colors['BW-white'],
     overflow: 'hidden',
   },
-  fill: { flex: 1 },
+  fill: { flex: 1, backgroundColor: colors['BW-white'] },
   button: { width: 220, height: 44, borderRadius: 8 },
 });

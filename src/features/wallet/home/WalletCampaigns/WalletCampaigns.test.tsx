@@ -4,6 +4,12 @@ import userEvent from '@testing-library/user-event';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { openScreen } from '#test/openScreen';
 
+it.each([/^Ana Sayfa/, /^QR ile Öde/])('asks guests to sign in behind the tab %s', async (tab) => {
+  await openScreen('WalletMainTab', { screen: 'WalletCampaigns' });
+  await userEvent.click(screen.getByRole('menuitem', { name: tab }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Signup'));
+});
+
 it.each([
   ['users', '1', 'WalletTopUp'],
   ['guests', undefined, 'Signup'],

@@ -27,7 +27,7 @@ export function useQrCode() {
   const { onStart } = useCountdownTimer();
   const [count, setCount] = useState({ seconds: 0, round: 0 });
   const [isTimeOver, setIsTimeOver] = useState(false);
-  useVeil(query.isLoading);
+  useVeil(query.isLoading || (isTimeOver && query.isFetching));
 
   const countFrom = (seconds: number) => setCount(({ round }) => ({ seconds, round: round + 1 }));
 
@@ -55,16 +55,12 @@ export function useQrCode() {
     setIsTimeOver(true);
   });
 
+  /** Until there is another one, the old code looks as dead as it is. */
   const regenerate = async () => {
     regenerateQrButtonClickEvent(merchant);
     if (!userId) return void profile.refetch();
-    setIsTimeOver(false);
-    if (code) countFrom(code.ttlAsSecond ?? 0);
     const { isError, error } = await query.refetch();
-    if (!isError) return;
-    showBackEndToast(error);
-    // The old code is as dead as before.
-    if (code) setIsTimeOver(true);
+    if (isError) showBackEndToast(error);
   };
 
   const hasFailed = !code && (query.isError || (profile.isError && !profile.isFetching));

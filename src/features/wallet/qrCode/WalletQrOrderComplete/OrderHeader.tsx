@@ -5,8 +5,8 @@ import { linePrice } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 
-/** Says that the till has the order, and the money. */
-export function OrderHeader({ amount }: { amount: number }) {
+/** Says that the till has the order, and the money that the wallet has paid. */
+export function OrderHeader({ amount }: { amount?: number }) {
   const t = useTranslate();
   return (
     <View style={styles.header}>
@@ -18,13 +18,16 @@ export function OrderHeader({ amount }: { amount: number }) {
         {`🚀  ${t('wallet.qr.order.complate')}`}
       </CustomText>
       <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
-        {/* The amount comes with a link, which may hold anything. */}
-        {Number.isFinite(amount) && (
-          <CustomText weight="bold" color="brand-red">
-            {`${linePrice(amount)} `}
-          </CustomText>
+        {amount === undefined ? (
+          t('wallet.qr.order.complate.follow')
+        ) : (
+          <>
+            <CustomText weight="bold" color="brand-red">
+              {`${linePrice(amount)} `}
+            </CustomText>
+            {t('wallet.qr.order.complate.description')}
+          </>
         )}
-        {t('wallet.qr.order.complate.description')}
       </CustomText>
     </View>
   );

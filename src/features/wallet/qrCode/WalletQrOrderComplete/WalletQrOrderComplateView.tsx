@@ -10,7 +10,8 @@ import { OrderHeader } from './OrderHeader';
 
 interface WalletQrOrderComplateViewProps {
   hasWallet: boolean;
-  amount: number;
+  /** Missing unless the wallet has paid it. */
+  amount?: number;
   /** In loyalty money. */
   earnedVp?: number;
   onPressbackHome: () => void;

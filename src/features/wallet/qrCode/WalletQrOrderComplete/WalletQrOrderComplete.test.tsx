@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { toKurus, userAccount } from '#backend/wallet/ledger';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 
@@ -13,9 +14,21 @@ const endOfCode = () =>
 it.each([
   [{ amount: '1234', earnedVp: '7.5' }, '1234,00 TL ödemen alındı', '7.5 Vesko Para kazandın!'],
   [{ amount: '12.5', earnedVp: '0' }, '12,50 TL ödemen alındı', undefined],
-  [{ amount: 'abc' }, 'Siparişin Onaylandı!ödemen alındı', undefined],
-])('confirms %p', async (parameters, payment, earning) => {
-  await openScreen('WalletQrOrderComplete', parameters, { user: '1' });
+  // Nobody has paid that.
+  [{ amount: '1500' }, 'Siparişin Onaylandı!Siparişinin durumunu', undefined],
+  [{ amount: 'abc' }, 'Siparişin Onaylandı!Siparişinin durumunu', undefined],
+])('confirms %p as far as the wallet has paid', async (parameters, payment, earning) => {
+  const lira = Number(parameters.amount);
+  await openScreen('WalletQrOrderComplete', parameters, {
+    user: '1',
+    prepare: ({ world: { ledger } }) => {
+      if (!(lira < 1250)) return;
+      const payment = { money: 'Wallet', type: 'P2BPayment', title: 'Kasa' } as const;
+      const [account, amount] = [userAccount('1'), toKurus(lira)] as const;
+      ledger.book('till', { ...payment, from: account, to: 'till', amount });
+      ledger.book('gift', { ...payment, from: 'opening', to: account, amount });
+    },
+  });
   expect(text()).toContain(payment);
   if (earning) expect(text()).toContain(earning);
   else expect(text()).not.toContain('kazandın');

@@ -2,16 +2,19 @@ import { useEffect } from 'react';
 
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
-import { refreshBalances } from '../../data/walletList';
 import { qrConfirmedEvent } from '#/features/checkout/paymentEvents';
 import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 
+import { isRecentSpendingOf } from '../../data/moneyMove';
+import { latestOf, useLatestActivities } from '../../data/walletActivities';
+import { refreshBalances } from '../../data/walletList';
 import { WalletQrOrderComplateView } from './WalletQrOrderComplateView';
 
 /** Where the message leads that the till sends once it has taken the user's code. */
@@ -26,6 +29,11 @@ export function WalletQrOrderCompleteScreen() {
 
   useEffect(() => refreshBalances(), []);
 
+  // Anybody can write a link: only what the wallet has paid is called paid.
+  const history = useLatestActivities();
+  const isPaid = latestOf(history.data)?.some(isRecentSpendingOf(Number(amount)));
+  useVeil(history.isLoading);
+
   useOnFocus(() => {
     // The code has been used: nobody shall offer it any longer.
     void onStart(0, StorageKeyEnum.QrCampaignTimer);
@@ -35,7 +43,7 @@ export function WalletQrOrderCompleteScreen() {
   return (
     <WalletQrOrderComplateView
       hasWallet={!lacksWallet(profile)}
-      amount={Number(amount)}
+      amount={isPaid ? Number(amount) : undefined}
       earnedVp={earnedVp === undefined ? undefined : Number(earnedVp)}
       onPressbackHome={() => navigation.navigate('Split')}
       onPressRegisterWallet={() => offerWallet({ title: 'wallet.qrcode.title' })}
