@@ -56,6 +56,18 @@ describe('a new address', () => {
     ]);
   });
 
+  it('is saved once, though neither the answer nor the list came back at first', async () => {
+    const { world, faults } = await open();
+    faults.add({ path: `${SAVED}/add-user-address`, loseAnswer: true });
+    faults.add({ path: `${SAVED}/get-all-user-address`, hangUp: true });
+    await fillIn();
+    await press('Adresi Kaydet');
+    await screen.findByText('Beklenmeyen bir hata oluştu.');
+    await press('Adresi Kaydet');
+    await screen.findByText('Adresin başarıyla kaydedildi.');
+    expect(world.addresses.listOf(who('3'))).toHaveLength(1);
+  });
+
   it('is listed at once, while the back end still thinks about whether the phone is near', async () => {
     const { faults } = await open();
     const letGo = faults.hold(`${SAVED}/is-user-near-address`);
