@@ -21,17 +21,26 @@ const WITH_WALLET = '1';
 const WITHOUT_WALLET = '3';
 
 /** Opens the tabs, for a guest where no user is named, and waits until the profile is there. */
-async function openTabs(userId?: string, tabs: 'MainTab' | 'WalletMainTab' = 'MainTab') {
+async function openTabs(
+  userId?: string,
+  tabs: 'MainTab' | 'WalletMainTab' = 'MainTab',
+  screen?: string,
+) {
   const { world } = userId ? connectAsUser(userId) : connectAsGuest();
   queryClient.setQueryData(merchantKeyFactory.getMerchants(), { data: world.tenant.salesChannels });
   currentMerchant.write('Delivery');
   await openNavigator({
     isLoggedIn: userId !== undefined,
-    routes: [{ name: 'Split' }, { name: tabs }],
+    routes: [{ name: 'Split' }, { name: tabs, params: screen ? { screen } : undefined }],
   });
   if (userId) {
     await waitFor(() => expect(queryClient.getQueryData(authKeyFactory.getProfile())).toBeTruthy());
   }
+  await screensLoaded();
+}
+
+async function pressBackKey() {
+  fireEvent.keyUp(document.body, { key: 'Escape' });
   await screensLoaded();
 }
 
@@ -70,11 +79,18 @@ it.each<[string, string | undefined, string, string, object]>([
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
 });
 
-it('holds the same rules by position in the wallet', async () => {
-  await openTabs(undefined, 'WalletMainTab');
-  await press('wallet.bottomNavigation.MyCards');
-  expect(stack()).toBe('Split WalletMainTab Signup');
-});
+it.each(['wallet.bottomNavigation.home', 'walletPayWithQr', 'wallet.bottomNavigation.MyCards'])(
+  'leads guests from the wallet’s campaigns by the tab %s to the sign-in, and back past the wallet',
+  async (label) => {
+    await openTabs(undefined, 'WalletMainTab', 'WalletCampaigns');
+    await press(label);
+    expect(stack()).toBe('Split WalletMainTab Signup');
+    await pressBackKey();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('WalletCampaigns');
+    await pressBackKey();
+    expect(stack()).toBe('Split');
+  },
+);
 
 it('leads into the wallet and out of it', async () => {
   setItemToStorage(WALLET_ONBOARDING_SHOWN_KEY, true);

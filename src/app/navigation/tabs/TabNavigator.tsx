@@ -11,8 +11,14 @@ import type { TabEntry } from './tabTable';
 
 const Tabs = createBottomTabNavigator();
 
+interface TabNavigatorProps {
+  tabs: Record<string, TabEntry>;
+  /** Whether going back leads from any other tab to the first one. */
+  leadsToFirst?: boolean;
+}
+
 /** A row of tabs as its table lists them. */
-export function TabNavigator({ tabs }: { tabs: Record<string, TabEntry> }) {
+export function TabNavigator({ tabs, leadsToFirst = true }: TabNavigatorProps) {
   const translate = useTranslate();
   // What a tab starts with is settled when the row opens.
   const [entries] = useState(() =>
@@ -25,6 +31,7 @@ export function TabNavigator({ tabs }: { tabs: Record<string, TabEntry> }) {
 
   return (
     <Tabs.Navigator
+      backBehavior={leadsToFirst ? 'firstRoute' : 'none'}
       tabBar={({ state, navigation }) => <CustomTabBar state={state} navigation={navigation} />}
       screenOptions={{ header: () => <Header />, sceneStyle: styles.white }}
     >

@@ -1,4 +1,10 @@
+import { useAuthContext } from '#/services/session/auth.context';
+
 import { TabNavigator } from './TabNavigator';
 import { walletTabs } from './tabTable';
 
-export const WalletBottomNavigator = () => <TabNavigator tabs={walletTabs} />;
+/** Guests come for the campaigns, and have no wallet to go back to. */
+export function WalletBottomNavigator() {
+  const { isLoggedIn } = useAuthContext();
+  return <TabNavigator tabs={walletTabs} leadsToFirst={isLoggedIn} />;
+}
