@@ -29,6 +29,8 @@ export function useGoBack(ownWay?: () => void): () => true {
       return true;
     }
 
+    // The page that is left may take its channel along.
+    const merchant = currentMerchant.read();
     if (!navigation.canGoBack()) {
       if (name === 'Split') leaveApp();
       else navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
@@ -40,7 +42,7 @@ export function useGoBack(ownWay?: () => void): () => true {
     }
 
     Loading.hide();
-    goBackButtonClickEvent(currentMerchant.read(), isLoggedIn, name);
+    goBackButtonClickEvent(merchant, isLoggedIn, name);
     return true;
   };
 
