@@ -140,7 +140,9 @@ it('reports a press with the tab that had the focus until then', async () => {
 it('shows what waits behind the tabs', async () => {
   await openTabs();
   expect(tab('basket').textContent).toBe('Sepetim');
-  const lit = screen.getAllByRole('menuitem').filter((item) => item.matches('[aria-selected=true]'));
+  const lit = screen
+    .getAllByRole('menuitem')
+    .filter((item) => item.matches('[aria-selected=true]'));
   expect(lit).toEqual([tab('home')]);
   const setBasket = (itemCount: number, totalAmount: number) =>
     act(async () => {
