@@ -10,6 +10,7 @@ import { responseResultInfoCodeMessage as Code } from '#/services/enums/response
 import { untilAnswered } from '#/services/http/answer';
 import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
+import { changesOf } from '#/ui/Form/changesOf';
 import { useForm } from '#/ui/Form/useForm';
 import { useHeader } from '#/ui/Header/useHeader';
 import { Popup } from '#/ui/Popup/Popup';
@@ -34,7 +35,6 @@ import {
 } from '../events';
 import {
   type AddressFormValues,
-  changesOf,
   valuesOfSavedAddress,
   withCallingCode,
 } from '../rules/addressForm';
@@ -79,11 +79,9 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   const update = async (values: Values, isStillHere: () => boolean) => {
     // As the form shows it: a field that was never filled has not changed.
     const before = valuesOfSavedAddress(address);
-    const changes = changesOf(before, values);
-    // What was changed on another phone since the form was opened stays.
     const now = (await fetchSavedAddresses()).find(({ id }) => id === address.id) ?? address;
     if (!isStillHere()) return;
-    const request = withCallingCode({ ...valuesOfSavedAddress(now), ...changes });
+    const request = withCallingCode({ ...valuesOfSavedAddress(now), ...changesOf(before, values) });
     const { data } = await untilAnswered(() => updateAddress(request)).catch((error) => {
       fullstoryErrorLog(`updateAddressMutation error: ${describeError(error)}`);
       throw error;

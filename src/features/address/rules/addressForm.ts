@@ -93,12 +93,6 @@ export function valuesOfSavedAddress(
   };
 }
 
-/** The values that differ from those before. */
-export const changesOf = <Values extends object>(before: Values, after: Values) =>
-  Object.fromEntries(
-    Object.entries(after).filter(([name, value]) => value !== before[name as keyof Values]),
-  ) as Partial<Values>;
-
 /** As the back end keeps it: calling code and number in one. */
 export const withCallingCode = <Values extends AddressFormValues>(values: Values): Values => ({
   ...values,

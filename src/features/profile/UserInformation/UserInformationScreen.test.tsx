@@ -36,6 +36,15 @@ it('saves what was changed, and leaves nothing to save', async () => {
   await waitFor(() => expect(isOff('Kaydet')).toBe(true));
 });
 
+it('keeps what was changed on another phone', async () => {
+  const { world } = await openScreen('UserInformation', {}, { user: '1' });
+  Object.assign(world.users.find('1') ?? {}, { lastname: 'Demir' });
+  await type('Ad', 'Ada');
+  await press('Kaydet');
+  expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
+  expect(world.users.find('1')).toMatchObject({ firstname: 'Ada', lastname: 'Demir' });
+});
+
 it('sends a message to a new address, and another one only after a while', async () => {
   const { world } = await openScreen('UserInformation', {}, { user: '3' });
   await type('E-mail', 'umut@example.com');
@@ -67,7 +76,8 @@ it.each([
 ])('keeps what was typed after %s', async (_, fault, text) => {
   const { faults } = await openScreen('UserInformation', {}, { user: '1' });
   await type('Ad', 'Ada');
-  faults.add({ path: PROFILE, ...fault });
+  // The profile is read before it is written.
+  faults.add({ path: PROFILE, times: 2, ...fault });
   await press('Kaydet');
   expect(await screen.findByText(text)).toBeTruthy();
   expect(field('Ad').value).toBe('Ada');
@@ -77,7 +87,7 @@ it.each([
 it('looks whether the data is saved when the answer gets lost', async () => {
   const { faults, sent } = await openScreen('UserInformation', {}, { user: '3' });
   await type('E-mail', 'umut@example.com');
-  faults.add({ path: PROFILE, loseAnswer: true });
+  faults.add({ path: PROFILE, loseAnswer: true, times: 2 });
   await press('Kaydet');
   expect(await screen.findByText('E-mail Doğrulaması Gönderdik')).toBeTruthy();
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();

@@ -20,6 +20,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { changesOf } from '#/ui/Form/changesOf';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil } from '#/ui/Loading/veil';
 import { QueryView } from '#/ui/Query/QueryView';
@@ -34,6 +35,9 @@ import { showEmailPopup } from '../showEmailPopup';
 import { useEmailVerification } from '../useEmailVerification';
 import { EmailVerificationNotice } from './EmailVerificationNotice';
 import { UserInformationView } from './UserInformationView';
+
+/** Nobody waits longer for what another phone may have changed, in milliseconds. */
+const PATIENCE = 4000;
 
 export function UserInformationScreen() {
   const { isLoggedIn } = useAuthContext();
@@ -52,7 +56,8 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const initial = informationOf(profile);
 
   const save = async (values: UserInformation, forget: () => void) => {
-    const sent = updateOf(values);
+    const now = await fetchAnswer(userProfile, PATIENCE).catch(() => profile);
+    const sent = updateOf({ ...informationOf(now), ...changesOf(initial, values) });
     const updated = await update(sent);
     if (updated === undefined) return;
 
