@@ -82,9 +82,12 @@ it('says that a coupon could not be added', async () => {
   expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
 });
 
-it('says that a coupon was added although the answer got lost', async () => {
+it.each([
+  ['got lost', { loseAnswer: true }],
+  ['is empty', { text: '{}' }],
+])('says that a coupon was added although the answer %s', async (_, fault) => {
   const { faults } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
-  faults.add({ path: ADD, loseAnswer: true });
+  faults.add({ ...fault, path: ADD });
   await press('Kupon Ekle');
   typeCode('kahvegel');
   await press('Kuponu Ekle');

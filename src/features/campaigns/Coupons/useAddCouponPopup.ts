@@ -33,7 +33,10 @@ export function useAddCouponPopup({ refetch, setCouponState }: AddCoupon): () =>
 
   const send = (couponCode: string): Promise<Partial<ApiResponse<AddedCoupon[]>>> =>
     settle(
-      () => add({ couponCode, salesChannel: salesChannelId, ...location }),
+      async () => {
+        const answer = await add({ couponCode, salesChannel: salesChannelId, ...location });
+        return answer.isSuccess === undefined ? undefined : answer;
+      },
       async () => {
         const coupon = await findCoupon(couponCode);
         return coupon && { isSuccess: true, data: [coupon] };

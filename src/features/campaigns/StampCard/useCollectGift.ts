@@ -23,7 +23,8 @@ export function useCollectGift({ gifts, salesChannelId, refetch }: StampCards) {
   const [collect] = useOneAtATime(async (campaignId: string) => {
     const { earnedGiftText = '' } = cardOf(campaignId, gifts) ?? {};
     const trade = async () => {
-      await mutateAsync({ campaignId, salesChannelId });
+      const { data } = await mutateAsync({ campaignId, salesChannelId });
+      if (data === null) return undefined;
       void refetch();
       return true;
     };

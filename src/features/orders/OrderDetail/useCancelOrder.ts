@@ -15,7 +15,7 @@ export function useCancelOrder(order: Order): (() => void) | undefined {
   const { salesChannelId } = useSalesChannelId();
 
   const { mutateAsync, data: answer } = useCancelOrderMutation((result) => {
-    if (!result?.isSuccess) {
+    if (!result.isSuccess) {
       Toast.show({ text: t('orderDetail.cancelOrderError') });
     } else {
       Toast.show({ text: t('orderDetail.cancelOrderSuccess') });

@@ -193,18 +193,18 @@ async function askForStatus(orderId: string | undefined): Promise<OrderStatusCod
  * A cancel can be answered and still have failed: `isSuccess` tells. And when the answer gets lost, the order may
  * be cancelled all the same: nobody says anything before it has been asked for again.
  */
-export const useCancelOrderMutation = (onComplete?: (result?: CancelOrderResult | null) => void) =>
-  useFetchByMutation<CancelOrderResult | null | undefined, { orderId?: string; channel?: string }>({
+export function useCancelOrderMutation(onComplete?: (result: CancelOrderResult) => void) {
+  const findOut = async (orderId: string | undefined) => {
+    const status = await askForStatus(orderId);
+    if (status === OrderStatusCodeEnum.OrderCancelled) return onComplete?.({ isSuccess: true });
+    showToast({ text: translate(status ? 'orderDetail.cancelOrderError' : 'BE.unExpectedError') });
+    refreshOrders();
+  };
+  return useFetchByMutation<CancelOrderResult | null, { orderId?: string; channel?: string }>({
     mutationKey: orderKeyFactory.cancelOrder(),
     method: RequestMethodEnum.PUT,
     path: OrderEndpointEnum.cancelOrder,
-    onSuccess: ({ data }) => onComplete?.(data),
-    onError: async (_error, { orderId }) => {
-      const status = await askForStatus(orderId);
-      if (status === OrderStatusCodeEnum.OrderCancelled) return onComplete?.({ isSuccess: true });
-      showToast({
-        text: translate(status ? 'orderDetail.cancelOrderError' : 'BE.unExpectedError'),
-      });
-      refreshOrders();
-    },
+    onSuccess: ({ data }, { orderId }) => (data ? onComplete?.(data) : findOut(orderId)),
+    onError: (_error, { orderId }) => findOut(orderId),
   });
+}

@@ -197,6 +197,7 @@ it('cancels only what the restaurant has not begun with', async () => {
 
 it.each([
   ['the answer got lost', { loseAnswer: true }, true, undefined],
+  ['the answer is empty', { text: '{}' }, true, undefined],
   ['the request got lost', { hangUp: true }, false, 'Sipariş iptal edilemedi.'],
 ])('says what has become of an order when %s', async (_, fault, isCancelled, text) => {
   const backend = connectAsUser();
