@@ -1,9 +1,11 @@
 import type { View } from 'react-native';
 
-type MoveFocus = (layer: View | null) => void;
+type Layer = (view: View | null) => void;
 
-// Phones lead their screen readers by themselves.
-export const moveFocusInto: MoveFocus = () => undefined;
-export const moveFocusFromButtons: MoveFocus = () => undefined;
+const noLayer: Layer = () => undefined;
+
+// Phones have no keys that move from control to control. What their screen readers reach stands in `readerFocus`.
+export const useFocusInside = (): Layer => noLayer;
+export const useFocusFromButtons = (): Layer => noLayer;
 
 export const showFocusForKeys = (): void => undefined;

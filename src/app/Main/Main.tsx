@@ -16,6 +16,7 @@ import { currentRouteName, navigationRef } from '#/services/navigation/navigatio
 import { useAuthContext } from '#/services/session/auth.context';
 import { images } from '#/ui/Icon/images';
 import { keepPicture } from '#/ui/Icon/keepPicture';
+import { Pages } from '#/ui/Screen/layers';
 
 import { ErrorPage } from '../gates/ErrorPage';
 import { checkForceUpdate, remoteConfigInit } from '../gates/forceUpdate';
@@ -67,18 +68,20 @@ export function Main() {
       {mayGoOn && hasFailed && <ErrorPage isConnected={wasConnected} onPress={resetApp} />}
       {mayGoOn && !hasFailed && (
         <>
-          <NavigationContainer
-            ref={navigationRef}
-            linking={linking()}
-            onReady={() => {
-              reportPage();
-              followLaunchLink();
-              loadNextScreens();
-            }}
-            onStateChange={reportPage}
-          >
-            <AppNavigator initialRouteName="Split" />
-          </NavigationContainer>
+          <Pages>
+            <NavigationContainer
+              ref={navigationRef}
+              linking={linking()}
+              onReady={() => {
+                reportPage();
+                followLaunchLink();
+                loadNextScreens();
+              }}
+              onStateChange={reportPage}
+            >
+              <AppNavigator initialRouteName="Split" />
+            </NavigationContainer>
+          </Pages>
           <NetworkCheckScreen />
         </>
       )}

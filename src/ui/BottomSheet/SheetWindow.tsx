@@ -8,12 +8,15 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-
 import { Easing } from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
-import { moveFocusInto } from '#/platform/keyboardFocus';
+import { useFocusInside } from '#/platform/keyboardFocus';
+import { firstStop } from '#/platform/readerFocus';
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 
+import { useCoveredProps, useLayer } from '../Screen/layers';
 import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
+import { getBottomSheetModalRef } from './bottomSheetModalRef';
 import { FixedBottomSheetModal } from './FixedBottomSheetModal';
 import { restingHeights } from './restingHeights';
 import { ScrollableBottomSheetModal } from './ScrollableBottomSheetModal';
@@ -30,6 +33,7 @@ interface SheetWindowProps {
 /** The sheet while it is open. */
 export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
   const { themeColor } = useTheme();
+  useLayer('sheet');
   const state = useSyncExternalStore(sheet.subscribe, sheet.read);
   const { opening, visible, properties, heights } = state;
   const { snapPoints = ['93%'], header, footer, activityIndicatorColor = themeColor } = properties;
@@ -45,7 +49,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
 
   return (
     <View
-      ref={moveFocusInto}
+      ref={useFocusInside()}
       tabIndex={-1}
       role="dialog"
       aria-modal
@@ -53,6 +57,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
       style={styles.window}
       testID="bottom-sheet"
       {...(isPrivate && hiddenFromRecording)}
+      {...useCoveredProps('sheet')}
     >
       <SheetFooterContext value={{ footer, onLayout: sheet.measure('footer') }}>
         <BottomSheet
@@ -92,11 +97,15 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
   );
 }
 
-const Handle = () => (
-  <View style={styles.handle}>
-    <View style={styles.handleBar} />
-  </View>
-);
+function Handle() {
+  const t = useTranslate();
+  const stop = firstStop(t('common.close'), () => getBottomSheetModalRef()?.hide());
+  return (
+    <View style={styles.handle} {...stop}>
+      <View style={styles.handleBar} />
+    </View>
+  );
+}
 
 /** The library's own one introduces itself to screen readers as a slider, in English. */
 const Background = ({ style }: BottomSheetBackgroundProps) => (

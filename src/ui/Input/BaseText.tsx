@@ -8,6 +8,7 @@ import { HelperText } from './HelperText';
 import { getColorsByVariant, InputTypeEnum } from './inputColors';
 import { styles } from './styles';
 import { useAnimatedLabel } from './useAnimatedLabel';
+import { useErrorHint } from './useErrorHint';
 
 const INPUT_TYPE = InputTypeEnum.dropdown;
 
@@ -69,6 +70,7 @@ export function BaseText({
         disabled={disabled}
         onPress={onPressInputField}
         accessibilityLabel={[label, value].filter(Boolean).join(', ')}
+        accessibilityHint={useErrorHint(label, isError ? (helpText ?? '') : undefined)}
         style={[styles.box, containerStyle, { borderColor: colors.borderColor }]}
       >
         <CustomText

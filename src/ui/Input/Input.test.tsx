@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
 import { type ColorName, colors } from '../theme/colors';
@@ -26,6 +27,14 @@ it('takes over new texts of its owner, but is emptied only by the person', async
   expect(field().value).toBe('');
   expect(onChangeText.mock.calls).toEqual([['']]);
   expect(document.activeElement).toBe(field());
+});
+
+it('says aloud that it is empty and may not be, where only its frame turns red', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const { rerender } = render(<Input label="Not" />);
+  expect(say).not.toHaveBeenCalled();
+  rerender(<Input label="Not" isError helpText="" />);
+  expect(say.mock.calls).toEqual([['Not, Zorunlu Alan']]);
 });
 
 it('opens a picker in place of the keyboard, and lets the picker drive it', async () => {

@@ -19,6 +19,7 @@ import { HelperText } from './HelperText';
 import { getColorsByVariant, type InputType, InputTypeEnum } from './inputColors';
 import { PLACEHOLDER_COLOR, styles } from './styles';
 import { useAnimatedLabel } from './useAnimatedLabel';
+import { useErrorHint } from './useErrorHint';
 
 export interface InputHandle {
   focus: () => void;
@@ -121,11 +122,13 @@ export function Input({
     onChangeText: changeText,
   }));
 
+  const accessibilityHint = useErrorHint(label, isError ? (helpText ?? '') : undefined);
   const isPicker = onPressInputField !== undefined;
   const pickerBox = {
     disabled,
     onPress: onPressInputField,
     accessibilityLabel: [label, text].filter(Boolean).join(', '),
+    accessibilityHint,
   };
   // Not disabled itself, because a control in it, such as one that copies the text, must stay usable.
   const typedBox = {
@@ -172,6 +175,7 @@ export function Input({
           aria-hidden={isPicker}
           focusable={!isPicker}
           aria-label={label || undefined}
+          accessibilityHint={accessibilityHint}
           aria-invalid={isError}
           aria-required={isRequired}
           style={[

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useLayer } from '../Screen/layers';
 import { LoadingComponent } from './LoadingComponent';
 import { getLoadingRef, setLoadingRef } from './loadingRef';
 
@@ -17,6 +18,7 @@ export function Loading({ isVisible: isVisibleAtMount = false }: LoadingProps) {
     return () => setLoadingRef(null);
   }, []);
 
+  useLayer('veil', isVisible);
   return isVisible && <LoadingComponent />;
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Animation } from '#/platform/Animation';
-import { moveFocusFromButtons } from '#/platform/keyboardFocus';
+import { useFocusFromButtons } from '#/platform/keyboardFocus';
 
 import { animations } from '../Animation/animations';
 import { colors } from '../theme/colors';
@@ -9,7 +9,7 @@ import { colors } from '../theme/colors';
 /** The veil itself: it fills its parent and takes all touches. */
 export const LoadingComponent = () => (
   <View
-    ref={moveFocusFromButtons}
+    ref={useFocusFromButtons()}
     tabIndex={-1}
     role="progressbar"
     aria-busy

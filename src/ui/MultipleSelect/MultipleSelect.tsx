@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useTranslate } from '#/i18n/translate';
 
 import { Chevron } from '../Icon/Chevron';
+import { useErrorHint } from '../Input/useErrorHint';
 import { CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
@@ -75,6 +76,7 @@ export function MultipleSelect<Item extends object>({
   testID = 'multiple-select',
 }: MultipleSelectProps<Item>) {
   const translate = useTranslate();
+  const title = placeholder ?? translate('restaurantProduct.ingredients');
   const [isOpen, setIsOpen] = useState(opened ?? false);
   const [given, setGiven] = useState(opened);
   if (given !== opened) {
@@ -115,10 +117,11 @@ export function MultipleSelect<Item extends object>({
           activeOpacity={1}
           hitSlop={wide}
           aria-expanded={isOpen}
+          accessibilityHint={useErrorHint(title, error || undefined)}
           style={styles.header}
         >
           <MultipleSelectTitle
-            text={placeholder ?? translate('restaurantProduct.ingredients')}
+            text={title}
             count={value.length}
             disabled={disabled}
             testID={`${testID}-Label`}

@@ -1,6 +1,6 @@
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Has an iPhone's screen reader say something. Others notice by themselves what changes in a text that is live. */
-export function sayAloud(text: string): void {
-  if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+/** Has a screen reader say something. But for iPhones', they notice by themselves what changes in a text that is live. */
+export function sayAloud(text: string, isInLiveText = true): void {
+  if (Platform.OS === 'ios' || !isInLiveText) AccessibilityInfo.announceForAccessibility(text);
 }

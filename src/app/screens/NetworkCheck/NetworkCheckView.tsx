@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { useFocusInside } from '#/platform/keyboardFocus';
+import { useLayer } from '#/ui/Screen/layers';
 import { colors } from '#/ui/theme/colors';
 import { TroublePage } from '#/ui/TroublePage/TroublePage';
 
@@ -12,8 +14,9 @@ interface NetworkCheckViewProps {
 
 export function NetworkCheckView({ onPressAgain }: NetworkCheckViewProps) {
   const translate = useTranslate();
+  useLayer('offline');
   return (
-    <View style={styles.cover}>
+    <View ref={useFocusInside()} tabIndex={-1} style={styles.cover}>
       <LogoBar />
       <TroublePage
         image="station"
