@@ -14,6 +14,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { icons } from '#/ui/Icon/icons';
 import { images } from '#/ui/Icon/images';
 import { keepPicture } from '#/ui/Icon/keepPicture';
 import { Pages } from '#/ui/Screen/layers';
@@ -101,7 +102,7 @@ function useConnection(): boolean {
 
   useEffect(() => {
     remoteConfigInit();
-    keepPicture(images.station);
+    [images.station, icons.logo].forEach(keepPicture);
     void readIsConnected().then((isConnected) => {
       if (isConnected === false) setWasConnected(false);
     });

@@ -222,10 +222,10 @@ const styles = StyleSheet.create({
   // reached, so that a page that fails would be asked for without end.
   footer: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    columnGap: 8,
-    height: 36,
+    gap: 8,
+    height: 44,
+    paddingTop: 8,
   },
 });
