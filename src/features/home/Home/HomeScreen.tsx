@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import { fullstoryPage } from '#/analytics/fullstory';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
@@ -18,6 +17,7 @@ import { queryClient } from '#/services/query/queryClient';
 import { Rest } from '#/services/query/Rest';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { useAtRestaurantSheet } from '../AtRestaurant/useAtRestaurantSheet';
@@ -74,18 +74,15 @@ function Home() {
   });
   useContentCheck({ merchant, salesChannelId, location });
 
-  const reportVisit = useEffectEvent(() => {
+  useOnOpen(() => {
     const place = merchant === MerchantEnum.Pickup ? pickupAddressData : deliveryAddressData;
     const count = stores?.length;
     homePageViewEvent(merchant, isLoggedIn, count, isPermitted, location, place, widgets.data);
     fullstoryPage('Home', merchant, isLoggedIn);
-  });
-  useEffect(() => {
-    reportVisit();
     // The start page shows the orders that are placed from here.
     const queryKey = orderKeyFactory.getActiveOrders(MerchantChannelEnum.Split);
     void queryClient.invalidateQueries({ queryKey });
-  }, []);
+  });
   useReportInFront(idsOf(stores), () =>
     restaurantViewEvent(merchant, stores ?? [], isLoggedIn, SlugEnum.allRestaurants),
   );
