@@ -1,3 +1,4 @@
+import { translate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { removeItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -38,5 +39,7 @@ export function useProviderSignIn(onUnknown: (info: ExternalLoginInfo) => void) 
   };
 
   return (info: ExternalLoginInfo): void =>
-    void behindVeil(() => signIn(info)).catch(showBackEndToast);
+    void behindVeil(() => signIn(info)).catch((error) =>
+      showBackEndToast(error, { text: translate('signup.unExpectedError') }),
+    );
 }
