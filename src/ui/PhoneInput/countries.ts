@@ -1,4 +1,4 @@
-// Written by `npm run pictures countries`; the list itself stands in scripts/pictures/countries.ts.
+// Written by `npm run draw countries` in pictures/; the list itself stands in pictures/countries.ts.
 import type { ImageSourcePropType } from 'react-native';
 
 export interface CallingCodeEntry {

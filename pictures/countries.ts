@@ -260,7 +260,7 @@ async function entry([name, callingCode, code]: (typeof countries)[number]) {
   return `  [${shownName}, '${callingCode}', '${code}', require('../../assets/flags/${file}')],\n`;
 }
 
-const head = `// Written by \`npm run pictures countries\`; the list itself stands in scripts/pictures/countries.ts.
+const head = `// Written by \`npm run draw countries\` in pictures/; the list itself stands in pictures/countries.ts.
 import type { ImageSourcePropType } from 'react-native';
 
 export interface CallingCodeEntry {

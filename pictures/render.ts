@@ -5,7 +5,7 @@ import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 
-const ROOT = path.join(__dirname, '../..');
+const ROOT = path.join(__dirname, '..');
 const FONTS = path.join(ROOT, 'node_modules/@expo-google-fonts/plus-jakarta-sans');
 
 function pixels(drawing: string, width: number) {

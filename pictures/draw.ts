@@ -1,5 +1,5 @@
 // Draws every picture of the app and of the local back end from the open icon sets and our own drawings:
-// npm run pictures, or npm run pictures icons for one group.
+// npm run draw, or npm run draw icons for one group.
 import { drawAnimations } from './animations';
 import { drawAppPictures } from './app';
 import { drawBackendPictures } from './backend';
