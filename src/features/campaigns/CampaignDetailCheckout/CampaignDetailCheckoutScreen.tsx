@@ -10,6 +10,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useForAWhile } from '#/services/useForAWhile';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
@@ -35,6 +36,9 @@ import { useMainButton } from './useMainButton';
 import { useStampCard } from './useStampCard';
 
 const PAGE = 'Campaign Detail Page';
+
+/** So long, in milliseconds, the campaign waits for what else the page shows. */
+const PATIENCE = 4000;
 
 /** One campaign, and the ways to use it. */
 export function CampaignDetailCheckoutScreen() {
@@ -62,7 +66,8 @@ export function CampaignDetailCheckoutScreen() {
 
   // The title that the page was opened with, until the campaign's own is there.
   useHeader({ title: campaign?.campaignInfo?.headerName ?? params.title });
-  useVeil(isWaiting);
+  const isOpening = useForAWhile(isWaiting, PATIENCE);
+  useVeil(isOpening || mainButton.isAwaited || (!campaign && rest.query.isFetching));
   useReports({ campaign, isWaiting, restaurantCount: restaurants?.length });
 
   const openRestaurant = (storeId: string | undefined, one?: string[], all?: string[]) => {

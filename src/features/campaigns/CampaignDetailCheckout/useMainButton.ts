@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { readPickupAddress } from '#/features/address/data/pickupAddress';
 import { useAddress } from '#/features/address/useAddress';
@@ -69,10 +69,10 @@ export function useMainButton({
     translate(isCheckout && isSelected ? 'campaignDetail.remove' : 'campaignDetail.submit');
 
   /** The button has been pressed, and its restaurants are still on their way. */
-  const isAwaited = useRef(false);
+  const [isAwaited, setIsAwaited] = useState(false);
 
   const press = () => {
-    if (!campaign || isAwaited.current || !navigation.isFocused()) return;
+    if (!campaign || isAwaited || !navigation.isFocused()) return;
     if (!campaign.deliveryInfo && fromPage === FromPage.Split) lookAroundAddress();
     // The place may have become known just now.
     if (!(isPickup ? readPickupAddress()?.location : location)) return askForPosition();
@@ -80,9 +80,8 @@ export function useMainButton({
     report(campaign);
     if (isCheckout && isSelected) removeSelectedOffer();
     else selectCampaign(campaign);
-    isAwaited.current = true;
     if (around.error) void around.refetch();
-    goOn();
+    setIsAwaited(!goOn(campaign));
   };
 
   const report = (used: Campaign) => {
@@ -93,26 +92,28 @@ export function useMainButton({
     campaignApplyEvent(merchant, isLoggedIn, 'kampanyalar', name);
   };
 
-  const goOn = () => {
-    if (!campaign || !isAwaited.current) return;
-    const target = campaignTarget({ campaign, fromPage, isPickup, restaurants });
-    if (!target) return;
-    isAwaited.current = false;
-
-    switch (target.to) {
+  /** Whether it is known where to. */
+  const goOn = (used: Campaign): boolean => {
+    const target = campaignTarget({ campaign: used, fromPage, isPickup, restaurants });
+    switch (target?.to) {
       case 'checkout':
         // The list lies between this page and the checkout.
-        return navigation.pop(2);
+        navigation.pop(2);
+        break;
       case 'link':
-        return openLink(target.url);
+        openLink(target.url);
+        break;
       case 'choice':
         askForRestaurant();
-        return Toast.show({ text: translate('campaigns.selectRestaurantDesc') });
+        Toast.show({ text: translate('campaigns.selectRestaurantDesc') });
+        break;
       case 'restaurant':
-        return openRestaurant(campaign, target.storeId);
+        openRestaurant(used, target.storeId);
+        break;
       case 'restaurants':
-        return openRestaurants(campaign);
+        openRestaurants(used);
     }
+    return target !== undefined;
   };
 
   const openRestaurant = ({ brandProducts }: Campaign, storeId: string) => {
@@ -137,16 +138,19 @@ export function useMainButton({
       fromPage: CampaignsAndCouponPageName.campaign,
     });
 
-  const isAnswered = restaurants !== undefined;
-  const { error } = around;
-  const settle = useEffectEvent(() => {
-    if (!isAwaited.current || !(isAnswered || error)) return;
-    const isInFront = navigation.isFocused();
-    if (isAnswered && isInFront) return goOn();
-    isAwaited.current = false;
-    if (isInFront) showBackEndToast(error);
+  const [endedWaits, setEndedWaits] = useState(0);
+  if (isAwaited && (restaurants || around.error)) {
+    setIsAwaited(false);
+    setEndedWaits(endedWaits + 1);
+  }
+  const leadOn = useEffectEvent(() => {
+    if (!campaign || !navigation.isFocused()) return;
+    if (around.error) showBackEndToast(around.error);
+    else goOn(campaign);
   });
-  useEffect(() => settle(), [isAnswered, error]);
+  useEffect(() => {
+    if (endedWaits > 0) leadOn();
+  }, [endedWaits]);
 
-  return { text, press };
+  return { text, press, isAwaited };
 }
