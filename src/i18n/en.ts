@@ -879,7 +879,7 @@ export const en = {
   'wallet.demand.transaction.not.happen': 'Something Went Wrong',
   'wallet.demand.transaction.type': 'Transaction Type',
   'wallet.demand.trasaction.money.happen': 'Transaction Result',
-  'wallet.demand.trasaction.money.happen.text': 'Your payment from your Veskopay account to the phone number {{phone}} was approved.',
+  'wallet.demand.trasaction.money.happen.text': 'Your payment of {{amount}} from your Veskopay account to the phone number {{phone}} was approved.',
   'wallet.demand.trasaction.money.happen.title': 'The Money Was Sent!',
   'wallet.demand.verify.not.text': 'You need a verified account and enough balance to send money. Once you have checked them, try again through the link you received.',
   'wallet.demand.verify.not.title': 'Check Your Account and Balance!',
