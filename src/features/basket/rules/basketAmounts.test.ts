@@ -44,3 +44,25 @@ test('what is not on public sale needs no minimum, unless something lies beside 
   expect(basket(staffMeal)).toBe(true);
   expect(basket(staffMeal, line)).toBe(false);
 });
+
+test.each<[string, Cart | undefined, Merchant, object]>([
+  ['a guest’s', undefined, 'Delivery', { total: 120, minimum: undefined }],
+  ['below the minimum', { cart: { items: [line, line] } }, 'Delivery', missing(120)],
+  [
+    'of a restaurant that tells none',
+    { cart: { items: [{ ...line, storeInfo: {} }, line] } },
+    'Delivery',
+    { minimum: { amount: 130, reached: 120 } },
+  ],
+  [
+    'of one line that may not be for sale',
+    { cart: { items: [line] } },
+    'Delivery',
+    { minimum: undefined },
+  ],
+  ['to be collected', { cart: { items: [line, line] } }, 'Pickup', { minimum: undefined }],
+])('the bar beneath a menu with a basket %s', (_, cart, merchant, expected) => {
+  const minimumBasketAmount = cart ? 130 : 0;
+  const amounts = basketAmounts(cart, merchant, { totalAmount: 120, minimumBasketAmount });
+  expect(amounts).toMatchObject({ total: 120, ...expected });
+});

@@ -1,3 +1,4 @@
+import type { CartSummary } from '#/features/basket/data/basketSummary';
 import type { Cart } from '#/features/basket/data/cart';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
@@ -16,17 +17,26 @@ export interface BasketAmounts {
 export const payableAmount = (cart: Cart | undefined): number | undefined =>
   cart?.discountedAmount ?? cart?.totalAmount;
 
-/** An order that costs nothing needs no minimum, and neither does one that is collected. */
-export function basketAmounts(cart: Cart | undefined, merchant: Merchant): BasketAmounts {
-  const total = cart?.totalAmount ?? cart?.discountedAmount;
+/**
+ * An order that costs nothing needs no minimum, and neither does one that is collected. The bar beneath a menu hands in
+ * the summary: that is all there is of a guest's basket, and knows a minimum where the restaurant tells none.
+ */
+export function basketAmounts(
+  cart: Cart | undefined,
+  merchant: Merchant,
+  summary?: CartSummary,
+): BasketAmounts {
+  const total = summary?.totalAmount ?? cart?.totalAmount ?? cart?.discountedAmount;
   const lines = cart?.cart?.items ?? [];
   const { discountedAmount = -1 } = cart ?? {};
   const discounted =
     discountedAmount >= 0 && discountedAmount !== total ? discountedAmount : undefined;
 
-  const isPrivateProduct = lines.length === 1 && lines[0]?.isEnableForPublicSale === false;
+  const isForPublicSale = lines[0]?.isEnableForPublicSale ?? !summary;
+  const isPrivateProduct = lines.length === 1 && !isForPublicSale;
   const hasMinimum = merchant !== MerchantEnum.Pickup && !isPrivateProduct && discounted !== 0;
-  const amount = hasMinimum ? lines[0]?.storeInfo?.deliveryInfo?.minimumBasketAmount : undefined;
+  const ownMinimum = lines[0]?.storeInfo?.deliveryInfo?.minimumBasketAmount;
+  const amount = hasMinimum ? ownMinimum || summary?.minimumBasketAmount : undefined;
   const reached = discounted ?? total;
   const minimum =
     amount !== undefined && reached !== undefined && reached < amount

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CartSummary } from '#/features/basket/data/basketSummary';
 import type { Cart, CartItem } from '#/features/basket/data/cart';
+import { basketAmounts } from '#/features/basket/rules/basketAmounts';
 import { useTranslate } from '#/i18n/translate';
 import type { Merchant } from '#/services/channel/merchant';
 import { formatAndAddCurrency } from '#/services/format/money';
@@ -17,7 +18,6 @@ import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { goToCartButtonViewEvent } from '../restaurantEvents';
-import { basketBarOf } from '../rules/basketBar';
 import { BasketLinesSheet } from './BasketLinesSheet';
 import { ProgressBarWrapper } from './ProgressBarWrapper';
 
@@ -50,7 +50,7 @@ export function RestaurantDetailBottom({
   const [footerY, setFooterY] = useState(0);
   const sheetTop = useSharedValue(0);
   const items = basket?.cart?.items ?? [];
-  const bar = basketBarOf({ basket, basketSummary, merchant });
+  const { total, discounted, minimum } = basketAmounts(basket, merchant, basketSummary);
 
   useOnOpen(() => goToCartButtonViewEvent(merchant, isLoggedIn, basket));
 
@@ -69,15 +69,16 @@ export function RestaurantDetailBottom({
           onClose={() => setIsOpen(false)}
         />
       )}
-      {bar.minimum !== undefined && items[0]?.storeId === storeId && (
+      {minimum && items[0]?.storeId === storeId && (
         <ProgressBarWrapper
           animatedPosition={sheetTop}
           isSheetOpen={isOpen}
           footerY={footerY}
-          progress={bar.progress}
-          progressMax={bar.minimum}
-          text={translate('basket.progressBar.text', { price: formatAndAddCurrency(bar.missing) })}
-          successText="basket.progressBar.successText"
+          progress={minimum.reached}
+          progressMax={minimum.amount}
+          text={translate('basket.progressBar.text', {
+            price: formatAndAddCurrency(minimum.amount - minimum.reached),
+          })}
         />
       )}
       <View
@@ -101,19 +102,17 @@ export function RestaurantDetailBottom({
             <CustomText
               typography="Headline2"
               weight="bold"
-              color={bar.discounted === undefined ? 'BW-jet' : 'green-5star'}
+              color={discounted === undefined ? 'BW-jet' : 'green-5star'}
             >
-              {formatAndAddCurrency(bar.discounted ?? bar.total, '₺')}
+              {formatAndAddCurrency(discounted ?? total, '₺')}
             </CustomText>
-            {bar.discounted !== undefined && (
-              <OldPrice>{formatAndAddCurrency(bar.total, '₺')}</OldPrice>
-            )}
+            {discounted !== undefined && <OldPrice>{formatAndAddCurrency(total, '₺')}</OldPrice>}
           </View>
         </View>
         <Button
           size="large"
           text={translate('restaurantDetail.goToBasket')}
-          disabled={!bar.isEnabled}
+          disabled={minimum !== undefined}
           onPress={() => {
             setIsOpen(false);
             onPressBasket();
