@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { Keyboard, type KeyboardEvent } from 'react-native';
+
 import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -108,6 +110,32 @@ it('leads back where nothing is known of the restaurant, once', async () => {
     await press('Tamam');
     await waitFor(() => expect(stack()).toBe('Settings RestaurantDetailComments'));
   }
+});
+
+it('shows its menu before long, also while its campaigns are late', async () => {
+  const { faults } = await openScreen('Settings');
+  const letGo = faults.hold('mv/merchant/api/v1/customer-campaigns/filter');
+  // What moves on the page would never come to an end.
+  jest.useFakeTimers({ doNotFake: ['requestAnimationFrame', 'Date', 'performance'] });
+  act(() => navigationRef.navigate('RestaurantDetail', KIZILAY));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(tabs()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(tabs()).toHaveLength(4);
+  jest.useRealTimers();
+  letGo();
+  await settled();
+});
+
+it('lets the results scroll once the phone has put the keyboard away', async () => {
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  await openScreen('RestaurantDetail', KIZILAY);
+  const hide = () =>
+    act(() => listen.mock.calls.forEach(([, listener]) => listener({} as KeyboardEvent)));
+  await press('Restoranda Ara');
+  expect(screen.getByPlaceholderText('Restoranda Ara')).toBeTruthy();
+  hide();
+  expect(screen.queryByPlaceholderText('Restoranda Ara')).toBeNull();
 });
 
 it('asks again for a menu that could not be had', async () => {

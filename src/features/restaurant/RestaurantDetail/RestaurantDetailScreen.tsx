@@ -1,15 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
-import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/insider';
 import { CampaignAndCouponsFromPageEnums } from '#/features/campaigns/data/campaign';
 import { useSelectCouponCode } from '#/features/basket/data/selectedOffer';
 import { promotionClickForCampaign } from '#/features/campaigns/events';
+import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { useRepeatOrder } from '#/features/orders/useRepeatOrder';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useForAWhile } from '#/services/useForAWhile';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useGoBack } from '#/ui/Header/useGoBack';
@@ -20,11 +22,12 @@ import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
+  categoryChangedEvent,
   commentsClickEvent,
   goToCartButtonClickedEvent,
-  itemListingPageSearchEvent,
   restaurantInfoEvent,
-  viewItemListEvent,
+  searchIconClickEvent,
+  selectItemEvent,
 } from '../restaurantEvents';
 import type { RestaurantRoutes } from '../routes';
 import { campaignTabUtils, filterProductsByIdsForCampaignTab } from '../rules/campaignTab';
@@ -33,6 +36,8 @@ import { HeaderOthersBottomSheet } from './HeaderOthersBottomSheet';
 import { showRestaurantInfo } from './RestaurantDetailInfo';
 import { RestaurantDetailView } from './RestaurantDetailView';
 import { useClosedStoreSheet, useMissingPlacePopup, useStoreTrouble } from './usePageTroubles';
+import { useMenuReports } from './useMenuReports';
+import { useOnce } from './useOnce';
 import { useRestaurantBasket } from './useRestaurantBasket';
 import { useRestaurantRequests } from './useRestaurantRequests';
 
@@ -42,7 +47,8 @@ export function RestaurantDetailScreen() {
   return <Restaurant key={`${params.storeId} ${params.brandId}`} />;
 }
 
-const REPORTED_FROM = 3;
+/** How long a restaurant that is there waits for what stands above its menu, in milliseconds. */
+const PATIENCE = 4000;
 
 function Restaurant() {
   const { navigation, params } = useScreen<'RestaurantDetail'>();
@@ -56,6 +62,7 @@ function Restaurant() {
   const { channel, location, detail, catalog, campaigns, lastOrder } =
     useRestaurantRequests(params);
   const { repeatOrder } = useRepeatOrder();
+  const { toggleFavorite } = useFavoriteRestaurant();
   const { basket, basketSummary, isAwaited, openLines } = useRestaurantBasket(channel, location);
   const { qrSalesChannelId } = useSalesChannelId();
   const restaurant = detail.data ?? undefined;
@@ -69,11 +76,10 @@ function Restaurant() {
   const shownMenu = getFilteredList(search, fullMenu, basket.data?.cart, storeId);
 
   // Once the page stands, it stays while anything is asked for again.
-  const hasAnswers = useOnce(
-    [detail, catalog.query, campaigns, lastOrder].every((query) =>
-      query.isEnabled ? query.isFetchedAfterMount : true,
-    ),
-  );
+  const hasMenu = [detail, catalog.query].every(isFetched);
+  const isMoreToCome = ![campaigns, lastOrder].every(isFetched);
+  const isMoreAwaited = useForAWhile(hasMenu && isMoreToCome, PATIENCE);
+  const hasAnswers = useOnce(hasMenu && !isMoreAwaited);
   useVeil(!hasAnswers || detail.isFetching || catalog.query.isFetching || isAwaited);
 
   useStoreTrouble(detail);
@@ -106,29 +112,8 @@ function Restaurant() {
   const { data: catalogAnswer } = catalog.query;
   useEffect(() => openCampaignProduct(), [catalogAnswer, params.campaignProducts]);
 
-  const reportList = useEffectEvent(() =>
-    viewItemListEvent({
-      merchant,
-      isLoggedIn,
-      restaurant,
-      slug,
-      menu: menu ?? [],
-      campaigns: campaigns.data,
-      couponCode,
-    }),
-  );
-  const isListed = useOnce(restaurant !== undefined && menu !== undefined);
-  useEffect(() => {
-    if (isListed) reportList();
-  }, [isListed]);
-
-  const reportSearch = useEffectEvent(() => {
-    if (search.length < REPORTED_FROM || !fullMenu) return;
-    itemListingPageSearchEvent(merchant, restaurant, search);
-    insiderLastVisitedBrand(fullMenu);
-    insiderVisitListingPage('Product Listing Page');
-  });
-  useEffect(() => reportSearch(), [search]);
+  const scene = { merchant, isLoggedIn, restaurant };
+  useMenuReports({ ...scene, slug, menu, fullMenu, campaigns: campaigns.data, couponCode, search });
 
   const basketStoreId = basket.data?.cart?.items?.[0]?.storeId;
   const openBasket = () => {
@@ -165,11 +150,21 @@ function Restaurant() {
       basketSummary={basketSummary}
       merchant={merchant}
       isLoggedIn={isLoggedIn}
-      isFromTheCartScreen={isFromTheCartScreen}
       tabId={tabId}
-      slug={slug}
       onSearch={setSearch}
-      onNavigateProduct={({ id, productName }) => openProduct(id, { title: productName })}
+      onStartSearch={() => searchIconClickEvent(merchant)}
+      onChangeTab={(tab, tabIndex) =>
+        categoryChangedEvent({ ...scene, tab, tabIndex, routeName: currentRouteName() })
+      }
+      onNavigateProduct={(product, tab, tabIndex) => {
+        selectItemEvent({ ...scene, product, tab, tabIndex, isFromTheCartScreen, slug });
+        openProduct(product.id, { title: product.productName });
+      }}
+      onPressHeart={() => {
+        const { id, isFavorite, orderOperationInfos } = restaurant;
+        if (isLoggedIn) toggleFavorite(id, isFavorite, orderOperationInfos?.[0]?.salesChannelId);
+        else navigation.navigate('Signup', { isDefaultHeader: false });
+      }}
       onPressBasket={openBasket}
       onPressBasketProduct={(item) =>
         openProduct(item.productId, {
@@ -187,7 +182,7 @@ function Restaurant() {
       }
       onPressInfoButton={() => {
         showRestaurantInfo(restaurant);
-        restaurantInfoEvent({ merchant, isLoggedIn, restaurant }, { item: 'Tümü' });
+        restaurantInfoEvent(scene, { item: 'Tümü' });
       }}
       onClickComments={() => commentsClickEvent(merchant, restaurant)}
       onNavigateCampaign={(campaign) => {
@@ -210,9 +205,5 @@ function Restaurant() {
   );
 }
 
-/** True from the first time on that something is. */
-function useOnce(isTrue: boolean): boolean {
-  const [wasTrue, setWasTrue] = useState(isTrue);
-  if (isTrue && !wasTrue) setWasTrue(true);
-  return wasTrue || isTrue;
-}
+const isFetched = (query: { isEnabled: boolean; isFetchedAfterMount: boolean }) =>
+  !query.isEnabled || query.isFetchedAfterMount;

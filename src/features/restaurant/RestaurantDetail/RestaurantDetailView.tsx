@@ -1,15 +1,20 @@
-import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Campaign } from '#/features/campaigns/data/campaign';
-import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
 import type { Order } from '#/features/orders/data/order';
 import { followScroll, resumeScroll } from '#/platform/scrollValue';
 import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
-import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { useStatusBar } from '#/ui/Header/useStatusBar';
 import { ScrollableTabViewTabs } from '#/ui/ScrollableTabViewTabs/ScrollableTabViewTabs';
 import { colors } from '#/ui/theme/colors';
@@ -17,7 +22,6 @@ import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { MenuProduct, MenuTab } from '../data/storeCatalog';
 import type { StoreDetail } from '../data/storeDetail';
-import { categoryChangedEvent, searchIconClickEvent, selectItemEvent } from '../restaurantEvents';
 import { HEADER_MIN_HEIGHT, TAB_BAR_HEIGHT } from '../rules/menuLayout';
 import { menuRowsOf, type MenuRow } from '../rules/menuRows';
 import { MenuLine } from './MenuLine';
@@ -44,11 +48,13 @@ interface RestaurantDetailViewProps extends Omit<RestaurantDetailBottomProps, 's
   search: string;
   merchant: Merchant;
   isLoggedIn: boolean;
-  isFromTheCartScreen?: boolean;
   tabId?: string;
-  slug?: string;
   onSearch: (text: string) => void;
-  onNavigateProduct: (product: MenuProduct) => void;
+  onStartSearch: () => void;
+  onChangeTab: (tab: MenuTab, index: number) => void;
+  /** A product, and the tab that is selected by then. */
+  onNavigateProduct: (product: MenuProduct, tab: MenuTab | undefined, tabIndex: number) => void;
+  onPressHeart: () => void;
   onPressOtherButton: () => void;
   onPressInfoButton: () => void;
   onClickComments: () => void;
@@ -67,11 +73,12 @@ export function RestaurantDetailView({
   basketSummary,
   merchant,
   isLoggedIn,
-  isFromTheCartScreen,
   tabId,
-  slug,
   onSearch,
+  onStartSearch,
+  onChangeTab,
   onNavigateProduct,
+  onPressHeart,
   onPressOtherButton,
   onPressCloseButton,
   onPressBasket,
@@ -82,7 +89,6 @@ export function RestaurantDetailView({
   useStatusBar(true);
   const insets = useSafeAreaInsets();
   const window = useWindowSize();
-  const { toggleFavorite } = useFavoriteRestaurant();
   const list = useRef<FlatList<MenuRow>>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const header = useRef<View>(null);
@@ -93,8 +99,7 @@ export function RestaurantDetailView({
   /** While somebody types, the menu stands still. */
   const [isTyping, setIsTyping] = useState(false);
 
-  const { id, status, deliveryInfo, isFavorite, orderOperationInfos } = restaurantDetail;
-  const scene = { merchant, isLoggedIn, restaurant: restaurantDetail };
+  const { id, status, deliveryInfo, isFavorite } = restaurantDetail;
   const disabled =
     status === BrandStoreStatus.PassiveForSales || status === BrandStoreStatus.ComingSoon;
   const isOutOfReach = deliveryInfo?.isCoordinateInCoverage === false;
@@ -117,31 +122,30 @@ export function RestaurantDetailView({
     extrapolate: 'clamp',
   });
 
-  const pressProduct = useSameFunction((product: MenuProduct) => {
-    const tab = tabs[selectedIndex];
-    selectItemEvent({ ...scene, product, tab, tabIndex: selectedIndex, isFromTheCartScreen, slug });
-    onNavigateProduct(product);
-  });
+  const pressProduct = useSameFunction((product: MenuProduct) =>
+    onNavigateProduct(product, tabs[selectedIndex], selectedIndex),
+  );
 
   const pressTab = (tab: MenuTab, tabIndex: number) => {
     selectTab(tabIndex);
-    categoryChangedEvent({ ...scene, tab, tabIndex, routeName: currentRouteName() });
+    onChangeTab(tab, tabIndex);
   };
 
   const stopTyping = () => {
     Keyboard.dismiss();
     setIsTyping(false);
   };
+  // Android has a gesture that takes the keyboard away and leaves the field as it is.
+  const onKeyboardGone = useEffectEvent(stopTyping);
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => onKeyboardGone());
+    return () => listener.remove();
+  }, []);
 
   const pressBack = () => {
     if (!isTyping && search === '') return onPressCloseButton();
     stopTyping();
     if (!isTyping) onSearch('');
-  };
-
-  const pressHeart = () => {
-    if (!isLoggedIn) return navigationRef.navigate('Signup', { isDefaultHeader: false });
-    toggleFavorite(id, isFavorite, orderOperationInfos?.[0]?.salesChannelId);
   };
 
   return (
@@ -155,14 +159,14 @@ export function RestaurantDetailView({
         isFavorite={isFavorite}
         onChangeSearchText={onSearch}
         onFocus={() => {
-          searchIconClickEvent(merchant);
+          onStartSearch();
           setIsTyping(true);
           selectTab(0);
         }}
         onBlur={() => setIsTyping(false)}
         onPressCloseButton={pressBack}
         onPressOtherButton={onPressOtherButton}
-        setIsFavorite={pressHeart}
+        setIsFavorite={onPressHeart}
       />
       <Animated.FlatList
         ref={list}
