@@ -102,10 +102,10 @@ function AccountLimitCard({ title, remaining, limit, currency }: AccountLimitCar
       </CustomText>
       <View style={styles.row}>
         <CustomText typography="Subtitle1" weight="bold" color="brand-red">
-          {`${translate('wallet.remaining')}: ${amountText(remaining)} ${currency}`}
+          {`${translate('wallet.remaining')}: ${amountText(remaining)}\u00a0${currency}`}
         </CustomText>
         <CustomText typography="Subtitle1" color="BW-stone">
-          {`${amountText(limit)} ${currency}/${translate('wallet.month')}`}
+          {`${amountText(limit)}\u00a0${currency}/${translate('wallet.month')}`}
         </CustomText>
       </View>
     </View>
@@ -117,5 +117,12 @@ const amountText = (amount?: number): string => amount?.toFixed(2).replace('.', 
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  // On narrow phones one stands below the other, with its currency.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: 4,
+  },
 });

@@ -103,6 +103,7 @@ function AmountField({ form, name, label }: FieldProps<'minAmount' | 'maxAmount'
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { paddingHorizontal: 16, paddingVertical: 24 },
-  row: { flexDirection: 'row', gap: 12, marginTop: 12 },
-  field: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12 },
+  // Wide enough for a date: on narrow phones one stands below the other.
+  field: { flexGrow: 1, flexBasis: 150 },
 });

@@ -117,6 +117,13 @@ export function WalletVeskoMoneyActivitiesScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  filters: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
-  filter: { flex: 1 },
+  filters: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 16,
+  },
+  // Wide enough for a choice: on narrow phones one stands below the other.
+  filter: { flexGrow: 1, flexBasis: 150 },
 });
