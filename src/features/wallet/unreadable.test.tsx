@@ -6,6 +6,14 @@ import { settled } from '#test/render';
 
 type Opening = Parameters<typeof openScreen>[2];
 
+const cardDetailForm = {
+  cardNo: 'sanal-1',
+  walletNumber: '7000001',
+  maxAmount: 100,
+  authMoto: true,
+  authInt: false,
+  isActive: true,
+};
 const chooser = { selectedCardId: '', unSavedCardList: [], cbCardSelectionInfo: () => undefined };
 
 // The library warns of functions among a route's parameters.
@@ -39,6 +47,11 @@ it.each<[string, string, (opening: Opening) => Promise<unknown>]>([
     'wallet/get-wallet-limit-info',
     'Devam Et',
     (opening) => openScreen('WalletRequestMoney', undefined, opening),
+  ],
+  [
+    'wallet/get-wallet-limit-info',
+    'Tutarı Kendin Belirle',
+    (opening) => openScreen('WalletVirtualTransactionLimit', { cardDetailForm }, opening),
   ],
   ['wallet/get-wallet-list', 'Gönder', (opening) => openScreen('WalletIntraMoney', {}, opening)],
 ])('without %s offers another try before it shows "%s"', async (path, shown, open) => {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfile } from '#/features/auth/data/profile';
@@ -8,6 +7,7 @@ import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { currentMerchant } from '#/services/channel/merchant';
 import { Button } from '#/ui/Button/Button';
 import { CustomText } from '#/ui/Text/Text';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { ContractLink } from './ContractLink';
 import { useWalletActivation } from './useWalletActivation';
@@ -25,7 +25,7 @@ export function NonActivatedWalletView({ isTextStatus = false }: NonActivatedWal
   const hadWallet = profile?.oldWallet === true && !profile.isWallet;
   const nameWeight = isTextStatus ? 'regular' : 'bold';
 
-  useEffect(() => activateWalletViewEvent(currentMerchant.read()), []);
+  useOnOpen(() => activateWalletViewEvent(currentMerchant.read()));
 
   const contracts = (
     <>

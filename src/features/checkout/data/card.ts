@@ -79,7 +79,8 @@ export const useDeleteCard = () =>
     onSettled: () => void refreshCards(),
   });
 
-const refreshCards = () =>
+/** Both lists hold the same cards. */
+export const refreshCards = () =>
   Promise.all([
     queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() }),
     queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() }),

@@ -47,7 +47,7 @@ export interface VirtualCardInfo {
 }
 
 /** All cards share one cache entry: screens ask again when they gain focus. */
-export const virtualCardInfo = (cardNumber: string) =>
+const virtualCardInfo = (cardNumber: string) =>
   answerQuery<VirtualCardInfo>({
     queryKey: walletKeyFactory.getVeskopayCardInfo(),
     method: RequestMethodEnum.POST,
@@ -71,7 +71,7 @@ export async function changeVirtualCard(
   changeAnswer(info, (now) => ({ ...now, ...change }));
 }
 
-export interface CreateVirtualCardBody {
+interface CreateVirtualCardBody {
   walletNumber?: string;
   accountType: '1';
   currencyCode: 'TRY';

@@ -1,7 +1,8 @@
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
-import { hasNoAnswer } from '#/services/http/answer';
+import { settle } from '#/services/http/answer';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
@@ -15,7 +16,7 @@ import {
 } from '../../data/walletAccount';
 import { walletFailure } from '../../data/walletCall';
 import { KYCStatus } from '../../data/walletEnums';
-import { levelOf, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
+import { levelOf, refreshBalances, useGetWalletListQuery, walletList } from '../../data/walletList';
 import type { WalletListResult } from '../../data/walletRecords';
 import { kycFormPageUpdatedEvent, kycFormPageViewEvent } from '../identityEvents';
 import { type Identity, identityOf, identityRules, kycBodyOf } from '../../rules/identity';
@@ -28,7 +29,7 @@ export function WalletKycFormScreen() {
   const { phoneNumber } = useAuthContext();
   const { data: profile } = useProfileQuery(true);
   const detail = useWalletAccountGetKycDetailQuery().data ?? undefined;
-  const { data: wallets, isLoading, refetch: readWallets } = useGetWalletListQuery();
+  const { data: wallets, isLoading } = useGetWalletListQuery();
   const { mutateAsync: submit } = useSubmitKycFormMutation({});
   useVeil(isLoading);
 
@@ -44,10 +45,11 @@ export function WalletKycFormScreen() {
 
   /** Gives the reason of a refusal. Without an answer, the level tells whether the data has arrived. */
   const send = async (values: Identity): Promise<string | undefined> => {
+    const hasArrived = async () => isIdentified(await fetchAnswer(walletList)) || undefined;
     try {
-      await submit(kycBodyOf(values));
+      await settle<unknown>(() => submit(kycBodyOf(values)), hasArrived);
+      return undefined;
     } catch (error) {
-      if (hasNoAnswer(error) && isIdentified((await readWallets()).data)) return undefined;
       return walletFailure(error).data?.message || t('wallet.kycForm.error');
     }
   };

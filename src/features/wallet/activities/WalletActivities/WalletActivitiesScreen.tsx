@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import {
   walletActivitiesFilterAgainEvent,
@@ -40,7 +41,7 @@ export function WalletActivitiesScreen() {
   const rows = pages?.flatMap(({ results }) => results ?? []) ?? [];
   useVeil(isLoading);
 
-  useEffect(() => walletActivitiesPageViewEvent('wallet'), []);
+  useOnOpen(() => walletActivitiesPageViewEvent('wallet'));
   const report = useEffectEvent(() =>
     walletActivitiesFilterAppliedEvent({
       processType: tab.label,

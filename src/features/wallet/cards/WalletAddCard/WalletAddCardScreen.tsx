@@ -1,6 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
-
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { setSelectTempCreditCard } from '#/features/checkout/data/card';
 import { paymentChoice } from '#/features/checkout/data/paymentChoice';
@@ -11,6 +9,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { useForm } from '#/ui/Form/useForm';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { cardPageViewEvent, registerCardClickEvent } from '../../topUp/fundingEvents';
 import {
@@ -35,7 +34,7 @@ export function WalletAddCardScreen() {
   const isWallet = !lacksWallet(profile);
   const paymentItems = usePaymentItems() ?? [];
   const save = useSaveCard(isWallet);
-  useEffect(() => cardPageViewEvent({ page: PAGE }), []);
+  useOnOpen(() => cardPageViewEvent({ page: PAGE }));
 
   /** The checkout pays with it, and doesn't keep it. */
   const payOnce = (values: CardForm) => {

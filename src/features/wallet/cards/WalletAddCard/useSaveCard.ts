@@ -1,8 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
-import { CardResponseEnum } from '#/features/checkout/data/card';
-import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
+import { CardResponseEnum, refreshCards } from '#/features/checkout/data/card';
 import { paymentTypeAddedEvent } from '#/features/checkout/paymentEvents';
 import {
   showActivationFailure,
@@ -11,11 +9,9 @@ import {
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { currentMerchant } from '#/services/channel/merchant';
-import { hasNoAnswer } from '#/services/http/answer';
-import { fetchAnswer, refreshAnswer } from '#/services/http/answerQuery';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
-import { queryClient } from '#/services/query/queryClient';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -26,7 +22,7 @@ import {
   savedCards,
   useSaveCardMutation,
 } from '../../data/bankCards';
-import { walletFailure } from '../../data/walletCall';
+import { walletRefusal } from '../../data/walletCall';
 import { cardAddedEvent } from '../../topUp/fundingEvents';
 import { getSection, isSameNumber } from '../../rules/cardForm';
 
@@ -42,31 +38,30 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
   const register = useWalletOpening();
   const { mutateAsync: save } = useSaveCardMutation({});
 
-  const openWallet = async () => {
-    try {
-      await register();
-    } catch (error) {
-      showActivationFailure(error);
-      return false;
-    }
-    await Promise.all([
-      reloaded(authKeyFactory.getProfile()),
-      reloaded(checkoutKeyFactory.getWalletList()),
-    ]);
-    return true;
-  };
+  const openWallet = () =>
+    register().then(
+      () => true,
+      (error) => {
+        showActivationFailure(error);
+        return false;
+      },
+    );
 
   /** Without an answer, the list of cards tells whether the card is there. */
-  const isListed = async ({ cardNumber }: SaveCardBody) =>
-    (await fetchAnswer(savedCards)).some((saved) => isSameNumber(saved, cardNumber));
+  const isListed = ({ cardNumber }: SaveCardBody) =>
+    fetchAnswer(savedCards).then(
+      (cards) => cards.some((saved) => isSameNumber(saved, cardNumber)),
+      () => false,
+    );
 
   const send = async (card: SaveCardBody) => {
     try {
       const { data } = await save(card);
       return bankStepOf(data);
     } catch (error) {
-      const isKnown = walletFailure(error).error?.code === CardResponseEnum.CARD_ALREADY_EXIST;
-      if (!isKnown && hasNoAnswer(error) && (await isListed(card))) return {};
+      const refusal = walletRefusal(error);
+      if (!refusal && (await isListed(card))) return {};
+      const isKnown = refusal?.error?.code === CardResponseEnum.CARD_ALREADY_EXIST;
       Toast.show({
         text: translate(isKnown ? 'wallet.addCard.error.cardExist' : 'wallet.addCard.error'),
       });
@@ -77,7 +72,7 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
   /** Closes the page from which the card was sent, if it is still there. */
   const finish = (page: string | undefined) => {
     paymentTypeAddedEvent(currentMerchant.read(), true, 'Saved CreditCard', isWallet);
-    refreshCards();
+    void refreshCards();
     dropPages(page);
   };
 
@@ -114,13 +109,4 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
     else if (isStillHere()) askBank(card, answer);
   };
   return (card) => saveOnce(() => behindVeil((isStillHere) => start(card, isStillHere)));
-}
-
-/** The end of the reload that is under way. */
-const reloaded = (queryKey: readonly unknown[]) =>
-  queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
-
-function refreshCards(): void {
-  refreshAnswer(savedCards);
-  void queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() });
 }

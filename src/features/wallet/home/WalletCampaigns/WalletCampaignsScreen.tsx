@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -9,6 +8,7 @@ import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import {
   CampaignSectionClickType,
@@ -19,7 +19,7 @@ import { CAMPAIGNS_DATA, type WalletCampaignItem } from '../../data/walletCampai
 
 export function WalletCampaignsScreen() {
   const translate = useTranslate();
-  useEffect(() => walletCampaignsPageViewEvent(CAMPAIGNS_DATA.length > 0), []);
+  useOnOpen(() => walletCampaignsPageViewEvent(CAMPAIGNS_DATA.length > 0));
 
   const open = (campaign: WalletCampaignItem, part: CampaignSectionClickType) => {
     const index = CAMPAIGNS_DATA.findIndex(({ title }) => title === campaign.title);

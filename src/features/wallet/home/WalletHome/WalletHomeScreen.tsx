@@ -10,6 +10,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { readSeenBalance, writeSeenBalance } from '../../data/seenBalance';
@@ -57,20 +58,20 @@ export function WalletHomeScreen() {
 
   useSplitWhileOpen();
 
-  const refresh = useEffectEvent(() => {
+  const refresh = () => {
     void countUnviewed({ cancelRefetch: false });
     void wallets.refetch({ cancelRefetch: false });
     if (activities.isFetched) void activities.refetch({ cancelRefetch: false });
-  });
+  };
   // Nobody has asked for these tries, so nobody has to wait for them.
   const isTrying = useTriesInFront([wallets, activities], refresh);
   useVeil(!isTrying && (isPending || activities.isLoading));
 
   const lastView = useRef('');
-  useEffect(() => {
-    if (isFocused) refresh();
-    else lastView.current = '';
-  }, [isFocused]);
+  useOnFocus(() => {
+    lastView.current = '';
+    refresh();
+  });
 
   /** Says that money has come since somebody last looked, whoever has sent it. */
   const tellGrowth = ({ totalBalance: balance, number }: WalletListEntry) => {

@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { useVeil } from '#/ui/Loading/veil';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import {
   walletActivitiesFilterAgainEvent,
@@ -51,7 +52,7 @@ export function WalletVeskoMoneyActivitiesScreen() {
   const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
   useVeil(isLoading);
 
-  useEffect(() => walletActivitiesPageViewEvent('veskoMoney'), []);
+  useOnOpen(() => walletActivitiesPageViewEvent('veskoMoney'));
   const report = useEffectEvent(() =>
     walletActivitiesFilterAppliedEvent({ veskoMoneyType: type?.title, hasRows: rows.length > 0 }),
   );

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
 import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
 import { qrConfirmedEvent } from '#/features/checkout/paymentEvents';
@@ -11,6 +9,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { isRecentSpendingOf } from '../../data/moneyMove';
 import { latestOf, useLatestActivities } from '../../data/walletActivities';
@@ -27,7 +26,7 @@ export function WalletQrOrderCompleteScreen() {
   const { onStart } = useCountdownTimer();
   useHeader({ isBack: false });
 
-  useEffect(() => refreshBalances(), []);
+  useOnOpen(() => refreshBalances());
 
   // Anybody can write a link: only what the wallet has paid is called paid.
   const history = useLatestActivities();

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
-
 import { qrReadEvent } from '#/features/checkout/paymentEvents';
 import { currentMerchant } from '#/services/channel/merchant';
 import { dropRoutes, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { hasMoved, lookBefore, paymentKinds } from '../../data/moneyMove';
 import { type QrPaymentBody, QRResultCodes, useQrScannerPayMutation } from '../../data/qrPayment';
@@ -22,7 +21,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
   const { data: cards } = useVeskopayCardListQuery({ enabled: true });
   const { mutateAsync: send } = useQrScannerPayMutation({});
 
-  useEffect(() => allowAnotherTry(), []);
+  useOnOpen(() => allowAnotherTry());
 
   const show = (outcome: KnownOutcome) => {
     if (outcome.state === 'done') {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -9,6 +8,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { type TenantBank, useBankListQuery } from '../../data/bankTransfer';
 import { bankSelectedEvent, bankSelectionViewEvent } from '../fundingEvents';
@@ -20,7 +20,7 @@ export function WalletBankListScreen() {
   const t = useTranslate();
   const { navigation } = useScreen<'WalletBankList'>();
   const banks = useBankListQuery();
-  useEffect(() => bankSelectionViewEvent({ page: PAGE }), []);
+  useOnOpen(() => bankSelectionViewEvent({ page: PAGE }));
 
   const open = (bankDetail: TenantBank) => {
     bankSelectedEvent({ page: PAGE, bankName: bankDetail.bankName });

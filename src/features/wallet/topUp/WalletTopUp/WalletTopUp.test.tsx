@@ -123,6 +123,16 @@ it('takes a bank’s page without an invoice for a failure', async () => {
   expect(screen.getAllByText('Ödeme Alınamadı')).toHaveLength(2);
 });
 
+it('charges nobody who leaves before anything was sent', async () => {
+  const letGo = backend.faults.hold('pay/api/v1/wallet/summary-record-by-filter');
+  await userEvent.click(screen.getByRole('radio', { name: '150 TL' }));
+  await userEvent.click(load());
+  await act(async () => navigationRef.goBack());
+  letGo();
+  await settled();
+  expect(bodies()).toEqual([]);
+});
+
 it('neither loads twice nor closes another page when people go back meanwhile', async () => {
   const letGo = backend.faults.hold(TOP_UP, { status: 200, body: { data: [{}] } });
   await userEvent.click(screen.getByRole('radio', { name: '150 TL' }));

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { retryMissing } from '#/ui/Query/retryMissing';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { WalletType } from '../../data/walletEnums';
@@ -38,7 +37,7 @@ export function WalletIntraMoneyScreen() {
     isFocused && !receiver.isFetching && receiver.isSuccess && !receiver.data?.exist,
   );
 
-  useEffect(() => sendMoneyViewEvent(), []);
+  useOnOpen(() => sendMoneyViewEvent());
 
   const balance = findWallet(wallets.data, WalletType.Wallet)?.totalBalance;
   const totalBalance = sendableAmount(balance, limits.data ?? {});

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-
 import { useScreen } from '#/ui/Screen/useScreen';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { contactInfoContinueEvent, contactInfoViewEvent } from '../transferEvents';
 import { WalletIntraOnboardingView } from './WalletIntraOnboardingView';
@@ -8,7 +7,7 @@ import { WalletIntraOnboardingView } from './WalletIntraOnboardingView';
 /** Says once why the app would like to see the contacts. */
 export function WalletIntraOnboardingScreen() {
   const { navigation } = useScreen<'WalletIntraOnboarding'>();
-  useEffect(() => contactInfoViewEvent(), []);
+  useOnOpen(() => contactInfoViewEvent());
   return (
     <WalletIntraOnboardingView
       handlePressContinue={() => {
