@@ -2,6 +2,7 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
 import { bareNumbers } from './scripts/eslint-bare-numbers.mjs';
+import { importCircles } from './scripts/eslint-import-circles.mjs';
 import { importDirections } from './scripts/eslint-import-directions.mjs';
 import {
   dataImports,
@@ -27,10 +28,17 @@ export default tseslint.config(
   reactHooks.configs.flat['recommended-latest'],
   {
     plugins: {
-      house: { rules: { 'import-directions': importDirections, 'bare-numbers': bareNumbers } },
+      house: {
+        rules: {
+          'import-directions': importDirections,
+          'import-circles': importCircles,
+          'bare-numbers': bareNumbers,
+        },
+      },
     },
     rules: {
       'house/import-directions': 'error',
+      'house/import-circles': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
       'no-console': 'error',
@@ -72,6 +80,7 @@ export default tseslint.config(
       'scripts/**',
       'backend/**',
       'e2e/**',
+      'pictures/**',
       'test/**',
       '**/*.test.*',
       '.rnstorybook/**',
