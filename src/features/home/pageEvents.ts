@@ -1,9 +1,9 @@
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
-import type { Position } from '#/platform/position.types';
 import { quietly } from '#/platform/attempt';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { EventParameters } from '#/platform/eventParameters';
+import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
 
 import type { WidgetPage } from './data/widgetPage';

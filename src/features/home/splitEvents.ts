@@ -1,10 +1,10 @@
 import { fullstoryEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareSplitScreenViewParams } from '#/analytics/parameters/salesChannels';
-import type { Position } from '#/platform/position.types';
 import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
+import type { Position } from '#/platform/position.types';
 import type { Merchant, MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 

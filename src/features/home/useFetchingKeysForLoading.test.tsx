@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 
-import { RESTAURANT_KEY } from '#/services/query/sharedKeys';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import { RESTAURANT_KEY } from '#/services/query/sharedKeys';
 import { connectAsGuest } from '#test/connect';
 import { openNavigator } from '#test/openNavigator';
 import { renderHookWithApp } from '#test/render';

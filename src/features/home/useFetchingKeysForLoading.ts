@@ -1,11 +1,11 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { GET_USER_GAMIFICATION, SPEND_AND_WIN } from '#/features/campaigns/data/gamification';
 import { ORDER_KEY } from '#/features/orders/data/orderKeyFactory';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { useIsAsking } from '#/services/query/useIsAsking';
 import { raiseVeil } from '#/ui/Loading/veil';
 
-import { GET_USER_GAMIFICATION, SPEND_AND_WIN } from '#/features/campaigns/data/gamification';
 import { WIDGET_GET } from './data/widgetPage';
 import { useAreListsLoading } from './useAreListsLoading';
 

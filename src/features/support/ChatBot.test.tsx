@@ -3,13 +3,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { env } from '#/services/env';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
-
-import { type ChatRequest, chatSender } from './data/chat';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
 import { renderWithApp } from '#test/render';
 import { sentEvents } from '#test/sentEvents';
+
 import { createChat } from './chat';
 import { ChatBot } from './ChatBot';
+import { type ChatRequest, chatSender } from './data/chat';
 
 /** What has been sent, and the lines that are open. */
 let requests: ChatRequest[] = [];

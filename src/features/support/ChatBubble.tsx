@@ -6,8 +6,8 @@ import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import { type ChatLine, readChatText } from './rules/chatText';
 import type { ChatMessage } from './chat';
+import { type ChatLine, readChatText } from './rules/chatText';
 
 interface ChatBubbleProps {
   message: ChatMessage;

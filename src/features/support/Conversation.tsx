@@ -1,8 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { liveSupportPageViewEvent } from '#/features/profile/events';
 import { currentMerchant } from '#/services/channel/merchant';
 
-import { liveSupportPageViewEvent } from '#/features/profile/events';
 import { createChat } from './chat';
 import { ChatWindow } from './ChatWindow';
 

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { MapRegion, Position } from '#/platform/position.types';
 import { positionOf } from '#/features/address/rules/positionOf';
 import { useAddress } from '#/features/address/useAddress';
 import { useTranslate } from '#/i18n/translate';
 import type { MapHandle } from '#/platform/MapView.types';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { currentMerchant, type Merchant, useGetMerchant } from '#/services/channel/merchant';
 import { COORDINATES_FOR_ANKARA } from '#/services/constants';
 import { useAuthContext } from '#/services/session/auth.context';

@@ -1,9 +1,9 @@
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
-import type { MapRegion } from '#/platform/position.types';
 import { LocateButton } from '#/features/address/Map/LocateButton';
 import { askForLocation } from '#/features/address/SelectAddressFromMap/askForLocation';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
 import { readPosition } from '#/platform/position';
+import type { MapRegion } from '#/platform/position.types';
 import { useGetMerchant } from '#/services/channel/merchant';
 
 /** Leads the map to where the phone is. */

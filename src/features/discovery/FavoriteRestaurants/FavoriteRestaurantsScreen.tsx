@@ -9,6 +9,7 @@ import { MerchantLook } from '#/services/channel/merchantLook';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
@@ -16,7 +17,6 @@ import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 import { useFavoriteRestaurant, useGetFavoritesRestaurants } from '../data/favouriteRestaurant';
 import { SlugEnum, type Store } from '../data/store';
 import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
-import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useReportSelected } from '../useReportSelected';
 import { FavoriteRestaurantsView } from './FavoriteRestaurantsView';
 

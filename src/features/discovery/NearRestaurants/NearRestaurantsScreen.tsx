@@ -5,6 +5,7 @@ import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -13,7 +14,6 @@ import { useGetRestaurantWithoutPagination } from '../data/restaurantLists';
 import { idsOf, SlugEnum } from '../data/store';
 import { nearbyRestaurantsBottomSheetViewEvent, restaurantViewEvent } from '../events';
 import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
-import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useReportSelected } from '../useReportSelected';
 
 /** The nearest restaurants on a map. */

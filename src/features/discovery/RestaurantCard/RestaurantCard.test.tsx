@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Merchant } from '#/services/channel/merchant';
-
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { connectAsGuest } from '#test/connect';
 import { openNavigator, stack } from '#test/openNavigator';

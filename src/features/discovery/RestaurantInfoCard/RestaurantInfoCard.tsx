@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Scoring } from '../RestaurantCard/Scoring';
-import { getRestaurantDistance } from '../rules/restaurantTexts';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
+
+import { Scoring } from '../RestaurantCard/Scoring';
+import { getRestaurantDistance } from '../rules/restaurantTexts';
 
 interface Props {
   imageUrl?: string;

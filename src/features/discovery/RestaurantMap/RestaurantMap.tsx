@@ -15,17 +15,17 @@ import {
   View,
 } from 'react-native';
 
-import type { MapRegion, Position } from '#/platform/position.types';
 import { Map } from '#/features/address/Map/Map';
 import { positionOf } from '#/features/address/rules/positionOf';
 import type { MapHandle } from '#/platform/MapView.types';
+import type { MapRegion, Position } from '#/platform/position.types';
 import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
 
 import type { Store } from '../data/store';
 import { RestaurantListItem } from '../RestaurantCard/RestaurantListItem';
-import { cardInView, restOf } from '../rules/cardStrip';
 import { rowKeyOf } from '../RestaurantList/RestaurantRow';
+import { cardInView, restOf } from '../rules/cardStrip';
 import { useHeartPress } from '../useHeartPress';
 import { stripSnapping } from './stripSnapping';
 

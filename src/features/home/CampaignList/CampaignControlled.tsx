@@ -6,15 +6,15 @@ import { promotionClickForCampaign, viewPromotionEvent } from '#/features/campai
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CampaignBanner } from '#/ui/CampaignBanner/CampaignBanner';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
-import { campaignsAround } from '../data/campaignsAround';
 import { featuredPromotionClickEvent, promotionsAllClickEvent } from '../contentEvents';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
+import { campaignsAround } from '../data/campaignsAround';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { CampaignBadges } from './CampaignBadges';
 

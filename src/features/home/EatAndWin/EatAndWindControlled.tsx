@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useProfileQuery } from '#/features/auth/data/profile';
+import { useGetEatAndEarn } from '#/features/campaigns/data/gamification';
 import { gEarnAsYouEatClickEvent } from '#/features/campaigns/events';
 import { useTranslate } from '#/i18n/translate';
 import { appSettings } from '#/services/appSettings/useGetAppSettings';
@@ -13,7 +14,6 @@ import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { CustomText } from '#/ui/Text/Text';
 
-import { useGetEatAndEarn } from '#/features/campaigns/data/gamification';
 import { eatAndWinContent, ladderSteps, parseMultiFontTextFormat } from '../rules/ladder';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { EatAndWin } from './EatAndWin';

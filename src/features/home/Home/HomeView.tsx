@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Position } from '#/platform/position.types';
 import type { Store } from '#/features/discovery/data/store';
 import {
   RestaurantCardSwitch,
@@ -12,6 +11,7 @@ import {
   RestaurantRow,
   rowKeyOf,
 } from '#/features/discovery/RestaurantList/RestaurantRow';
+import type { Position } from '#/platform/position.types';
 import type { Announcement as AnnouncementEntry } from '#/services/appSettings/appSettings';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';

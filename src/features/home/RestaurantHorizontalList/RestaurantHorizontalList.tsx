@@ -12,13 +12,13 @@ import { type TextKey, useTranslate } from '#/i18n/translate';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import type { Pagination } from '#/services/http/apiResponse';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { restaurantCategoryAllClickEvent } from '../contentEvents';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { SeeAllTile } from './SeeAllTile';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import type { Position } from '#/platform/position.types';
 import { Map } from '#/features/address/Map/Map';
 import type { Store } from '#/features/discovery/data/store';
+import type { Position } from '#/platform/position.types';
 import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { Touchable } from '#/ui/Touchable/Touchable';

@@ -1,16 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { searchEventForFirebase } from '../contentEvents';
-import { useTranslate } from '#/i18n/translate';
-import { useGetMerchant } from '#/services/channel/merchant';
-import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { useAuthContext } from '#/services/session/auth.context';
-import { useHeader } from '#/ui/Header/useHeader';
-import { useVeil } from '#/ui/Loading/veil';
-import { useReportInFront } from '#/ui/Screen/useReportInFront';
-import { useScreen } from '#/ui/Screen/useScreen';
-
 import {
   filterKeys,
   FromScreenEnum,
@@ -31,6 +21,16 @@ import { calculateTotalCount } from '#/features/discovery/rules/restaurantTexts'
 import { SHORTEST_SEARCH } from '#/features/discovery/rules/searchText';
 import { useSearchHistory } from '#/features/discovery/SearchHistory/useSearchHistory';
 import { useReportSelected } from '#/features/discovery/useReportSelected';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAuthContext } from '#/services/session/auth.context';
+import { useHeader } from '#/ui/Header/useHeader';
+import { useVeil } from '#/ui/Loading/veil';
+import { useReportInFront } from '#/ui/Screen/useReportInFront';
+import { useScreen } from '#/ui/Screen/useScreen';
+
+import { searchEventForFirebase } from '../contentEvents';
 import { SearchRestaurantView } from './SearchRestaurantView';
 
 /** Finds restaurants by their name or by what they sell. */

@@ -1,13 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslate } from '#/i18n/translate';
-import { useGetMerchant } from '#/services/channel/merchant';
-import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
-import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
-import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
-import { FailedPage } from '#/ui/TroublePage/FailedPage';
-
 import type { Store } from '#/features/discovery/data/store';
 import {
   RESTAURANTS_IN_VIEW,
@@ -16,6 +8,14 @@ import {
 } from '#/features/discovery/RestaurantList/RestaurantRow';
 import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
 import { useHeartPress } from '#/features/discovery/useHeartPress';
+import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
+import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
 import { SearchSuggestions } from './SearchSuggestions';
 
 interface SearchRestaurantViewProps {

@@ -1,10 +1,11 @@
 import { useAddress } from '#/features/address/useAddress';
-import { WidgetCodeEnum, WidgetType } from '../data/widgetCodes';
-import { widgetPage } from '../data/widgetPage';
-import { Widget } from '../Widget/Widget';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAnswer } from '#/services/http/answerQuery';
+
+import { WidgetCodeEnum, WidgetType } from '../data/widgetCodes';
+import { widgetPage } from '../data/widgetPage';
+import { Widget } from '../Widget/Widget';
 
 const SUGGESTED: number[] = [WidgetCodeEnum.kitchen, WidgetCodeEnum.popularRestaurant];
 

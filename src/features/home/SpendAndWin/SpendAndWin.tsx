@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { useSpendAndWin } from '#/features/campaigns/data/gamification';
 import { useTranslate } from '#/i18n/translate';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { Icon } from '#/ui/Icon/Icon';
@@ -9,9 +11,7 @@ import { ProgressBar } from '#/ui/ProgressBar/ProgressBar';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
-import { useSpendAndWin } from '#/features/campaigns/data/gamification';
 import { spendingProgress } from '../rules/spendingProgress';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 
 /** How much is still to be spent for a gift. */

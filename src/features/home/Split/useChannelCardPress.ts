@@ -2,7 +2,6 @@ import { useRef } from 'react';
 
 import { insiderCustomAttributeLastUsageType } from '#/analytics/insider';
 import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
-import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
 import { deviceAddress } from '#/features/address/data/deviceAddress';
 import { locationPermission } from '#/features/address/data/locationPermission';
 import { fetchSavedAddresses, readMyAddresses } from '#/features/address/data/myAddresses';
@@ -10,14 +9,15 @@ import { readPickupAddress, writePickupAddress } from '#/features/address/data/p
 import { useGetLocationInfoWithCachedMutation } from '#/features/address/data/place';
 import { isLookingForPlace } from '#/features/address/data/placeSearch';
 import { areAddressesKnown } from '#/features/address/data/userAddress';
-import type { Position } from '#/platform/position.types';
 import { isWithinRadius } from '#/features/address/rules/distance';
-import { positionOf } from '#/features/address/rules/positionOf';
 import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
+import { positionOf } from '#/features/address/rules/positionOf';
+import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
 import { useAddress } from '#/features/address/useAddress';
 import { useGeolocation } from '#/features/address/useGeolocation';
 import { filterKeys, writeFilter } from '#/features/discovery/data/restaurantFilter';
 import { useTranslate } from '#/i18n/translate';
+import type { Position } from '#/platform/position.types';
 import { appSettings } from '#/services/appSettings/useGetAppSettings';
 import { currentMerchant, MerchantEnum, type MerchantType } from '#/services/channel/merchant';
 import { salesChannels } from '#/services/channel/salesChannelQuery';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UserProfile } from '#/features/auth/data/profile';
 import { WalletType } from '#/features/wallet/data/walletEnums';
+import { findWallet } from '#/features/wallet/data/walletList';
 import type { WalletListResult } from '#/features/wallet/data/walletRecords';
 import { useTranslate } from '#/i18n/translate';
 import { useWindowSize } from '#/platform/windowSize';
@@ -21,10 +22,8 @@ const NARROW = 360;
 export function Description({ walletData, userProfile }: DescriptionProps) {
   const translate = useTranslate();
   const room = useWindowSize().width < NARROW && styles.twoLines;
-  const entryOf = (kind: WalletType) =>
-    walletData?.results?.find(({ walletType }) => walletType === kind);
-  const wallet = entryOf(WalletType.Wallet);
-  const loyalty = entryOf(WalletType.VeskoMoney);
+  const wallet = findWallet(walletData, WalletType.Wallet);
+  const loyalty = findWallet(walletData, WalletType.VeskoMoney);
 
   if (!userProfile?.isWallet || !(wallet?.totalBalance || loyalty?.totalBalance)) {
     const text = userProfile?.isWallet ? 'descriptionEmpty' : 'descriptionNotActive';

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
+import { findWallet, useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { enterWallet } from '#/features/wallet/enterWallet';
 import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useTranslate } from '#/i18n/translate';
@@ -41,7 +41,7 @@ export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
 
   useOnReturn(() => {
     if (!isWallet) return;
-    const wallet = wallets?.results?.find(({ walletType }) => walletType === WalletType.Wallet);
+    const wallet = findWallet(wallets, WalletType.Wallet);
     setAnalyticsUserProperties({ veskopay_count: String(wallet?.totalBalance ?? '') });
     void refetch({ cancelRefetch: false });
   });

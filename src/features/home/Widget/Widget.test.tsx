@@ -2,11 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 
 import { recorded } from '#/platform/recorder';
-
-import { useGetWidget } from '../data/widgetPage';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { connectAsUser } from '#test/connect';
 import { answerOf, renderWithApp } from '#test/render';
+
+import { useGetWidget } from '../data/widgetPage';
 import { Widget } from './Widget';
 import type { WidgetProps } from './widgetProps';
 import { widgets } from './widgets';

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { useGetUserGamification } from '#/features/campaigns/data/gamification';
+import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
+import { useCollectGift } from '#/features/campaigns/StampCard/useCollectGift';
 import { useTranslate } from '#/i18n/translate';
 import { useWindowSize } from '#/platform/windowSize';
+import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
-import { useGetUserGamification } from '#/features/campaigns/data/gamification';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
-import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
-import { useCollectGift } from '#/features/campaigns/StampCard/useCollectGift';
 
 /** The user's stamp cards. */
 export function YummyGiftsControlled({ salesChannelId, ...turn }: WidgetProps) {

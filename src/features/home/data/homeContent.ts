@@ -1,14 +1,14 @@
-import type { Position } from '#/platform/position.types';
 import { campaignKeyOf } from '#/features/campaigns/data/campaign';
+import { type UserGamification, yummyGiftKeyFactory } from '#/features/campaigns/data/gamification';
 import { kitchenKeyFactory } from '#/features/discovery/data/commerceArea';
 import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
 import { SlugEnum } from '#/features/discovery/data/store';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
+import type { Position } from '#/platform/position.types';
 import { type Merchant, MerchantChannelEnum } from '#/services/channel/merchant';
 import { queryClient } from '#/services/query/queryClient';
 
 import { campaignsAround } from './campaignsAround';
-import { type UserGamification, yummyGiftKeyFactory } from '#/features/campaigns/data/gamification';
 
 interface HomePlace {
   merchant: Merchant;

@@ -1,5 +1,5 @@
-import { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';
 import { type Merchant, MerchantEnum, MerchantType } from '#/services/channel/merchant';
+import { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';
 
 type CampaignTab = 'All' | MerchantType;
 

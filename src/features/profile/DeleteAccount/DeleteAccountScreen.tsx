@@ -1,7 +1,7 @@
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { automaticInstruction } from '#/features/wallet/data/automaticInstruction';
-import { findWallet, useGetWalletListQuery, walletList } from '#/features/wallet/data/walletList';
 import { WalletType } from '#/features/wallet/data/walletEnums';
+import { findWallet, useGetWalletListQuery, walletList } from '#/features/wallet/data/walletList';
 import { translate } from '#/i18n/translate';
 import { fetchAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { WalletListEntry } from '#/features/wallet/data/walletRecords';
 import { isBalanceUnknown } from '#/features/wallet/data/walletList';
+import type { WalletListEntry } from '#/features/wallet/data/walletRecords';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { MenuItem } from '#/ui/MenuItem/MenuItem';
 import { colors } from '#/ui/theme/colors';
 
 import type { FaqGroup } from '../data/faq';
-import { MenuItem } from '#/ui/MenuItem/MenuItem';
 
 interface FaqViewProps {
   groups: FaqGroup[];

@@ -1,8 +1,8 @@
+import { ChatBot } from '#/features/support/ChatBot';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
-import { ChatBot } from '#/features/support/ChatBot';
-import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { helpCenterPageViewEvent, insiderHelpCenter, liveSupportClickEvent } from '../events';
 import { HelpCenterView } from './HelpCenterView';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-
 import { MenuItem } from '#/ui/MenuItem/MenuItem';
 
 interface HelpCenterViewProps {

@@ -26,8 +26,8 @@ import {
   insiderSavedCreditCardsPage,
   registeredCardsPageViewEvent,
 } from '../events';
-import { WalletOfferSheet, WalletOfferTitle } from './WalletOfferSheet';
 import { MySavedCardsView } from './MySavedCardsView';
+import { WalletOfferSheet, WalletOfferTitle } from './WalletOfferSheet';
 
 /** The cards with which the user can pay, the one that was used last before the others. */
 export function MySavedCardsScreen() {

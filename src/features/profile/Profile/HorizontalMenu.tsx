@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useWindowSize } from '#/platform/windowSize';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
-import { useWindowSize } from '#/platform/windowSize';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
+import { MenuItem } from '#/ui/MenuItem/MenuItem';
 import { colors } from '#/ui/theme/colors';
 
-import { MenuItem } from '#/ui/MenuItem/MenuItem';
 import { EmailBadge, NewBadge } from './badges';
 import { HorizontalMenu } from './HorizontalMenu';
 import { WalletCard } from './WalletCard';

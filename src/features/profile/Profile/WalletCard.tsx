@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { lacksWallet, useProfile } from '#/features/auth/data/profile';
+import { WalletType } from '#/features/wallet/data/walletEnums';
 import {
   findWallet,
   isBalanceUnknown,
   useGetWalletListQuery,
 } from '#/features/wallet/data/walletList';
-import { WalletType } from '#/features/wallet/data/walletEnums';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { useTranslate } from '#/i18n/translate';

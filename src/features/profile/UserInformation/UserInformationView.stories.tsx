@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 
-import type { UserProfile } from '#/features/auth/data/profile';
 import { withBottomSheet } from '#/devtools/storyWrappers';
+import type { UserProfile } from '#/features/auth/data/profile';
 import { useForm } from '#/ui/Form/useForm';
 
 import { informationOf } from '../rules/userInformation';

@@ -4,6 +4,7 @@ import type { ProfileTeam, UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { birthDateOf, formatBirthDate } from '#/services/format/birthDate';
 import { Button } from '#/ui/Button/Button';
+import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { choiceField, textField } from '#/ui/Form/fields';
 import { FormPage } from '#/ui/Form/FormPage';
@@ -14,7 +15,6 @@ import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { phoneOf } from '#/ui/PhoneInput/phoneOf';
 import { CustomText } from '#/ui/Text/Text';
 
-import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import type { UserInformation } from '../rules/userInformation';
 
 interface UserInformationViewProps {
