@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { currentPageKey, navigationRef } from '#/services/navigation/navigationRef';
 import { markSession } from '#/services/session/currentSession';
+import { useForAWhile } from '#/services/useForAWhile';
 
 import { noteNewSight } from '../Touchable/strayTaps';
 import { Loading } from './Loading';
@@ -35,6 +36,13 @@ export function useVeil(isWaiting: boolean): void {
 
   useEffect(() => (isWanted ? raiseVeil() : undefined), [isWanted]);
 }
+
+/** In milliseconds. */
+const PATIENCE = 4000;
+
+/** The same for a page that can be used already: it doesn't wait long for its news, or for what else it shows. */
+export const useShortVeil = (isWaiting: boolean): void =>
+  useVeil(useForAWhile(isWaiting, PATIENCE));
 
 /**
  * Runs what a press has started behind the loading veil, which comes down in every outcome, and as soon as

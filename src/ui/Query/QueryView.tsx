@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { useForAWhile } from '#/services/useForAWhile';
-
 import { EmptyPage, type EmptyPageProps } from '../EmptyPage/EmptyPage';
-import { useVeil } from '../Loading/veil';
+import { useShortVeil, useVeil } from '../Loading/veil';
 import { FailedPage } from '../TroublePage/FailedPage';
 
 /** What the query hooks give, as far as a page needs it. */
@@ -21,15 +19,11 @@ interface QueryViewProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** In milliseconds. */
-const PATIENCE = 4000;
-
 /** A page that shows one answer of the back end, and what there is to say while there is none. */
 export function QueryView<Data>({ query, empty, children }: QueryViewProps<Data>) {
   const { data, isFetching, isError, refetch } = query;
-  // What is there can be used while its news take their time.
-  const isExpected = useForAWhile(isFetching, PATIENCE);
-  useVeil(data === undefined ? isFetching : isExpected);
+  useVeil(isFetching && data === undefined);
+  useShortVeil(isFetching);
 
   if (data === undefined) return isError && <FailedPage onRetry={refetch} />;
   return empty && isEmpty(data) ? <EmptyPage {...empty} /> : children(data);

@@ -10,9 +10,8 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
-import { useForAWhile } from '#/services/useForAWhile';
 import { useHeader } from '#/ui/Header/useHeader';
-import { useVeil } from '#/ui/Loading/veil';
+import { useShortVeil, useVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
@@ -36,9 +35,6 @@ import { useMainButton } from './useMainButton';
 import { useStampCard } from './useStampCard';
 
 const PAGE = 'Campaign Detail Page';
-
-/** So long, in milliseconds, the campaign waits for what else the page shows. */
-const PATIENCE = 4000;
 
 /** One campaign, and the ways to use it. */
 export function CampaignDetailCheckoutScreen() {
@@ -66,8 +62,8 @@ export function CampaignDetailCheckoutScreen() {
 
   // The title that the page was opened with, until the campaign's own is there.
   useHeader({ title: campaign?.campaignInfo?.headerName ?? params.title });
-  const isOpening = useForAWhile(isWaiting, PATIENCE);
-  useVeil(isOpening || mainButton.isAwaited || (!campaign && rest.query.isFetching));
+  useVeil(mainButton.isAwaited || (rest.query.isFetching && !campaign));
+  useShortVeil(isWaiting);
   useReports({ campaign, isWaiting, restaurantCount: restaurants?.length });
 
   const openRestaurant = (storeId: string | undefined, one?: string[], all?: string[]) => {

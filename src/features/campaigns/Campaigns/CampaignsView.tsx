@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
-import { useVeil } from '#/ui/Loading/veil';
+import { useShortVeil } from '#/ui/Loading/veil';
 import { type PagedQuery, QueryList } from '#/ui/Query/QueryList';
 import { CustomText } from '#/ui/Text/Text';
 
@@ -40,7 +40,7 @@ export function CampaignsView({
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const empty = useNoOffers('campaign', isCheckout);
-  useVeil(!hasNoneToChoose && !query.isFetchedAfterMount);
+  useShortVeil(!hasNoneToChoose && !query.isFetchedAfterMount);
 
   if (hasNoneToChoose) return <EmptyPage {...empty} />;
   return (

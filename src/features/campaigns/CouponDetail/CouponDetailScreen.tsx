@@ -13,9 +13,8 @@ import { useTranslate } from '#/i18n/translate';
 import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
-import { useForAWhile } from '#/services/useForAWhile';
 import { useHeader } from '#/ui/Header/useHeader';
-import { useVeil } from '#/ui/Loading/veil';
+import { useShortVeil, useVeil } from '#/ui/Loading/veil';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -33,9 +32,6 @@ import { useTakeAwayPlace } from '../useTakeAwayPlace';
 import { CouponDetailView } from './CouponDetailView';
 
 const PAGE = 'Coupon Detail Page';
-
-/** So long, in milliseconds, the coupon waits for its restaurants. */
-const PATIENCE = 4000;
 
 /** One coupon, and the way to where it can be used; from the checkout, back there with it. */
 export function CouponDetailScreen() {
@@ -68,8 +64,8 @@ export function CouponDetailScreen() {
 
   useHeader({ title: coupon?.title ?? params.title });
   const isWaiting = query.isFetching || restaurants.isFetching;
-  const isOpening = useForAWhile(isWaiting, PATIENCE);
-  useVeil(isOpening || (!coupon && query.isFetching));
+  useVeil(query.isFetching && !coupon);
+  useShortVeil(isWaiting);
 
   useReportInFront(isWaiting ? undefined : String(couponId), () => {
     const promotion = { type: 'Coupon', name: coupon?.title, id: coupon?.id } as const;
