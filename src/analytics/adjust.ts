@@ -66,7 +66,7 @@ export const adjustEventForPurchaseBelkora = purchaseEvent(adjustEventTokens.pur
  * The cart block with the `discountedAmount` that stands beside it in the answer. The block alone has no
  * amount, and its events would report a revenue of 0.
  */
-export type CartWithAmount = CartBlock & { discountedAmount: number | undefined };
+type CartWithAmount = CartBlock & { discountedAmount: number | undefined };
 
 export const withAmount = ({ cart, discountedAmount }: Cart): CartWithAmount => ({
   items: [],

@@ -1,4 +1,4 @@
-import NetInfo, { useNetInfo } from '@react-native-community/netinfo';
+import NetInfo from '@react-native-community/netinfo';
 
 // The phone's own word is enough. By itself the library also asks an address on the internet, again and again.
 NetInfo.configure({ reachabilityShouldRun: () => false });
@@ -9,5 +9,3 @@ export const readIsConnected = async (): Promise<boolean | null> =>
 
 export const onConnectionChange = (listener: (isConnected: boolean | null) => void): (() => void) =>
   NetInfo.addEventListener(({ isConnected }) => listener(isConnected));
-
-export const useIsConnected = (): boolean | null => useNetInfo().isConnected;

@@ -20,13 +20,13 @@ export interface EngagementSettings {
   onCallback: (type: EngagementCallback, payload?: EngagementPayload) => void;
 }
 
-export interface EngagementIdentifiers {
+interface EngagementIdentifiers {
   userId?: string;
   email?: string;
   phoneNumber?: string;
 }
 
-export interface EngagementProfile {
+interface EngagementProfile {
   birthday?: Date;
   age?: number;
   /** 0 male, 1 female, 2 anything else. */

@@ -1,5 +1,5 @@
 /** What the accelerometer measures, in multiples of gravity; the time in seconds. */
-export interface Acceleration {
+interface Acceleration {
   x: number;
   y: number;
   z: number;

@@ -2,7 +2,7 @@ import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { MerchantNameForEvents } from '#/services/enums/eventEnums';
 
 /** Heads nearly every event. */
-export type ChannelParameters = {
+type ChannelParameters = {
   page?: string;
   usage_type: (typeof MerchantNameForEvents)[keyof typeof MerchantNameForEvents];
   login_status?: 'Login' | 'Logout';

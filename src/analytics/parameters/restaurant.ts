@@ -11,7 +11,7 @@ interface Marks {
 }
 
 /** An order, with what only some answers say about its restaurant. */
-export type OrderWithRestaurant = Order & Marks & { storeInfo?: OrderStore & { status?: number } };
+type OrderWithRestaurant = Order & Marks & { storeInfo?: OrderStore & { status?: number } };
 
 /** The paged answer with the campaigns of one restaurant. */
 export interface StoreCampaigns {

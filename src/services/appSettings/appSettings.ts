@@ -5,7 +5,7 @@ export interface Announcement {
   description: string;
 }
 
-export interface LegalDocument {
+interface LegalDocument {
   /** The document's code, one of `AppSettingsContrats`. */
   title: string;
   /** The document as HTML text. */

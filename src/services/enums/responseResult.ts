@@ -42,7 +42,7 @@ export const responseResultInfoCodeMessage = {
   UserAwayFromAddress: 28,
 } as const;
 
-export type ResponseResultName = keyof typeof responseResultInfoCodeMessage;
+type ResponseResultName = keyof typeof responseResultInfoCodeMessage;
 
 /** The name of each code; a code outside the table has none. */
 export const responseResultInfoCode: Record<number, ResponseResultName | undefined> =

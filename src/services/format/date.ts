@@ -6,12 +6,12 @@ export interface Choice {
 }
 
 /** A working shift of a store: two moments that the date constructor accepts. */
-export interface TimeSlot {
+interface TimeSlot {
   begin: string;
   end: string;
 }
 
-export interface CalendarDate {
+interface CalendarDate {
   day: number;
   /** 1 to 12. */
   month: number;

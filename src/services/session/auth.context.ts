@@ -14,7 +14,7 @@ export interface AuthSession {
   maxTrySeconds?: number;
 }
 
-export interface AuthOperations {
+interface AuthOperations {
   /** Keeps the tokens of a sign-in. */
   setTokens: (token: string, refreshToken: string, isLoggedIn: boolean) => void;
   /** Keeps the phone details between the phone screen and the code screen. */

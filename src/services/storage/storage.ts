@@ -5,7 +5,7 @@ import { logger } from '#/services/logger/logger';
 
 import { isSecretKey, secretKeys } from './storageKeys';
 
-export type StoredValue = string | number | boolean;
+type StoredValue = string | number | boolean;
 type Listener = (value: StoredValue | null) => void;
 
 /** By key, then by listener. A key keeps its table even when its last listener has left. */

@@ -1,6 +1,6 @@
 import { CustomText, type CustomTextProps } from '../Text/Text';
 
-export interface BoldTextProps extends Omit<CustomTextProps, 'children' | 'style'> {
+interface BoldTextProps extends Omit<CustomTextProps, 'children' | 'style'> {
   /** Each "**" switches bold on or off. */
   text?: string;
 }

@@ -1,7 +1,7 @@
 import { hostHolder } from '../overlayHosts';
 import type { BottomSheetModalProps } from './bottomSheetProps';
 
-export interface BottomSheetHandle {
+interface BottomSheetHandle {
   show: (sheet: BottomSheetModalProps) => void;
   hide: () => void;
   getState: () => boolean;

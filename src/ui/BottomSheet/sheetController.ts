@@ -4,7 +4,7 @@ import { noteNewSight } from '../Touchable/strayTaps';
 import type { BottomSheetModalProps } from './bottomSheetProps';
 import type { PartHeights } from './restingHeights';
 
-export interface SheetState {
+interface SheetState {
   /**
    * "falling": a person pulls or taps it away and may still change their mind. "leaving": code has hidden it.
    */

@@ -6,7 +6,7 @@ import type { IconName } from '../Icon/icons';
 import { Touchable } from '../Touchable/Touchable';
 import { type CampaignCardColors, CampaignCardColorenum, styles } from './styles';
 
-export interface CampaignCardProps {
+interface CampaignCardProps {
   /** Parts between "**" are bold. */
   text: string;
   icon?: IconName;

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-
 
 import { CarouselHeader, type CarouselHeaderProps } from './CarouselHeader';
 
-export interface CarouselProps<Item> extends FlatListProps<Item>, CarouselHeaderProps {
+interface CarouselProps<Item> extends FlatListProps<Item>, CarouselHeaderProps {
   /** Shows the row with the title and the link to all items. */
   visibleHeader?: boolean;
   carouselRef?: Ref<FlatList<Item>>;

@@ -5,7 +5,7 @@ import type { ColorName } from '../theme/colors';
 import type { TypographyWeight } from '../theme/typography';
 import { containerStyleNamesEnum, innerStyleNamesEnum, useStyles } from './styles';
 
-export interface CheckBoxProps extends SelectionProps {
+interface CheckBoxProps extends SelectionProps {
   /** The colour when ticked, in place of the current channel's. */
   color?: ColorName;
   weight?: TypographyWeight;

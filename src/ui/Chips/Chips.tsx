@@ -13,7 +13,7 @@ import {
   weightByVariant,
 } from './styles';
 
-export interface ChipsProps {
+interface ChipsProps {
   label: string;
   variant?: ChipsVariant;
   icon?: IconName;

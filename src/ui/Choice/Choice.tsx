@@ -9,7 +9,7 @@ import { Touchable } from '../Touchable/Touchable';
 
 export const ChoiceSizeEnum = { small: 'small', large: 'large' } as const;
 
-export interface ChoiceProps {
+interface ChoiceProps {
   /** The small one stands in the middle of its card. */
   size?: keyof typeof ChoiceSizeEnum;
   iconSource?: IconName;

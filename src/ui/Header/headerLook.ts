@@ -1,7 +1,7 @@
 import { type ColorName } from '../theme/colors';
 import type { HeaderParams } from './headerParams';
 
-export interface HeaderLook {
+interface HeaderLook {
   titleColor: ColorName;
   iconColor: ColorName;
   backgroundColor: ColorName;

@@ -8,7 +8,7 @@ export const InputTypeEnum = {
 } as const;
 export type InputType = keyof typeof InputTypeEnum;
 
-export interface InputColors {
+interface InputColors {
   textColor: string;
   borderColor: string;
   labelColor: string;

@@ -1,6 +1,6 @@
 import { hostHolder } from '../overlayHosts';
 
-export interface LoadingHandle {
+interface LoadingHandle {
   show: () => void;
   hide: () => void;
 }

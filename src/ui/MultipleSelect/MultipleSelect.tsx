@@ -23,7 +23,7 @@ interface RowState {
   onChange: () => void;
 }
 
-export interface MultipleSelectProps<Item extends object> {
+interface MultipleSelectProps<Item extends object> {
   list: Item[];
   /** Those of the list that are shown as chosen. */
   value?: Item[];

@@ -1,7 +1,7 @@
 import { hostStack } from '../overlayHosts';
 import type { PopupOptions } from './popupOptions';
 
-export interface PopupHandle {
+interface PopupHandle {
   show: (options: PopupOptions) => void;
   /** With options, only the popup that was shown with them. */
   hide: (only?: PopupOptions) => void;

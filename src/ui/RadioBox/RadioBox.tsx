@@ -5,7 +5,7 @@ import type { ColorName } from '../theme/colors';
 import type { TypographyWeight } from '../theme/typography';
 import { containerStyleNamesEnum, innerStyleNamesEnum, useStyles } from './styles';
 
-export interface RadioBoxProps extends SelectionProps {
+interface RadioBoxProps extends SelectionProps {
   /** The colour when chosen, in place of the current channel's. */
   selectedColor?: ColorName;
   /** Of the title. Otherwise it is bold when chosen. */

@@ -6,7 +6,7 @@ import type { TextKey } from '#/i18n/translate';
 import type { HeaderParams } from '../Header/headerParams';
 
 /** All that the app knows of a screen. Its path, where it has one, stands with the other links. */
-export interface RouteEntry {
+interface RouteEntry {
   screen: ComponentType;
   /** The header's title. */
   title?: TextKey;

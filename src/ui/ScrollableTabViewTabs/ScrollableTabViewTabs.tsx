@@ -7,7 +7,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import { Touchable } from '../Touchable/Touchable';
 import { useSameFunction } from '../Touchable/useSameFunction';
 
-export interface TabLabel {
+interface TabLabel {
   id: string;
   label: string;
 }

@@ -1,6 +1,6 @@
 import { hostHolder } from '../overlayHosts';
 
-export interface SplashHandle {
+interface SplashHandle {
   play: () => void;
   stop: () => void;
 }

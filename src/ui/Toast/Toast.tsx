@@ -9,7 +9,7 @@ import { addNewToastRef, getRef, removeOldToastRef, type ToastHandle } from './t
 import { useToast } from './useToast';
 
 /** What draws a type of toast. */
-export type ToastRenderer = (
+type ToastRenderer = (
   toast: Pick<ToastSettings, 'type' | 'icon' | 'position'> &
     ToastHandle & { text: string; title: string; isVisible: boolean },
 ) => ReactNode;

@@ -7,7 +7,7 @@ import { CustomText } from '../Text/Text';
 import { type ColorName, colors } from '../theme/colors';
 import { toastLooks, ToastTextColor, type ToastType } from './toastLooks';
 
-export interface ToastBaseProps {
+interface ToastBaseProps {
   type?: ToastType;
   icon?: IconName;
   /** The address of a picture that stands where the icon does. */

@@ -4,7 +4,7 @@ import { SegmentSwitch } from './SegmentSwitch';
 import { SmallSwitch } from './SmallSwitch';
 import type { ToggleSwitchType } from './toggleSwitchKinds';
 
-export interface ToggleSwitchProps {
+interface ToggleSwitchProps {
   type?: ToggleSwitchType;
   /** On, or the right half. */
   checked?: boolean;
