@@ -114,7 +114,7 @@ function useDeletion() {
     const ask = (): Promise<unknown> =>
       deleteAccount.mutateAsync().catch((error) => {
         if (done.current.maybeAccount && isUnauthorised(error)) return true;
-        done.current.maybeAccount ||= hasNoAnswer(error);
+        if (hasNoAnswer(error)) done.current.maybeAccount = true;
         throw error;
       });
     return settle(ask, async () => (isStillHere() ? ask() : undefined));
