@@ -1,9 +1,9 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
-import type { RouteName } from '#/app/navigation/routeParameters';
 import { translate } from '#/i18n/translate';
-import { currentRootRoute, openAbove } from '#/services/navigation/navigationRef';
+import { openAbove } from '#/services/navigation/navigationRef';
 
 import { type AddOrderResult, CheckoutPaymentTypeEnum, type PaymentStep } from './data/addOrder';
+import { isAtCheckout } from './data/checkoutPages';
 import { type MealCardPayment, type PaymentBody, readPaymentConfig } from './data/paymentChoice';
 import { ApmEnum, type MealCardCode, MealCardImageEnum } from './rules/mealCards';
 
@@ -22,15 +22,6 @@ interface Confirmation<Result> {
   traceOfLeaving?: string;
 }
 
-/** The checkout, and the pages on which its payments are confirmed. */
-const PAGES: (RouteName | undefined)[] = [
-  'Checkout',
-  'CheckoutLoading',
-  'BankVerification',
-  'CheckoutOtp',
-  'MealCardOtp',
-];
-
 /**
  * Opens such a page, and waits until the order has ended or people have left. What is confirmed after that is kept,
  * but no order goes out. Whoever has left the checkout before has called the payment off, and isn't asked anything.
@@ -39,7 +30,7 @@ export async function untilConfirmed<Result>(
   open: (page: StepPage<Result>) => void,
   { keep, order, traceOfLeaving }: Confirmation<Result>,
 ): Promise<void> {
-  if (!PAGES.includes(currentRootRoute())) return;
+  if (!isAtCheckout()) return;
   await new Promise<void>((end) => {
     let isOpen = true;
     open({

@@ -60,16 +60,17 @@ const openCards = (user: string) =>
   openScreen('MealCards', { mealPaymentItems: PROVIDERS }, { user, basket: true });
 
 it.each([
-  ['1', 'Edenred 6036**********53', 'Checkout', '6036819041752253'],
-  ['1', 'Metropol', 'MealAddCard', undefined],
-  ['1', 'Multinet', 'Checkout', ''],
-  ['4', 'Metropol', 'MealCards', undefined],
-])('leads user %s from %s to %s', async (user, row, route, identity) => {
+  ['1', 'Edenred 6036**********53', 'Checkout', '6036819041752253', 'TicketCardOnline 6036*****'],
+  ['1', 'Metropol', 'MealAddCard', undefined, undefined],
+  ['1', 'Multinet', 'Checkout', '', 'MultinetOnline'],
+  ['4', 'Metropol', 'MealCards', undefined, undefined],
+])('leads user %s from %s to %s', async (user, row, route, identity, chosen) => {
   await openCards(user);
   await userEvent.click(button(row));
   await waitFor(() => expect(currentRouteName()).toBe(route));
   expect(readPaymentBody().payByMealCard?.apmUserIdentity).toBe(identity);
   if (route === 'MealCards') screen.getByText(/^Beklenmeyen bir hata/);
+  if (chosen) await screen.findByText((text) => text.startsWith(chosen));
 });
 
 it.each([

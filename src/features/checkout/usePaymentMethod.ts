@@ -1,8 +1,9 @@
-import { useBasketQuery } from '#/features/basket/data/basket';
+import { basketOf } from '#/features/basket/data/basket';
 import { useWalletPaymentSettings } from '#/features/wallet/data/walletAccount';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAnswer } from '#/services/http/answerQuery';
 import { setItemToStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 
@@ -25,7 +26,7 @@ import {
 export function usePaymentMethod() {
   const merchant = useGetMerchant();
   const { salesChannelId } = useSalesChannelId();
-  const { data: cart } = useBasketQuery({ channel: salesChannelId }, false);
+  const cart = useAnswer(basketOf(salesChannelId));
   const { data: wallets } = useGetWalletListQuery();
   const { data: settings } = useWalletPaymentSettings();
   const choice = paymentChoice.useValue();

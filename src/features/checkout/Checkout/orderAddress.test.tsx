@@ -113,14 +113,16 @@ test('a basket that is given up for an address does not pass for an order withou
 });
 
 test.each([
-  ['verified', { forceAddressUpdate: true }, 'Adresini Doğrula'],
-  ['completed', { isValidAddress: false }, 'Adresini Tamamla'],
-])('an address that has to be %s first gets no order', async (_, fields, title) => {
+  ['verified', { forceAddressUpdate: true }, 'Adresini Doğrula', 0],
+  ['completed', { isValidAddress: false }, 'Adresini Tamamla', 1],
+])('an address that has to be %s first gets no order', async (_, fields, title, pencils) => {
   const { world } = await openWith('101', fields);
   const before = world.orders.of('1').length;
   await screen.findByText(title);
   await press('Vazgeç');
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  // The pencil stands at what the address itself lacks.
+  expect(screen.queryAllByLabelText('Adres Düzenle')).toHaveLength(pencils);
   await press(/^(Siparişi Oluştur|Adresimi Tamamla)$/);
   await screen.findByText(title);
   expect(world.orders.of('1')).toHaveLength(before);

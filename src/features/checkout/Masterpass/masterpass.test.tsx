@@ -9,6 +9,7 @@ import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
+import { isPaymentInDoubt } from '../data/orderLock';
 import { paymentChoice } from '../data/paymentChoice';
 import { chooseCard } from '../rules/paymentChoice';
 import { getCards } from './cards';
@@ -383,6 +384,20 @@ describe('when the network keeps its answer to a payment to itself', () => {
     return { ...backend, network };
   }
   const isWaiting = () => screen.queryByTestId('loading') !== null;
+
+  it('holds people once it has answered, however long the order takes', async () => {
+    const { faults, placed } = await openCheckout();
+    await choose('Maaş');
+    const letGo = faults.hold(ADD_ORDER);
+    jest.useFakeTimers();
+    press('Siparişi Oluştur');
+    await act(() => jest.advanceTimersByTimeAsync(12_000));
+    jest.useRealTimers();
+    expect([isWaiting(), isPaymentInDoubt()]).toEqual([true, false]);
+    letGo();
+    await isAt('Checkout CheckoutSuccess');
+    expect(placed()).toBe(1);
+  });
 
   async function orderAnew() {
     press('Siparişi Oluştur');

@@ -16,8 +16,9 @@ import {
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { showToast } from '#/ui/Toast/showToast';
 
+import { isAtCheckout } from './checkoutPages';
 import { forgetConfirmedPayment } from './confirmedPayment';
-import { GIVEN_BACK_AFTER } from './orderLock';
+import { GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
 import { clearAllPaymentState } from './paymentChoice';
 
 /** An order that has gone out, until its answer says what has become of it. */
@@ -92,7 +93,9 @@ function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {
   clearAllPaymentState();
   forgetOrderedBasket(salesChannelId);
   showToast({ text: translate('checkout.cart.success'), icon: 'check_circle' });
-  if (currentRootRoute() === 'Checkout' && currentMerchant.read() === merchant) {
+  // A bank's page without an order under way confirms something else.
+  const isItsPage = currentRootRoute() === 'Checkout' || (isOrderUnderWay() && isAtCheckout());
+  if (isItsPage && currentMerchant.read() === merchant) {
     leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
   }
 }

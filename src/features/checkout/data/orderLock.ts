@@ -88,6 +88,8 @@ export function isPaymentInDoubt(): boolean {
   return Date.now() - askedAt < GIVEN_BACK_AFTER;
 }
 
+export const isOrderUnderWay = (): boolean => holder.read() !== null;
+
 export function useIsOrderUnderWay(): boolean {
   const order = holder.useValue();
   return order !== null && !order.isInDoubt;
