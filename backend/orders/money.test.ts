@@ -89,7 +89,9 @@ it.each([1, 2, 3])('never loses a kuruş, whatever happens (%i)', async (seed) =
     const payments = paymentInfo?.payments ?? [];
     const sum = payments.reduce((total, { amount = 0 }) => total + amount, 0);
     expect(sum).toBeCloseTo(shown.discountedAmount, 5);
-    const fromWallet = payments.find(({ paymentTypeName }) => paymentTypeName === 'VeskoPay')?.amount;
+    const fromWallet = payments.find(
+      ({ paymentTypeName }) => paymentTypeName === 'VeskoPay',
+    )?.amount;
     placed.push({ userId, orderId, fromWallet: Math.round((fromWallet ?? 0) * 100) });
     move(userId, -Math.round((fromWallet ?? 0) * 100));
   };

@@ -20,12 +20,7 @@ interface RenderProductsProps {
 }
 
 /** What was ordered. The card can be folded. */
-export function RenderProducts({
-  order,
-  hasDate,
-  hasNote,
-  hasReceiveType,
-}: RenderProductsProps) {
+export function RenderProducts({ order, hasDate, hasNote, hasReceiveType }: RenderProductsProps) {
   const t = useTranslate();
   const [isOpen, setIsOpen] = useState(true);
   const { createdAt, basketInfo, orderNote, orderMode } = order;
