@@ -24,7 +24,7 @@ export function EditAddressScreen() {
     <QueryView
       query={{
         ...query,
-        isFetching: isWaiting || query.isLoading,
+        isFetching: query.isLoading,
         data: saved ?? last ?? (query.data && null),
       }}
       empty={{

@@ -86,13 +86,10 @@ const listOf = ({ saved, here }: MyAddresses): MyAddress[] => (here ? [here, ...
 export const useGetMyAddresses = (): MyAddress[] => useAddressList().addresses;
 export const readMyAddresses = (): MyAddress[] => listOf(readAddresses());
 
-/**
- * Asks now, for whoever has reason to doubt what the app shows: the user's other phone may have changed an address. It
- * fails when there is no answer within the time, in milliseconds.
- */
-export async function fetchSavedAddresses(patience?: number): Promise<UserAddress[]> {
+/** Asks now, for whoever has reason to doubt what the app shows: the user's other phone may have changed an address. */
+export async function fetchSavedAddresses(): Promise<UserAddress[]> {
   const before = placeOfOrders();
-  const saved = await fetchAnswer(savedAddresses, patience);
+  const saved = await fetchAnswer(savedAddresses);
   refreshIfMoved(before);
   return saved;
 }

@@ -42,9 +42,9 @@ export function CheckoutScreen() {
   const { isWaiting } = useAutomaticPayment(cart);
   // Whoever comes back while an order is on its way sees that it is.
   const isOrdering = useIsOrderUnderWay();
+  useVeil(isBasketAwaited || isWaiting || isOrdering);
   // The order must not go to where an address has been until somebody changed it.
-  const areAddressesAwaited = useFreshAddresses();
-  useVeil(isBasketAwaited || isWaiting || isOrdering || areAddressesAwaited);
+  useFreshAddresses();
 
   useEffect(() => metaTrackEventView('begin_checkout'), []);
 
