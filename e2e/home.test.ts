@@ -25,6 +25,24 @@ test.describe('where nobody delivers', () => {
   });
 });
 
+for (const user of [undefined, '3']) {
+  test(`a phone that takes long to find itself leads to the home, not to the map (${user ?? 'guest'})`, async ({
+    page,
+    launch,
+  }) => {
+    await page.addInitScript((coords) => {
+      const getCurrentPosition = (found: PositionCallback) =>
+        void setTimeout(() => found({ coords } as GeolocationPosition), 12_000);
+      Object.defineProperty(navigator, 'geolocation', { value: { getCurrentPosition } });
+    }, KIZILAY);
+    await launch({ user });
+    await expect(page.getByTestId('splash')).toBeHidden();
+    await page.getByRole('button', { name: /^Dorvel/ }).click();
+    await expect(page.getByTestId('loading')).toBeVisible();
+    await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
+  });
+}
+
 test.describe('with slow answers', () => {
   test.use({ geolocation: KIZILAY });
 
