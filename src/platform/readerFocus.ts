@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type View, type ViewProps } from 'react-native';
 
 /** What lies beneath something else is neither read nor pressed. */
@@ -6,14 +7,26 @@ export const hiddenFromReaders = (isHidden: boolean): ViewProps => ({
   importantForAccessibility: isHidden ? 'no-hide-descendants' : 'auto',
 });
 
-/** For the upper edge of a sheet: screen readers go there when it opens, and can close it from there. */
-export const firstStop = (label: string, close: () => void) => ({
-  ref: (view: View | null) => {
-    if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
-  },
-  accessible: true,
-  accessibilityRole: 'button' as const,
-  accessibilityLabel: label,
-  accessibilityActions: [{ name: 'activate' }],
-  onAccessibilityAction: close,
-});
+/** For the upper edge of a sheet: screen readers go there once it has slid in, and can close it from there. */
+export function useFirstStop(label: string, close: () => void) {
+  const edge = useRef<View>(null);
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (edge.current) AccessibilityInfo.sendAccessibilityEvent(edge.current, 'focus');
+    }, SLIDE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return {
+    ref: edge,
+    accessible: true,
+    accessibilityRole: 'button',
+    accessibilityLabel: label,
+    accessibilityActions: [{ name: 'activate' }],
+    onAccessibilityAction: close,
+  } as const;
+}
+
+/** Longer than a sheet takes, in milliseconds. Nothing goes to what is still out of sight. */
+const SLIDE = 400;

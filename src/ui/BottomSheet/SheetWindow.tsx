@@ -9,7 +9,7 @@ import { Easing } from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
 import { useFocusInside } from '#/platform/keyboardFocus';
-import { firstStop } from '#/platform/readerFocus';
+import { useFirstStop } from '#/platform/readerFocus';
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 
 import { useCoveredProps, useLayer } from '../Screen/layers';
@@ -99,7 +99,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
 
 function Handle() {
   const t = useTranslate();
-  const stop = firstStop(t('common.close'), () => getBottomSheetModalRef()?.hide());
+  const stop = useFirstStop(t('common.close'), () => getBottomSheetModalRef()?.hide());
   return (
     <View style={styles.handle} {...stop}>
       <View style={styles.handleBar} />
