@@ -10,8 +10,9 @@ import {
 import { metaTrackEventView } from '#/analytics/meta';
 import { clearSelectedOffers, selectBestOffer } from '../data/selectedOffer';
 import { useTranslate } from '#/i18n/translate';
+import { appSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
-import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
+import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Header } from '#/ui/Header/Header';
 import type { HeaderAction } from '#/ui/Header/headerParams';
@@ -52,7 +53,7 @@ export function BasketScreen() {
   const isInFront = useIsFocused();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { data: settings } = useGetAppSettings(false);
+  const settings = useAnswer(appSettings);
   const basket = useBasket();
   const { cart, channel: salesChannelId = '', store, storeId } = basket;
   const { isFetchedAfterMount, isError, isSuccess } = basket.query;
