@@ -69,6 +69,17 @@ it('comes back from a search with all that the map was opened with', async () =>
   expect(inFront()?.params).toMatchObject({ isComeOut: true, fromScreen: 'Delivery' });
 });
 
+it('offers no suggestion that has no place on the map', async () => {
+  const { faults } = await openMap({}, { user: '1' });
+  const results = [{ address: 'Nirengi' }, { address: 'Moda', latitude: 40.98, longitude: 29.02 }];
+  const path = 'mv/user/api/v1/Basarsoft/AutoSuggestionSearch';
+  faults.add({ path, status: 200, body: { data: { results } }, times: 9 });
+  await press('İl, ilçe veya sokağını ara');
+  await userEvent.type(await screen.findByPlaceholderText('İl, ilçe veya sokağını ara'), 'm');
+  await screen.findByText('Moda');
+  expect(screen.queryByText('Nirengi')).toBeNull();
+});
+
 it('finds a place for guests in the lists, as near as they have told', async () => {
   await openMap({ fromScreen: 'Split' }, {});
   await press('Adres Gir');
