@@ -23,11 +23,16 @@ export const touchables = [
   'TouchableWithoutFeedback',
 ].map((name) => instead('react-native', name, '#/ui/Touchable/Touchable'));
 
+const requests = {
+  name: 'axios',
+  message: 'Requests go through #/services/http, and its answer.ts says what has become of them.',
+};
+
 /** For src/app and src/features. */
 export const screenImports = [
   ...touchables,
   ...Object.entries(REPLACED).map(([name, better]) => instead('react-native', name, better)),
-  instead('axios', 'default', '#/services/http'),
+  requests,
   ...['useQuery', 'useInfiniteQuery', 'useMutation'].map((name) =>
     instead('@tanstack/react-query', name, 'a hook of the topic’s own file in data/'),
   ),
@@ -35,7 +40,7 @@ export const screenImports = [
 
 /** For what draws nothing. */
 export const dataImports = [
-  instead('axios', 'default', '#/services/http'),
+  requests,
   {
     name: 'react-native',
     message: 'data/ and rules/ draw nothing; what they need of the phone is in #/platform.',

@@ -1,5 +1,3 @@
-import type { AxiosError } from 'axios';
-
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { refusalOf } from '#/services/http/answer';
 import type { ApiResponse } from '#/services/http/apiResponse';
@@ -9,7 +7,7 @@ import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 export interface WalletCallbacks<T> {
   /** Gets the answer's `data`. */
   onSuccess?: (data: T) => void;
-  onError?: (error: AxiosError) => void;
+  onError?: (error: Error) => void;
 }
 
 /** A body for calls that have nothing to say. */
