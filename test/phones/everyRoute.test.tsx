@@ -1,4 +1,4 @@
-import { act, cleanup, configure, render, waitFor } from '@testing-library/react-native';
+import { cleanup, configure, render, waitFor } from '@testing-library/react-native';
 import { format } from 'node:util';
 
 import type { RouteName } from '#/app/navigation/routeParameters';
@@ -15,42 +15,41 @@ import { Navigator, screensLoaded } from '../openNavigator';
 import { Providers } from '../render';
 import { parameters } from './parameters';
 
-// On a busy machine a page takes its time, and all of them take minutes.
+// On a busy machine a page takes its time.
 configure({ asyncUtilTimeout: 30_000 });
-jest.setTimeout(900_000);
+jest.setTimeout(300_000);
 
 /** What phones complain about while a route is open: whatever a page could not draw is among it. */
 async function faultsOf(name: RouteName) {
   const complaints: string[] = [];
   jest.spyOn(console, 'error').mockImplementation((...values) => {
-    complaints.push(`${name}: ${format(...values).slice(0, 1000)}`);
+    complaints.push(format(...values).slice(0, 1000));
   });
+  // Screens hand each other functions, which nothing ever stores.
+  jest.spyOn(console, 'warn').mockImplementation();
   // The start stays beneath, for routes that leave by themselves.
-  const routes = [{ name: 'Split' }, { name, params: parameters[name] }];
-  await act(async () => navigationRef.resetRoot({ index: 1, routes }));
+  await render(
+    <Providers>
+      <AuthProvider>
+        <Navigator routes={[{ name: 'Split' }, { name, params: parameters[name] }]} />
+      </AuthProvider>
+    </Providers>,
+  );
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   await screensLoaded();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   return complaints;
 }
 
-it('opens every route as a phone does, without a complaint', async () => {
-  connectAsUser();
-  // Screens hand each other functions, which nothing ever stores.
-  jest.spyOn(console, 'warn').mockImplementation();
-  currentMerchant.write('Delivery');
-  await render(
-    <Providers>
-      <AuthProvider>
-        <Navigator routes={[{ name: 'Split' }]} />
-      </AuthProvider>
-    </Providers>,
-  );
-
-  const faults: string[] = [];
-  for (const name of Object.keys(routeTable)) faults.push(...(await faultsOf(name as RouteName)));
-  expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(true);
+afterEach(async () => {
   // An emptied cache would ask again for all that the page shows.
   await cleanup();
   queryClient.clear();
-  expect(faults).toEqual([]);
+});
+
+it.each(Object.keys(routeTable) as RouteName[])('%s opens without a complaint', async (name) => {
+  connectAsUser();
+  currentMerchant.write('Delivery');
+  expect(await faultsOf(name)).toEqual([]);
+  expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(true);
 });
