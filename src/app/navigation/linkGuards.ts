@@ -6,7 +6,7 @@ import { attempt } from '#/platform/attempt';
 import { env } from '#/services/env';
 
 import { decoded, pathOf, stateOfPath } from './linking';
-import { type LinkedPage, linkRules } from './linkTable';
+import { AllowedLinkEnum, type LinkedPage, linkRules } from './linkTable';
 
 /** What decides whether a link may open its page. */
 export interface LinkConditions {
@@ -42,8 +42,10 @@ export const isBlacklistedForAddress = (link: string): boolean =>
 export const isAboutPickup = (link: string): boolean => decoded(link).includes('Pickup');
 
 /** Whether the link of a message that arrives while the app is in use is followed at all. */
-export const checkAllowedLink = (link: string): boolean =>
-  pageOf(link).rule?.opensByItself === true;
+export function checkAllowedLink(link: string): boolean {
+  const path = attempt(() => pathOf(link));
+  return Object.values(AllowedLinkEnum).some((page) => path?.match(/[^/?]+/)?.[0] === page);
+}
 
 /** The link itself, or one to the start route where the link is closed to this user. */
 export const getInitialURL = async (

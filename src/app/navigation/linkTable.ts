@@ -69,8 +69,6 @@ interface LinkRule {
   audience: Audience | ((parameters: Partial<Record<string, unknown>>) => Audience);
   /** The page shows what is to be had at a place, so it waits for one. */
   needsPlace?: true;
-  /** Its link is followed even when a message brings it while the app is in use. */
-  opensByItself?: true;
 }
 
 /** Who may follow a link. All others are led to the start. */
@@ -116,10 +114,13 @@ export const linkRules: Record<LinkedPage, LinkRule> = {
   WalletAddCard: { audience: 'users' },
   WalletTopUp: { audience: 'users' },
   WalletMoneyDemand: { audience: 'everybody' },
-  WalletQrOrderComplete: { audience: 'users', opensByItself: true },
+  WalletQrOrderComplete: { audience: 'users' },
   WalletQrCode: { audience: 'users', needsPlace: true },
   WalletVeskoMoney: { audience: 'everybody' },
 };
+
+/** These pages open by themselves when a message brings their link while the app is in use. */
+export const AllowedLinkEnum = { WALLET_QR_ORDER_COMPLETE: 'wallet-qr-order-complete' } as const;
 
 /** What a link's query may give a route, as texts. All else that a route takes comes from the app itself. */
 export const queryParameters: {
