@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfile } from '#/features/auth/data/profile';
-import { useBasketQuery } from '#/features/basket/data/basket';
+import { basketOf } from '#/features/basket/data/basket';
 import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
 import { checkoutAddressChangedEventFullStory } from '#/features/checkout/paymentEvents';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useAnswer } from '#/services/http/answerQuery';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -41,7 +42,7 @@ export function AddressBottomSheet({
   const { saved, here, addresses, isLoading, hasFailed, refetch } = useAddressList();
   const isPermitted = useGetLocationPermissionStatus() === true;
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
-  const { data: basket } = useBasketQuery({ channel: salesChannelId }, false);
+  const basket = useAnswer(basketOf(salesChannelId));
   const { data: summary } = useBasketSummaryQuery(
     { channel: deliverySalesChannelId },
     deliverySalesChannelId !== '',

@@ -11,6 +11,7 @@ import {
 } from '#/features/restaurant/rules/choices';
 import { itemOptionsOf } from '#/features/restaurant/rules/itemOptions';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import { useAnswer } from '#/services/http/answerQuery';
 import { queryClient } from '#/services/query/queryClient';
 import { getItemToArray, setItemToArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -19,6 +20,7 @@ import { turn } from '#test/openScreen';
 import { answerOf, renderHookWithApp, settled } from '#test/render';
 
 import {
+  basketOf,
   fetchBasket,
   setBasketAndBasketSummaryQuery,
   useBasketQuery,
@@ -36,6 +38,7 @@ import {
 } from './basketLine';
 import { useBasketSummaryQuery } from './basketSummary';
 import type { Cart } from './cart';
+import { changeBasket } from './changes';
 
 const DELIVERY = '10';
 const PICKUP = '20';
@@ -279,7 +282,7 @@ describe('the basket on the screen tells the truth', () => {
   const session = { kind: 'user', userId: '1', deviceId: '' } as const;
   const shown = () =>
     renderHookWithApp(() => ({
-      items: useBasketQuery({ channel: DELIVERY }, false).data?.cart?.items,
+      items: useAnswer(basketOf(DELIVERY))?.cart?.items,
       isCurrent: useIsBasketCurrent(DELIVERY),
     })).result;
 
@@ -294,7 +297,8 @@ describe('the basket on the screen tells the truth', () => {
     const letGo = faults.hold('mv/merchant/api/v1/cart/delete-item', { loseAnswer: true });
     const { result } = renderHookWithApp(useDeleteBasketItemMutation);
     const itemId = cart.cart?.items?.[0]?.itemId;
-    act(() => result.current.mutate({ channel: DELIVERY, itemId }));
+    const remove = () => result.current.mutateAsync({ channel: DELIVERY, itemId });
+    act(() => void changeBasket(DELIVERY, remove, () => true));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     expect(screen.current.isCurrent).toBe(false);
     letGo();
@@ -339,13 +343,15 @@ describe('the basket on the screen tells the truth', () => {
   });
 
   test('an answer that is older than the doubt counts for nobody', async () => {
-    const { world, faults } = connectAsUser();
+    const { world, faults, sent } = connectAsUser();
     world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 1, itemOptions: [] });
     const before = { status: 200, body: { data: { cart: null } } };
     const letGo = faults.hold('mv/merchant/api/v1/cart/get', before);
     const screen = shown();
     await act(async () => {
-      const answers = await Promise.all([fetchBasket(DELIVERY), fetchBasket(DELIVERY)]);
+      const first = fetchBasket(DELIVERY);
+      await waitFor(() => expect(sent).toHaveLength(1));
+      const answers = await Promise.all([first, fetchBasket(DELIVERY)]);
       expect(answers.map((answer) => answer?.cart?.items?.length)).toEqual([1, 1]);
     });
     letGo();

@@ -1,5 +1,6 @@
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';
+import { answerQuery, readAnswer } from '#/services/http/answerQuery';
 import { send } from '#/services/http/httpClient';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
@@ -22,21 +23,22 @@ export interface BasketSummaryRequest {
   longitude?: number;
 }
 
-export const useBasketSummaryQuery = (body: BasketSummaryRequest, enabled = true) =>
-  useFetchByQuery<CartSummary | undefined>({
+export const basketSummaryOf = (body: BasketSummaryRequest) =>
+  answerQuery<CartSummary | undefined>({
     queryKey: basketKeyFactory.getBasketSummary(body.channel),
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.getSummaryBasket,
     params: body,
-    enabled,
   });
+
+export const useBasketSummaryQuery = (body: BasketSummaryRequest, enabled = true) =>
+  useFetchByQuery({ ...basketSummaryOf(body), enabled });
 
 type SummaryAnswer = ApiResponse<CartSummary | undefined>;
 
 /** The badge and the basket bar follow the basket. Only the summary's own call knows the other two fields. */
 export function summariseBasket(channel: string | undefined, cart?: Cart | null): void {
-  const key = basketKeyFactory.getBasketSummary(channel);
-  const previous = queryClient.getQueryData<SummaryAnswer>(key)?.data;
+  const previous = readAnswer(basketSummaryOf({ channel }));
   const items = cart?.cart?.items ?? [];
   const summary: CartSummary = {
     cartType: previous?.cartType,
@@ -44,7 +46,9 @@ export function summariseBasket(channel: string | undefined, cart?: Cart | null)
     totalAmount: cart?.totalAmount ?? 0,
     minimumBasketAmount: previous?.minimumBasketAmount ?? 0,
   };
-  queryClient.setQueryData<SummaryAnswer>(key, { data: summary });
+  queryClient.setQueryData<SummaryAnswer>(basketKeyFactory.getBasketSummary(channel), {
+    data: summary,
+  });
   if (items[0]) void renewMinimum(channel, items[0].storeId);
 }
 

@@ -4,8 +4,9 @@ import { useEffect, useState } from 'react';
 
 import type { Position } from '#/platform/position.types';
 import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
-import { useBasketSummaryQuery } from '#/features/basket/data/basketSummary';
+import { basketSummaryOf } from '#/features/basket/data/basketSummary';
 import { useSelectCampaignCode, useSelectCouponCode } from '#/features/basket/data/selectedOffer';
+import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 
 /** A basket that could not be had is asked for again after this, in milliseconds. */
@@ -35,7 +36,7 @@ export function useRestaurantBasket(channel: string | undefined, location?: Posi
     { channel, isElServiceRequest: areLinesOpened, ...terms },
     isLoggedIn && !isPaused,
   );
-  const { data: basketSummary } = useBasketSummaryQuery({ channel }, false);
+  const basketSummary = useAnswer(basketSummaryOf({ channel }));
 
   // Without its bar a full basket would seem to be gone.
   const { data, isError, isFetching, isFetchedAfterMount } = basket;
