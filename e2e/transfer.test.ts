@@ -114,3 +114,34 @@ test('people pay at the till with their own code, and by scanning one', async ({
   expect(payments).toEqual(['till:e2e:40', 'refuse:311']);
   expect(money()).toBe(before - 52.5);
 });
+
+test('what was confirmed is sent also when the connection is gone for a moment', async ({
+  page,
+  context,
+  launch,
+  backend,
+}) => {
+  const friendsMoney = () => backend.world.ledger.balance('Wallet', userAccount('2')) / 100;
+  const before = friendsMoney();
+  await launch({ user: '1' });
+  await openScreen(page, 'WalletIntraSummary', {
+    values: { amount: 10, phoneNumber: '5554445566' },
+  });
+  const confirm = page.getByRole('button', { name: 'Onayla ve Gönder' });
+  await expect(confirm).toBeEnabled();
+
+  // The app looks at something else before it sends money.
+  const asked = new Promise<Route>((hold) => {
+    void page.route('**/pay/**', hold, { times: 1 });
+  });
+  await confirm.click();
+  const question = await asked;
+  await context.setOffline(true);
+  await expect(page.getByText('İnternet Bağlantısı Yok')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('İnternet Bağlantısı Yok')).toBeHidden();
+  await question.continue();
+
+  await expect(page.getByText('Başarıyla Gönderildi')).toBeVisible();
+  expect(friendsMoney()).toBe(before + 10);
+});
