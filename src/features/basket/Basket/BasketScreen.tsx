@@ -19,6 +19,7 @@ import type { HeaderAction } from '#/ui/Header/headerParams';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useSomeChannel } from '#/ui/Screen/usePageChannel';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -59,7 +60,7 @@ export function BasketScreen() {
   const { isFetchedAfterMount, isError, isSuccess } = basket.query;
   const lines = cart?.cart?.items ?? [];
 
-  useEffect(() => metaTrackEventView('view_cart'), []);
+  useOnOpen(() => metaTrackEventView('view_cart'));
   const reportVisit = useEffectEvent((seen: Cart) => {
     insiderVisitCartPage(seen);
     insiderCustomViewCartEvent(merchant, seen);
