@@ -69,13 +69,18 @@ export const latestOf = (history?: {
   pages: WalletTransactionPage[];
 }): WalletTransaction[] | undefined => history && (history.pages[0]?.results ?? NOTHING_YET);
 
+/** In milliseconds. */
+const DAY = 24 * 60 * 60 * 1000;
+
 /** The newest rows of the wallet's history, as the service has them now. Nothing comes back without an answer in time. */
 export async function readLatestActivities(
   patience: number,
 ): Promise<WalletTransaction[] | undefined> {
   const wallet = lastKnownWallet() ?? (await readWallet(patience));
   if (!wallet?.number) return undefined;
-  const { startDate, endDate } = currentYear();
+  // A year may just have turned, or do so while somebody pays; and the phone's clock may be off.
+  const { startDate } = yearOf(new Date(Date.now() - DAY));
+  const { endDate } = yearOf(new Date(Date.now() + DAY));
   const direction = WalletDirectionEnum.ALL;
   const request = { endDate, startDate, pageSize: 15, direction, walletNumber: wallet.number };
   const url = `${withQuery(PaymentEndpointEnum.summaryRecordByUser, request)}&pageNo=1`;

@@ -94,6 +94,20 @@ it.each([
   expect(received()).toBe(sum);
 });
 
+it('finds money that has left in the last moment of a year', async () => {
+  const { backend, received } = await openConfirmation();
+  const letGo = backend.faults.hold(TRANSFER, { loseAnswer: true });
+  jest.useFakeTimers({ now: new Date('2027-12-31T23:59:59+03:00') });
+  await act(async () => approve().click());
+  await pass(0);
+  backend.faults.add({ path: HISTORY, hangUp: true });
+  letGo();
+  await pass(40_000);
+  jest.useRealTimers();
+  expect(received()).toBe(100);
+  expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy();
+});
+
 it('says that a transfer is under way to whoever confirms another one', async () => {
   const { backend, received } = await openConfirmation();
   const letGo = backend.faults.hold(TRANSFER);
