@@ -33,6 +33,8 @@ export function Popup({ isPrivate }: PopupProps) {
     return () => removeOldPopupRef(handle);
   }, [show, hide, showLoading, hideLoading]);
 
+  // The start page needn't wait for the code of a window that nobody has opened yet.
+  if (popup.opening === 0) return null;
   return (
     <PopupWindow isVisible={isVisible} label={options.title}>
       <StatusBar barStyle="light-content" />
