@@ -150,6 +150,13 @@ test('whoever hears nothing of order and basket is told by the next look at the 
   expect(currentRouteName()).toBe('Settings');
 });
 
+test('an order whose answer the app has not lived to see is told of after its next start', async () => {
+  const order = { salesChannelId: '10', merchant: 'Delivery', sentAt: Date.now() };
+  setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify(order));
+  await openScreen('Basket', {}, { user: '1' });
+  await screen.findByText('Siparişin Alındı');
+});
+
 test('the checkout of another channel does not keep people from hearing of a lost order', async () => {
   const { faults, turn: change } = await openCheckout();
   await change('basket', { userId: '1', channel: 'Pickup' });

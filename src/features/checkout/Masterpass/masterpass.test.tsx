@@ -165,7 +165,7 @@ it('takes the money once from people who leave the checkout meanwhile and come b
 });
 
 it('lets people who have left the code’s page press again once the order has failed', async () => {
-  const { placed, faults } = await openCheckout();
+  const { placed, takings, faults } = await openCheckout();
   await orderWith('Kodlu');
   const network = holdNetwork('/verify');
   faults.add({ path: ADD_ORDER, hangUp: true });
@@ -178,9 +178,13 @@ it('lets people who have left the code’s page press again once the order has f
   await network.answer();
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await settled();
+  // Nobody pays with another card without being told that this one has paid.
   await orderWith('Maaş');
+  await screen.findByText('Siparişin Ödemesi Alındı');
+  press('Vazgeç');
+  await orderWith('Kodlu');
   await isAt('Checkout CheckoutSuccess');
-  expect(placed()).toBe(1);
+  expect([placed(), takings()]).toEqual([1, 1]);
 });
 
 it.each([
@@ -461,4 +465,21 @@ it('links the wallet by a code, and then has its cards', async () => {
   await isAt('Checkout');
   expect(isMasterpassLinked.read()).toBe(true);
   expect(await getCards()).toHaveLength(4);
+});
+
+it('lets people try the link again when the network never answers', async () => {
+  await openCheckout(false);
+  const network = holdNetwork('/link');
+  const link = () => {
+    act(linkMasterpass);
+    press('Etkinleştir');
+  };
+  jest.useFakeTimers();
+  link();
+  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  screen.getByText('Bir hata oluştu. Lütfen tekrar deneyin.');
+  link();
+  jest.useRealTimers();
+  await settled();
+  expect(network.asked).toHaveBeenCalledTimes(2);
 });
