@@ -11,6 +11,7 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -46,7 +47,7 @@ export function CheckoutScreen() {
   // The order must not go to where an address has been until somebody changed it.
   useFreshAddresses();
 
-  useEffect(() => metaTrackEventView('begin_checkout'), []);
+  useOnOpen(() => metaTrackEventView('begin_checkout'));
 
   const reportView = useEffectEvent(() => {
     if (cart?.cart) checkoutPageViewEvent(merchant, isLoggedIn, cart, isEmpty, methods);
