@@ -10,8 +10,7 @@ const MAX_TRIES = 5;
 /** How long a number waits before it gets another code. */
 export const WAIT_SECONDS = 60;
 
-type CodeVerdict =
-  'correct' | 'OtpCodeNotCorrect' | 'OtpCodeNotAvailable' | 'MaxTrialCountReached';
+type CodeVerdict = 'correct' | 'OtpCodeNotCorrect' | 'OtpCodeNotAvailable' | 'MaxTrialCountReached';
 
 interface SentCode {
   code: string;
