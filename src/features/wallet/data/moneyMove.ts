@@ -106,7 +106,8 @@ async function findOut({
   isFromCard,
   onDoubt,
 }: Omit<Move<unknown>, 'send'>): Promise<MoneyOutcome<never>> {
-  const look = () => hasMoved(before, isIt);
+  // Without the history of before, an equal payment of a moment ago looks the same to a phone whose clock is slow.
+  const look = async () => (before.known ? hasMoved(before, isIt) : undefined);
   const end = Date.now() + AFTERMATH;
   let isDone = await forThisSession(look());
   for (let looks = 1; !isDone && Date.now() < end; looks += 1) {
@@ -114,7 +115,7 @@ async function findOut({
     isDone = await forThisSession(after(PAUSE).then(look));
   }
   if (isDone) return { state: 'done' };
-  const isCertain = isDone === false && before.known !== undefined && !isFromCard;
+  const isCertain = isDone === false && !isFromCard;
   return isCertain ? { state: 'refused', failure: {} } : { state: 'unknown' };
 }
 

@@ -108,6 +108,27 @@ it('finds money that has left in the last moment of a year', async () => {
   expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy();
 });
 
+it('takes no equal transfer of before for one that was lost, when the phone is slow and the history was silent', async () => {
+  const { backend } = await openConfirmation();
+  backend.world.ledger.book('a minute ago', {
+    money: 'Wallet',
+    from: userAccount('1'),
+    to: userAccount('2'),
+    amount: 10_000,
+    type: 'P2PSendMoneytoWallet',
+    title: 'Ekin Şahin',
+    at: Date.now() + 4 * 60_000,
+  });
+  backend.faults.add({ path: HISTORY, hangUp: true });
+  backend.faults.add({ path: TRANSFER, hangUp: true });
+  jest.useFakeTimers();
+  await act(async () => approve().click());
+  await pass(40_000);
+  jest.useRealTimers();
+  expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
+  expect(stack()).toBe('WalletResult');
+});
+
 it('says that a transfer is under way to whoever confirms another one', async () => {
   const { backend, received } = await openConfirmation();
   const letGo = backend.faults.hold(TRANSFER);
