@@ -46,7 +46,7 @@ export function orderRecord(order: PlacedOrder, viewer: Viewer): Order {
     orderNote: order.note ?? '',
     dontPressDoorbell: order.dontPressDoorbell ?? false,
     contactlessDelivery: order.contactlessDelivery ?? false,
-    preOrderId: order.preOrderId,
+    preOrderId: order.preOrderId ?? order.id,
     salesChannelCode: channel,
     salesChannelName: viewer.world.tenant.salesChannels.find(
       ({ salesChannelCode }) => salesChannelCode === channel,

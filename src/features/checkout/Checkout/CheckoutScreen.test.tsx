@@ -151,10 +151,33 @@ test('whoever hears nothing of order and basket is told by the next look at the 
 });
 
 test('an order whose answer the app has not lived to see is told of after its next start', async () => {
-  const order = { salesChannelId: '10', merchant: 'Delivery', sentAt: Date.now() };
-  setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify(order));
-  await openScreen('Basket', {}, { user: '1' });
+  await openScreen(
+    'Basket',
+    {},
+    {
+      user: '1',
+      prepare: ({ world }) => {
+        const placed = world.orders.of('1').find(({ channel }) => channel === 'Delivery');
+        const sent = { salesChannelId: '10', merchant: 'Delivery', sentAt: Date.now() };
+        const order = { ...sent, preOrderIds: [placed?.id] };
+        setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify(order));
+      },
+    },
+  );
   await screen.findByText('Siparişin Alındı');
+});
+
+test('an order that never came in is not told of when its basket is emptied on another phone', async () => {
+  const { faults, placed, world } = await openCheckout();
+  faults.add({ path: ADD_ORDER, hangUp: true });
+  fireEvent.click(orderButton());
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await settled();
+  world.carts.remove(session, '10');
+  await act(() => fetchBasket('10'));
+  await settled();
+  expect(placed()).toBe(0);
+  expect(currentRouteName()).toBe('Split');
 });
 
 test('the checkout of another channel does not keep people from hearing of a lost order', async () => {

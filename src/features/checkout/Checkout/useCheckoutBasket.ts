@@ -12,8 +12,10 @@ import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useForAWhile } from '#/services/useForAWhile';
+import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
+import { orderInDoubt } from '../data/orderInDoubt';
 import { useSelectCreditCard } from '../data/paymentChoice';
 import { createGetCartRequestBody } from '../rules/cartRequest';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
@@ -57,12 +59,14 @@ export function useCheckoutBasket() {
   const isCurrent = useIsBasketCurrent(salesChannelId) && isFetchedAfterMount;
 
   const isGone = !cart?.cart;
-  const leave = useEffectEvent(() => {
+  const leave = useEffectEvent(async () => {
+    // It may have become an order, which leads elsewhere.
+    await behindVeil(orderInDoubt.settled);
     // The success page may open in this very moment.
     if (navigation.isFocused()) navigation.navigate('Split');
   });
   useEffect(() => {
-    if (isInFront && isCurrent && isGone) leave();
+    if (isInFront && isCurrent && isGone) void leave();
   }, [isInFront, isCurrent, isGone]);
 
   // People may have ordered, or have given up an offer: what the page shows isn't known to be so.

@@ -1,9 +1,12 @@
 import { readBasket, setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
 import { basketKeyFactory, GET_BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
 import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
+import { fetchLatestOrders } from '#/features/orders/data/orderLists';
+import type { Order } from '#/features/orders/data/order';
 import { translate } from '#/i18n/translate';
+import { inTime } from '#/platform/inTime';
 import { newUuid } from '#/platform/uuid';
-import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import { currentMerchant, type Merchant, MerchantChannelEnum } from '#/services/channel/merchant';
 import { isRecord } from '#/services/http/answerShape';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { currentRootRoute } from '#/services/navigation/navigationRef';
@@ -16,6 +19,7 @@ import {
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { showToast } from '#/ui/Toast/showToast';
 
+import type { AddOrderRequest } from './addOrder';
 import { isAtCheckout } from './checkoutPages';
 import { forgetConfirmedPayment } from './confirmedPayment';
 import { GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
@@ -25,6 +29,8 @@ import { clearAllPaymentState } from './paymentChoice';
 interface SentOrder {
   salesChannelId?: string;
   merchant: Merchant;
+  /** By which its record names it, and those of the tries before it that are in doubt as well. */
+  preOrderIds: string[];
   sentAt: number;
   /** The run of the app that still waits for the answer: nobody doubts the order by then. */
   awaitedIn?: string;
@@ -41,7 +47,14 @@ function read(): SentOrder | undefined {
   return order && Date.now() - order.sentAt < GIVEN_BACK_AFTER ? order : undefined;
 }
 
-const isSentOrder = (value: unknown): value is SentOrder => isRecord(value) && 'sentAt' in value;
+const isSentOrder = (value: unknown): value is SentOrder =>
+  isRecord(value) &&
+  'sentAt' in value &&
+  'preOrderIds' in value &&
+  Array.isArray(value.preOrderIds);
+
+/** The look at the orders that is under way, or was the last. */
+let look: Promise<void> = Promise.resolve();
 
 /**
  * An order of which nobody knows whether it was placed. It may be so even after a look at the basket: the back end can
@@ -53,10 +66,11 @@ export const orderInDoubt = {
     return order !== undefined && order.awaitedIn !== RUN;
   },
   /** An order goes out. */
-  await: (salesChannelId: string | undefined): void =>
+  await: ({ salesChannelId, preOrderId }: AddOrderRequest['order']): void =>
     void write({
       salesChannelId,
       merchant: currentMerchant.read(),
+      preOrderIds: [...(read()?.preOrderIds ?? []), preOrderId],
       sentAt: Date.now(),
       awaitedIn: RUN,
     }),
@@ -66,6 +80,8 @@ export const orderInDoubt = {
     if (order) write({ ...order, awaitedIn: undefined });
   },
   end: (): void => void removeItemFromStorage(StorageKeyEnum.SentOrder),
+  /** Its basket is gone, and the orders are being looked at: waits until people have been told. */
+  settled: (): Promise<void> => look,
 };
 
 queryClient.getQueryCache().subscribe((event) => {
@@ -82,9 +98,26 @@ function settle(channel: unknown, isAnswer: boolean) {
   const queryKey = basketKeyFactory.getBasket(order?.salesChannelId);
   if (!order || order.salesChannelId !== channel || readBasket(order.salesChannelId)?.cart) return;
   if (queryClient.isFetching({ queryKey, exact: true }) > 0) return;
-  if (isAnswer) tellThatOrderIsPlaced(order);
   // People have emptied the basket by themselves. It has not become an order.
-  else orderInDoubt.end();
+  if (!isAnswer) return orderInDoubt.end();
+  look = isPlaced(order).then(
+    // As long as it isn't there, the next look at the basket looks again: its record may take longer.
+    (isIt) => {
+      if (isIt && read()?.sentAt === order.sentAt) tellThatOrderIsPlaced(order);
+    },
+    () => undefined,
+  );
+}
+
+/** In milliseconds. */
+const PATIENCE = 5000;
+const CLOCK_FAULT = 15 * 60_000;
+
+/** A basket can also go because it was emptied on another phone, or doesn't fit another address. */
+async function isPlaced({ merchant, preOrderIds, sentAt }: SentOrder): Promise<boolean> {
+  const isIt = ({ preOrderId, createdAt = '' }: Order) =>
+    preOrderId ? preOrderIds.includes(preOrderId) : Date.parse(createdAt) > sentAt - CLOCK_FAULT;
+  return (await inTime(fetchLatestOrders(MerchantChannelEnum[merchant]), PATIENCE)).some(isIt);
 }
 
 function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {

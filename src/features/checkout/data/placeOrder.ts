@@ -33,7 +33,7 @@ export type OrderOutcome =
  */
 export async function placeOrder(request: AddOrderRequest): Promise<OrderOutcome> {
   const { salesChannelId } = request.order;
-  orderInDoubt.await(salesChannelId);
+  orderInDoubt.await(request.order);
   const outcome = await ask(request);
   // A balance may be another one than people see.
   invalidate(checkoutKeyFactory.getWalletList());
@@ -42,6 +42,7 @@ export async function placeOrder(request: AddOrderRequest): Promise<OrderOutcome
     orderInDoubt.begin();
     invalidate(orderKeyFactory.all);
     await fetchAfterFailure(salesChannelId);
+    await orderInDoubt.settled();
     return outcome;
   }
   orderInDoubt.end();

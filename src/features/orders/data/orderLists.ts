@@ -1,7 +1,8 @@
 import { filterFields, joinPath, withQuery } from '#/services/endpoints/apiPath';
-import { OrderEndpointEnum } from '#/services/endpoints/endpoints';
-import type { OrderParameterType } from '#/services/enums/orderEnums';
+import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { OrderParameterType } from '#/services/enums/orderEnums';
 import type { ApiResponse } from '#/services/http/apiResponse';
+import { send } from '#/services/http/httpClient';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -55,8 +56,23 @@ export const useActiveOrderQuery = ({ params }: { params: OrderPageParams }) =>
     enabled: params.enabled,
   });
 
-const pagePath = ({ channel, orderParameterType, pageNo, pageSize }: OrderPageParams) =>
+const pagePath = ({
+  channel,
+  orderParameterType,
+  pageNo,
+  pageSize,
+}: Omit<OrderPageParams, 'enabled'>) =>
   withQuery(OrderEndpointEnum.orders, { channel, orderParameterType, pageNo, pageSize });
+
+/** A channel's latest orders, running and finished ones, as the back end has them now. */
+export async function fetchLatestOrders(channel: string): Promise<Order[]> {
+  const ask = (orderParameterType: OrderParameterType) => {
+    const url = pagePath({ channel, orderParameterType, pageNo: 1, pageSize: 10 });
+    return send<Order[] | null>({ method: RequestMethodEnum.GET, url });
+  };
+  const types = [OrderParameterType.Active, OrderParameterType.Last];
+  return (await Promise.all(types.map(ask))).flatMap(({ data }) => data ?? []);
+}
 
 /** The user's last order at a restaurant. Null: there is none. */
 export function useLastOrderQuery(
