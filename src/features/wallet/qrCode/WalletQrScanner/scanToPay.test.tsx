@@ -3,7 +3,11 @@ import userEvent from '@testing-library/user-event';
 
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import type { ConnectedBackend } from '#test/connect';
+import { queryClient } from '#/services/query/queryClient';
+import { beginSession } from '#/services/session/currentSession';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { type ConnectedBackend, signInAs } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
@@ -138,6 +142,29 @@ it('finds out later what has become of a code, instead of paying it again', asyn
   await hold('till:in-doubt:40');
   await waitFor(() => expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy());
   expect(payments(backend)).toHaveLength(1);
+});
+
+it('pays the code that somebody else has tried on this phone, whatever else its payer has paid', async () => {
+  const backend = await open();
+  jest.useFakeTimers();
+  const letGo = backend.faults.hold(PAY, { hangUp: true });
+  await hold('till:shared:40');
+  await pass(0);
+  backend.faults.add({ path: HISTORY, hangUp: true, times: 100 });
+  letGo();
+  await pass(40_000);
+  jest.useRealTimers();
+  backend.faults.clear();
+
+  await turn(backend, 'transaction', { userId: '2', amount: -12.5 });
+  act(() => beginSession({ keepsPages: true }));
+  signInAs(backend, '2');
+  setItemToStorage(StorageKeyEnum.UserId, '2');
+  await act(() => queryClient.resetQueries());
+  await openAgain();
+  await hold('till:shared:40');
+  await waitFor(() => expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy());
+  expect(payments(backend)).toHaveLength(2);
 });
 
 it('pays a code after all that was first scanned without a connection', async () => {

@@ -1,3 +1,6 @@
+import { getItemFromStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
 import type { MoneyBefore } from '../../data/moneyMove';
 
 // The camera reports what is in view, again and again, also to whoever only comes back to leave. Which codes it may
@@ -12,8 +15,10 @@ let paid: { code: string; seenAt: number } | undefined;
 /** The code that was tried last, whatever has become of it: it waits until people ask for another try. */
 let tried: string | undefined;
 
-/** The code of which nobody knows whether it was paid, and the history as it stood before it was first tried. */
-let unsettled: { code: string; before: MoneyBefore } | undefined;
+/** The code of which nobody knows whether it was paid, and its payer's history as it stood before it was first tried. */
+let unsettled: { code: string; before: MoneyBefore; payer: string | null } | undefined;
+
+const payerNow = () => getItemFromStorage(StorageKeyEnum.UserId);
 
 export function isIgnored(code: string): boolean {
   if (code === tried) return true;
@@ -26,13 +31,13 @@ export const allowAnotherTry = (): void => void (tried = undefined);
 
 /** The history of before, for a code that may have been paid already. */
 export const beforeFirstTry = (code: string): MoneyBefore | undefined =>
-  unsettled?.code === code ? unsettled.before : undefined;
+  unsettled?.code === code && unsettled.payer === payerNow() ? unsettled.before : undefined;
 
 export const noteTry = (code: string): void => void (tried = code);
 
 /** From here on nobody knows what becomes of the code, until it is settled. */
 export const doubtCode = (code: string, before: MoneyBefore): void =>
-  void (unsettled = { code, before });
+  void (unsettled = { code, before, payer: payerNow() });
 
 export function settleCode(code: string, isPaid: boolean): void {
   unsettled = undefined;
