@@ -82,6 +82,8 @@ export interface Move<T> {
   isIt: Kind;
   /** Something else may have paid before the wallet shows it: then a history without it proves nothing. */
   isFromCard?: boolean;
+  /** The service says yes without a word. Any other answer that says nothing is none. */
+  isWithoutData?: boolean;
   /** Called once, when nobody knows the outcome although people have waited for it. */
   onDoubt: () => void;
 }
@@ -90,14 +92,19 @@ export interface Move<T> {
  * Moves money into the wallet or out of it. When no answer comes, the payment itself is looked for in the history, for as
  * long as the service may still be at it.
  */
-export async function moveMoney<T>({ send, ...move }: Move<T>): Promise<MoneyOutcome<T>> {
+export async function moveMoney<T>({
+  send,
+  isWithoutData,
+  ...move
+}: Move<T>): Promise<MoneyOutcome<T>> {
   try {
     const { data } = await send();
-    return { state: 'done', data };
+    if (data || isWithoutData) return { state: 'done', data };
   } catch (error) {
     const failure = walletRefusal(error);
-    return failure ? { state: 'refused', failure } : findOut(move);
+    if (failure) return { state: 'refused', failure };
   }
+  return findOut(move);
 }
 
 async function findOut({
@@ -105,7 +112,7 @@ async function findOut({
   isIt,
   isFromCard,
   onDoubt,
-}: Omit<Move<unknown>, 'send'>): Promise<MoneyOutcome<never>> {
+}: Omit<Move<unknown>, 'send' | 'isWithoutData'>): Promise<MoneyOutcome<never>> {
   // Without the history of before, an equal payment of a moment ago looks the same to a phone whose clock is slow.
   const look = async () => (before.known ? hasMoved(before, isIt) : undefined);
   const end = Date.now() + AFTERMATH;

@@ -47,6 +47,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       await pay({
         before,
         isIt: paymentKinds.code(),
+        isWithoutData: true,
         send: async () => {
           if (isPaid) return { data: undefined };
           if (first && isPaid === undefined) throw new Error('It may have been paid already');

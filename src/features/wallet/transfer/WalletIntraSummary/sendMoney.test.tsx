@@ -68,6 +68,17 @@ it('finds money in the history that has left without an answer', async () => {
   expect(received()).toBe(100);
 });
 
+it('takes an answer that says nothing for no success', async () => {
+  const { backend, received } = await openConfirmation();
+  backend.faults.add({ path: TRANSFER, status: 200, body: {} });
+  jest.useFakeTimers();
+  await act(async () => approve().click());
+  await pass(40_000);
+  jest.useRealTimers();
+  expect(screen.getByText('Tekrar Dene')).toBeTruthy();
+  expect(received()).toBe(0);
+});
+
 it.each([
   ['has left after four seconds', 4000, 'Başarıyla Gönderildi', 100],
   ['has not left', Infinity, 'Tekrar Dene', 0],
