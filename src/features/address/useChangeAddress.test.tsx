@@ -176,8 +176,8 @@ describe('the sheet', () => {
     expect(await screen.findByText('Ofis')).toBeTruthy();
   });
 
-  it('offers the place where the phone is only to an empty basket, and not in checkout', async () => {
-    await openScreen('MyAddresses', {}, { user: '3' });
+  it('shows the place where the phone is while orders go there, basket or not, but not in checkout', async () => {
+    await openScreen('MyAddresses', {}, { user: '3', basket: true });
     await openChooser();
     expect(await screen.findByText('Mevcut Konum')).toBeTruthy();
     await openChooser({ isCheckoutScreen: true });

@@ -107,13 +107,13 @@ export function AddressBottomSheet({
     });
   };
 
-  // A basket belongs to a saved address.
-  const mayChooseHere = !isCheckoutScreen && summary?.totalAmount === 0;
+  // A basket doesn't move to where the phone is, but the question whether that is right has to show the place.
+  const isHereShown = !isCheckoutScreen && (here?.selected || summary?.totalAmount === 0);
 
   if (hasFailed) return <FailedPage isSmall onRetry={refetch} />;
   return (
     <View style={styles.list}>
-      {here && mayChooseHere && (
+      {here && isHereShown && (
         <AddressCardByMap
           openAddress={here.neighbourhoodName || here.countyName || here.cityName || ''}
           selected={here.selected}
