@@ -180,7 +180,7 @@ export const measurements: Measurement[] = [
             () => page.getByRole('button', { name: 'Artır' }).first().tap(),
             // Beside the line's plus.
             () =>
-              document.querySelector('[aria-label=Artır]')?.previousElementSibling?.textContent ===
+              document.querySelector('[aria-label^=Artır]')?.previousElementSibling?.textContent ===
               '2',
           );
         },
