@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { areAddressesKnown, savedAddresses } from '#/features/address/data/userAddress';
 import { recorded } from '#/platform/recorder';
@@ -117,13 +117,23 @@ describe('another restaurant’s basket', () => {
       itemOptions: [],
     });
 
-  test('stays when the user says so', async () => {
+  test.each([
+    ['says so', () => void press('Vazgeç')],
+    [
+      'leaves without an answer',
+      () => {
+        const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+        act(() => navigationRef.goBack());
+        clock.mockRestore();
+      },
+    ],
+  ])('stays when the user %s', async (_, answer) => {
     const backend = connectAsUser();
     fill(backend);
     const outcome = openProduct('Pickup', fries);
     press('Ekle');
     await screen.findByText('Sepetinde Farklı Bir Restoranın Ürünleri Bulunuyor!');
-    press('Vazgeç');
+    answer();
     await waitFor(() => expect(outcome).toHaveBeenCalled());
     expect(outcome.mock.lastCall?.[0].responseResult.infoCode).toBe(17);
     expect(currentRouteName()).toBe('RestaurantDetail');

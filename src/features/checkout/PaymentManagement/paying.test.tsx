@@ -213,22 +213,42 @@ test('cards that cannot be had are asked for again, and then pay', async () => {
   expect(await order()).toEqual({ CreditCardOnline: 330 });
 });
 
-test('an order that costs nothing leads people without a wallet to one', async () => {
-  await open(0, 0);
-  queryClient.setQueryData(authKeyFactory.getProfile(), { data: { isWallet: false } });
-  const channel = basketKeyFactory.getBasket('10');
-  act(
-    () =>
-      void queryClient.setQueryData<ApiResponse<Cart>>(channel, (answer) => {
-        const cart = answer?.data.cart;
-        const gift = { selectedOffer: true, campaignDescription: 'Bizden' } as BestOffer;
-        return cart
-          ? { data: { discountedAmount: 0, cart: { ...cart, bestOffers: [gift] } } }
-          : answer;
-      }),
-  );
-  await press('button', /VeskoPay üyesi olmalısın/);
-  await waitFor(() => expect(stack()).toBe('Checkout PaymentMethod'));
+describe('an order that costs nothing', () => {
+  /** A campaign pays all of it, at a restaurant that takes these ways of paying. */
+  const makeFree = (takes: (method: { code: string }) => boolean = () => true) =>
+    act(
+      () =>
+        void queryClient.setQueryData<ApiResponse<Cart>>(
+          basketKeyFactory.getBasket('10'),
+          (answer) => {
+            const cart = answer?.data.cart;
+            const gift = { selectedOffer: true, campaignDescription: 'Bizden' } as BestOffer;
+            if (!cart) return answer;
+            const items = cart.items?.map((item) => {
+              const paymentMethods = item.storeInfo?.paymentMethods?.filter(takes);
+              return { ...item, storeInfo: { ...item.storeInfo, paymentMethods } };
+            });
+            const free = { ...cart, items, bestOffers: [gift] };
+            return { data: { discountedAmount: 0, cart: free } };
+          },
+        ),
+    );
+
+  test('leads people without a wallet to one', async () => {
+    await open(0, 0);
+    queryClient.setQueryData(authKeyFactory.getProfile(), { data: { isWallet: false } });
+    makeFree();
+    await press('button', /VeskoPay üyesi olmalısın/);
+    await waitFor(() => expect(stack()).toBe('Checkout PaymentMethod'));
+  });
+
+  test('can be placed where no loyalty money is taken', async () => {
+    await open(0, 0);
+    makeFree(({ code }) => code !== 'VeskoMoney');
+    await waitFor(() =>
+      expect(screen.getByRole('button', { name: ORDER }).getAttribute('aria-disabled')).toBeNull(),
+    );
+  });
 });
 
 test.each([
