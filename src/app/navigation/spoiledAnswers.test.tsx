@@ -13,7 +13,9 @@ import { routeTable } from './routeTable';
 /** What comes back in place of a good answer, where something on the way or the service itself has damaged it. */
 const SPOILED: Record<string, Partial<Fault>> = {
   'a gateway’s page': { status: 200, text: '<html><body>Welcome</body></html>' },
+  'half an answer': { status: 200, text: '{"data": [{"id": "1", "na' },
   'an empty record': { status: 200, text: '{}' },
+  nothing: { status: 204, text: '' },
   'lists with a null among their records': { nullEntries: true },
   'a refused token, once': { status: 401, times: 1 },
 };
