@@ -11,6 +11,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { Order } from '../data/order';
@@ -138,12 +139,7 @@ const HEADER = 44;
 const BUTTONS = 104;
 
 const styles = StyleSheet.create({
-  card: {
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
-    backgroundColor: colors['BW-white'],
-  },
+  card: { ...frame, backgroundColor: colors['BW-white'] },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

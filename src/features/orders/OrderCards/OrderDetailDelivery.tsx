@@ -4,6 +4,7 @@ import { numberTypeParseChoice } from '#/features/address/rules/addressTypes';
 import { useTranslate } from '#/i18n/translate';
 import type { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { CustomText } from '#/ui/Text/Text';
 
 import { cardStyles } from './cardStyles';
@@ -28,7 +29,7 @@ export function OrderDetailDelivery({
     <View style={cardStyles.card}>
       <OrderDetailCardTitle title={t('orderDetail.delivery')} orderStatus={orderStatus} />
       <View style={cardStyles.box}>
-        <View style={cardStyles.row}>
+        <Row gap={8}>
           <Icon source={numberTypeParseChoice(addressType)} />
           {addressTitle && (
             <CustomText
@@ -41,7 +42,7 @@ export function OrderDetailDelivery({
               {addressTitle}
             </CustomText>
           )}
-        </View>
+        </Row>
         {addressDescription && (
           <CustomText typography="Subtitle1" color="BW-stone">
             {addressDescription}

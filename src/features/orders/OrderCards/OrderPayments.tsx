@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
+import { Row } from '#/ui/Row/Row';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -34,11 +35,11 @@ function OrderDetailPaymentMethod({ payment, icon }: { payment: OrderPayment; ic
   const { paymentTypeName: method = '', b2BInfo } = payment;
   const isAtDoor = b2BInfo?.paymentTypeGroupNameCode === 'Offline';
   return (
-    <View style={[cardStyles.box, cardStyles.row]}>
+    <Row gap={8} style={cardStyles.box}>
       <Icon source={icon} color={themeColor} />
       <CustomText typography="Subtitle1" color="BW-jet" style={cardStyles.text}>
         {isAtDoor ? t('orderDetail.atDoor', { method }) : method}
       </CustomText>
-    </View>
+    </Row>
   );
 }

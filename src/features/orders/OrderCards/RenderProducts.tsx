@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProductCard } from '#/features/basket/ProductCard/ProductCard';
 import { groupProductOptions } from '#/features/basket/rules/groupProductOptions';
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { TitledText } from '#/ui/Text/TitledText';
 
 import type { Order } from '../data/order';
 import { OrderModeEnum } from '../rules/orderMode';
@@ -74,14 +74,7 @@ const receiveTypes: Record<number, TextKey | undefined> = {
 
 const Box = ({ title, text }: { title: string; text?: string }) => (
   <View style={cardStyles.box}>
-    <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-      {title}
-    </CustomText>
-    {text && (
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {text}
-      </CustomText>
-    )}
+    <TitledText title={title} text={text} />
   </View>
 );
 

@@ -6,6 +6,7 @@ import { OrderStatusCodeEnum as Status } from '#/services/enums/orderEnums';
 import { Button } from '#/ui/Button/Button';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { CustomText } from '#/ui/Text/Text';
 
 import type { Order } from '../data/order';
@@ -83,7 +84,7 @@ export function OrderDetailStatus({
         />
       )}
       {smartBox && (
-        <View style={cardStyles.row}>
+        <Row gap={8}>
           <Icon source="orders_qr" size={styles.qrIcon} />
           <View style={styles.qrText}>
             <CustomText typography="Caption1" color="BW-jet">
@@ -100,7 +101,7 @@ export function OrderDetailStatus({
             text={t('orderDetail.qrCode')}
             onPress={onPressQrCode}
           />
-        </View>
+        </Row>
       )}
     </View>
   );

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
-
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
+import { Row } from '#/ui/Row/Row';
 import { CustomText } from '#/ui/Text/Text';
 
 import type { OrderRating } from '../data/rating';
@@ -24,7 +23,7 @@ export function OrderRateView({ pointerInfo, onBack }: OrderRateViewProps) {
     >
       <RatingHeading />
       {pointerInfo?.pointInfoV2Detail?.map(({ code, title = '', point }) => (
-        <View key={code} style={[cardStyles.row, cardStyles.apart]}>
+        <Row key={code} gap={8} style={cardStyles.apart}>
           <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={cardStyles.text}>
             {title}
           </CustomText>
@@ -35,7 +34,7 @@ export function OrderRateView({ pointerInfo, onBack }: OrderRateViewProps) {
             defaultRating={point}
             disabled
           />
-        </View>
+        </Row>
       ))}
       <Input
         multiline

@@ -5,6 +5,7 @@ import { Button } from '#/ui/Button/Button';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
+import { Row } from '#/ui/Row/Row';
 import { CustomText } from '#/ui/Text/Text';
 import { ToastBase } from '#/ui/Toast/ToastBase';
 
@@ -85,12 +86,12 @@ function Question({ question, onRate, onToggle }: QuestionProps) {
   const chosen = pointInfoV2SubDetail.map(({ name }) => name);
   return (
     <View style={styles.question}>
-      <View style={[cardStyles.row, cardStyles.apart]}>
+      <Row gap={8} style={cardStyles.apart}>
         <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={cardStyles.text}>
           {title}
         </CustomText>
         <Rating label={title} defaultRating={point} onChangeRating={onRate} />
-      </View>
+      </Row>
       {point > 0 && point < 5 && (
         <>
           <CustomText typography="Subtitle1" color="BW-stone">

@@ -6,8 +6,10 @@ import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
-import { colors, colorSelector } from '#/ui/theme/colors';
+import { Row } from '#/ui/Row/Row';
+import { TitledText } from '#/ui/Text/TitledText';
+import { colorSelector } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { Order } from '../data/order';
@@ -50,16 +52,16 @@ export function RecentOrdersItem({ order, onPressRepeatOrder }: RecentOrdersItem
   };
 
   return (
-    <View style={styles.row}>
+    <Row gap={12} style={styles.row}>
       <Touchable onPress={open} style={styles.order}>
         {picture && <Picture uri={picture} fit="contain" style={styles.picture} />}
         <View style={styles.texts}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={1}>
-            {order.storeInfo?.b2BInfo?.storeName}
-          </CustomText>
-          <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
-            {itemNames(items, 2)}
-          </CustomText>
+          <TitledText
+            title={order.storeInfo?.b2BInfo?.storeName}
+            text={itemNames(items, 2)}
+            textSize="Caption1"
+            numberOfLines={1}
+          />
         </View>
       </Touchable>
       {order.isRepeatableOrder && (
@@ -71,21 +73,13 @@ export function RecentOrdersItem({ order, onPressRepeatOrder }: RecentOrdersItem
           onPress={repeat}
         />
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
   // The icon stands beside what opens the order: screen readers reach no button inside another.
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
-  },
+  row: { ...frame, padding: 8 },
   order: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 55, height: 41 },
   texts: { flex: 1, gap: 2 },
