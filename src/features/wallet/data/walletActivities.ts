@@ -1,6 +1,7 @@
 import { inTime } from '#/platform/inTime';
 import { withQuery } from '#/services/endpoints/apiPath';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { dateToTimestamp, getDaysInMilliSeconds, timestampToDate } from '#/services/format/date';
 import { send } from '#/services/http/httpClient';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { clientState } from '#/services/query/clientState';
@@ -49,15 +50,8 @@ export function useWalletActivitiesQueryWithPagination(
 /** The latest of the wallet's history. */
 export function useLatestActivities() {
   const number = useWalletNumber(WalletType.Wallet);
-  const { startDate, endDate } = currentYear();
   return useWalletActivitiesQueryWithPagination(
-    {
-      endDate,
-      startDate,
-      pageSize: 3,
-      direction: WalletDirectionEnum.ALL,
-      walletNumber: number,
-    },
+    { ...currentYear(), pageSize: 3, direction: WalletDirectionEnum.ALL, walletNumber: number },
     number !== undefined,
   );
 }
@@ -69,20 +63,14 @@ export const latestOf = (history?: {
   pages: WalletTransactionPage[];
 }): WalletTransaction[] | undefined => history && (history.pages[0]?.results ?? NOTHING_YET);
 
-/** In milliseconds. */
-const DAY = 24 * 60 * 60 * 1000;
-
 /** The newest rows of the wallet's history, as the service has them now. Nothing comes back without an answer in time. */
 export async function readLatestActivities(
   patience: number,
 ): Promise<WalletTransaction[] | undefined> {
   const wallet = lastKnownWallet() ?? (await readWallet(patience));
   if (!wallet?.number) return undefined;
-  // A year may just have turned, or do so while somebody pays; and the phone's clock may be off.
-  const { startDate } = yearOf(new Date(Date.now() - DAY));
-  const { endDate } = yearOf(new Date(Date.now() + DAY));
   const direction = WalletDirectionEnum.ALL;
-  const request = { endDate, startDate, pageSize: 15, direction, walletNumber: wallet.number };
+  const request = { ...currentYear(), pageSize: 15, direction, walletNumber: wallet.number };
   const url = `${withQuery(PaymentEndpointEnum.summaryRecordByUser, request)}&pageNo=1`;
   const page = send<WalletTransactionPage | null>({ method: RequestMethodEnum.GET, url });
   return inTime(page, patience).then(
@@ -118,15 +106,21 @@ export const walletActivitiesFilter = clientState<WalletActivitiesFilter>(
 );
 export const useWalletActivitiesFilter = walletActivitiesFilter.useValue;
 
-/** The year that a history shows unless a filter says otherwise: from midnight to midnight. */
-export const currentYear = () => yearOf(new Date());
+const DAY = getDaysInMilliSeconds(1);
 
-function yearOf(date: Date): { startDate: string; endDate: string } {
-  const year = date.getFullYear();
-  return {
-    startDate: new Date(year, 0, 1).toISOString(),
-    endDate: new Date(year + 1, 0, 1).toISOString(),
-  };
+/**
+ * The year that a history shows unless a filter says otherwise. At New Year that is the old one and the new one: people
+ * look for what they have just paid, and the phone's clock may be off.
+ */
+export const currentYear = () => ({
+  endDate: newYear(Date.now() + DAY, 1),
+  startDate: newYear(Date.now() - DAY),
+});
+
+/** When the year of a moment began, or the one so many years later. */
+function newYear(moment: number, later = 0): string {
+  const year = timestampToDate(moment).year + later;
+  return new Date(dateToTimestamp({ day: 1, month: 1, year })).toISOString();
 }
 
 /** What the wallet's history asks for, in the order of its request. */
@@ -137,7 +131,7 @@ export function walletActivitiesRequest(
 ): WalletActivitiesParams {
   const year = currentYear();
   // An end alone may lie in an earlier year: the period begins with that one.
-  const { startDate } = filter.endDate ? yearOf(new Date(filter.endDate)) : year;
+  const startDate = filter.endDate ? newYear(Date.parse(filter.endDate)) : year.startDate;
   return {
     pageSize: 15,
     direction: tab.id,

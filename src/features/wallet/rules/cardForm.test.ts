@@ -41,7 +41,9 @@ it.each([
 ])('checks the digits of %s', (digits, isValid) => expect(isValidCardNumber(digits)).toBe(isValid));
 
 it('takes a card until its last month is over', () => {
-  jest.useFakeTimers({ now: new Date(2027, 4, 31) });
+  jest.useFakeTimers({ now: new Date('2027-05-31T23:59+03:00') });
+  // On a phone in Tokyo.
+  jest.spyOn(Date.prototype, 'getMonth').mockReturnValue(5);
   const errorOf = (date: string) => firstErrors(cardRules, { ...emptyCardForm, date }).date;
   expect(['05/27', '04/27', '01/28', '12/0'].map(errorOf)).toEqual([
     undefined,
@@ -50,6 +52,7 @@ it('takes a card until its last month is over', () => {
     'Tarih AA/YY formatında olmalıdır',
   ]);
   jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 it.each([

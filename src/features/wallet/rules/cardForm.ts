@@ -8,6 +8,7 @@ import {
   detectCreditCardType,
 } from '#/features/checkout/rules/bankCards';
 import { translate } from '#/i18n/translate';
+import { timestampToDate } from '#/services/format/date';
 
 import type { SaveCardBody } from '../data/bankCards';
 
@@ -87,9 +88,8 @@ export const isSameNumber = (
 
 function isToCome(date: string): boolean {
   const [month = 0, year = 0] = date.split('/').map(Number);
-  const today = new Date();
-  const thisYear = today.getFullYear() % 100;
-  return year > thisYear || (year === thisYear && month >= today.getMonth() + 1);
+  const today = timestampToDate(Date.now());
+  return 12 * (2000 + year) + month >= 12 * today.year + today.month;
 }
 
 export const cardRules = object({

@@ -72,14 +72,21 @@ it('narrows the history by amount until the filter is dropped', async () => {
   expect(screen.getByText('Kart 20')).toBeTruthy();
 });
 
-it('begins with the year in which a period ends', () => {
-  jest.useFakeTimers({ now: new Date(2027, 0, 10) });
-  const period = (filter: object) => {
+it('begins with the year in which a period ends, and keeps the old one over New Year', () => {
+  const period = (now: string, filter: object = {}) => {
+    jest.useFakeTimers({ now: new Date(`${now}+03:00`) });
     const { startDate, endDate } = walletActivitiesRequest(tabsMenu[0], filter);
     return [startDate, endDate];
   };
+  // On a phone that is far from Istanbul.
+  jest.spyOn(Date.prototype, 'getFullYear').mockReturnValue(2020);
+  const [from2026, from2027, from2028] = [2025, 2026, 2027].map(
+    (year) => `${year}-12-31T21:00:00.000Z`,
+  );
   const day = '2026-03-04T21:00:00.000Z';
-  expect(period({})).toEqual(['2026-12-31T21:00:00.000Z', '2027-12-31T21:00:00.000Z']);
-  expect(period({ endDate: day })).toEqual(['2025-12-31T21:00:00.000Z', day]);
-  expect(period({ startDate: day })).toEqual([day, '2027-12-31T21:00:00.000Z']);
+  const today = '2027-01-10T00:00';
+  expect(period(today)).toEqual([from2027, from2028]);
+  expect(period(today, { endDate: day })).toEqual([from2026, day]);
+  expect(period(today, { startDate: day })).toEqual([day, from2028]);
+  expect(period('2027-01-01T00:05')).toEqual([from2026, from2028]);
 });

@@ -19,6 +19,7 @@ it.each([
   [{ amount: 'abc' }, 'Siparişin Onaylandı!Siparişinin durumunu', undefined],
 ])('confirms %p as far as the wallet has paid', async (parameters, payment, earning) => {
   const lira = Number(parameters.amount);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-12-31T23:55+03:00'));
   await openScreen('WalletQrOrderComplete', parameters, {
     user: '1',
     prepare: ({ world: { ledger } }) => {
@@ -27,12 +28,14 @@ it.each([
       const [account, amount] = [userAccount('1'), toKurus(lira)] as const;
       ledger.book('till', { ...payment, from: account, to: 'till', amount });
       ledger.book('gift', { ...payment, from: 'opening', to: account, amount });
+      clock.mockReturnValue(Date.parse('2027-01-01T00:01+03:00'));
     },
   });
   expect(text()).toContain(payment);
   if (earning) expect(text()).toContain(earning);
   else expect(text()).not.toContain('kazandın');
   expect(await screen.findByText('1250,00 TL')).toBeTruthy();
+  clock.mockRestore();
 });
 
 it('ends the code each time it comes to the front, and offers a wallet to whoever has none', async () => {
