@@ -31,12 +31,12 @@ export const routeTable: RouteEntries<RootStackParamList> = {
   ...profileRoutes,
   ...walletRoutes,
   MainTab: {
-    screen: lazyScreen(() => import('./tabs/BottomNavigator'), 'BottomNavigator'),
+    screen: lazyScreen(() => import('./tabs/BottomNavigator')),
     options: noHeader,
     isPrivate: false,
   },
   WalletMainTab: {
-    screen: lazyScreen(() => import('./tabs/WalletBottomNavigator'), 'WalletBottomNavigator'),
+    screen: lazyScreen(() => import('./tabs/WalletBottomNavigator')),
     options: noHeader,
     isPrivate: true,
   },

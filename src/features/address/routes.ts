@@ -37,38 +37,32 @@ export interface AddressRoutes {
 
 export const addressRoutes: RouteEntries<AddressRoutes> = {
   SelectAddressFromMap: {
-    screen: lazyScreen(
-      () => import('./SelectAddressFromMap/SelectAddressFromMapScreen'),
-      'SelectAddressFromMapScreen',
-    ),
+    screen: lazyScreen(() => import('./SelectAddressFromMap/SelectAddressFromMapScreen')),
     title: 'addressAddForm.title',
     isPrivate: false,
   },
   SearchAddress: {
-    screen: lazyScreen(() => import('./SearchAddress/SearchAddressScreen'), 'SearchAddressScreen'),
+    screen: lazyScreen(() => import('./SearchAddress/SearchAddressScreen')),
     options: fromBottom,
     isPrivate: false,
   },
   MyAddresses: {
-    screen: lazyScreen(() => import('./MyAddresses/MyAddressesScreen'), 'MyAddressesScreen'),
+    screen: lazyScreen(() => import('./MyAddresses/MyAddressesScreen')),
     title: 'addressMyList.title',
     isPrivate: false,
   },
   CreateAddress: {
-    screen: lazyScreen(() => import('./CreateAddress/CreateAddressScreen'), 'CreateAddressScreen'),
+    screen: lazyScreen(() => import('./CreateAddress/CreateAddressScreen')),
     title: 'addressAddForm.title',
     isPrivate: false,
   },
   EditAddress: {
-    screen: lazyScreen(() => import('./EditAddress/EditAddressScreen'), 'EditAddressScreen'),
+    screen: lazyScreen(() => import('./EditAddress/EditAddressScreen')),
     title: 'addressEdit.title',
     isPrivate: false,
   },
   SelectLocationFromForm: {
-    screen: lazyScreen(
-      () => import('./SelectLocationFromForm/SelectLocationFromFormScreen'),
-      'SelectLocationFromFormScreen',
-    ),
+    screen: lazyScreen(() => import('./SelectLocationFromForm/SelectLocationFromFormScreen')),
     options: fastFromBottom,
     isPrivate: false,
   },

@@ -35,27 +35,24 @@ const authHeader: NativeStackNavigationOptions = {
 
 export const authRoutes: RouteEntries<AuthRoutes> = {
   Signup: {
-    screen: lazyScreen(() => import('./Signup/SignupScreen'), 'SignupScreen'),
+    screen: lazyScreen(() => import('./Signup/SignupScreen')),
     title: 'signup.title',
     options: authHeader,
     isPrivate: false,
   },
   OTP: {
-    screen: lazyScreen(() => import('./OTP/OTPScreen'), 'OTPScreen'),
+    screen: lazyScreen(() => import('./OTP/OTPScreen')),
     options: authHeader,
     isPrivate: true,
   },
   UserInfo: {
-    screen: lazyScreen(() => import('./UserInfo/UserInfoScreen'), 'UserInfoScreen'),
+    screen: lazyScreen(() => import('./UserInfo/UserInfoScreen')),
     title: 'signup.userInfoTitle',
     options: { ...authHeader, ...noSwipeBack },
     isPrivate: false,
   },
   SignupExternal: {
-    screen: lazyScreen(
-      () => import('./SignupExternal/SignupExternalScreen'),
-      'SignupExternalScreen',
-    ),
+    screen: lazyScreen(() => import('./SignupExternal/SignupExternalScreen')),
     title: 'signup.title',
     params: { isDefaultHeader: false, themeColor: 'brand-red' },
     isPrivate: false,

@@ -8,7 +8,7 @@ export interface BasketRoutes {
 
 export const basketRoutes: RouteEntries<BasketRoutes> = {
   Basket: {
-    screen: lazyScreen(() => import('./Basket/BasketScreen'), 'BasketScreen'),
+    screen: lazyScreen(() => import('./Basket/BasketScreen')),
     title: 'basket.title',
     options: { ...noHeader, ...fromBottom },
     isPrivate: false,

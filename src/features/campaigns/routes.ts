@@ -29,35 +29,26 @@ export interface CampaignsRoutes {
 
 export const campaignsRoutes: RouteEntries<CampaignsRoutes> = {
   CampaignsAndCoupons: {
-    screen: lazyScreen(
-      () => import('./CampaignsAndCoupons/CampaignsAndCoupons'),
-      'CampaignsAndCoupons',
-    ),
+    screen: lazyScreen(() => import('./CampaignsAndCoupons/CampaignsAndCoupons')),
     title: 'checkout.delivery.campaignsAndCoupons',
     params: { isDefaultHeader: true },
     isPrivate: false,
   },
   CouponDetail: {
-    screen: lazyScreen(() => import('./CouponDetail/CouponDetailScreen'), 'CouponDetailScreen'),
+    screen: lazyScreen(() => import('./CouponDetail/CouponDetailScreen')),
     isPrivate: false,
   },
   CampaignDetailCheckout: {
-    screen: lazyScreen(
-      () => import('./CampaignDetailCheckout/CampaignDetailCheckoutScreen'),
-      'CampaignDetailCheckoutScreen',
-    ),
+    screen: lazyScreen(() => import('./CampaignDetailCheckout/CampaignDetailCheckoutScreen')),
     title: 'campaigns',
     isPrivate: false,
   },
   CampaignSearch: {
-    screen: lazyScreen(
-      () => import('./CampaignSearch/CampaignSearchScreen'),
-      'CampaignSearchScreen',
-    ),
+    screen: lazyScreen(() => import('./CampaignSearch/CampaignSearchScreen')),
     isPrivate: false,
   },
   CouponSearch: {
-    screen: lazyScreen(() => import('./CouponSearch/CouponSearchScreen'), 'CouponSearchScreen'),
+    screen: lazyScreen(() => import('./CouponSearch/CouponSearchScreen')),
     isPrivate: false,
   },
 };

@@ -54,67 +54,55 @@ export interface CheckoutRoutes {
 
 export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
   CheckoutLoading: {
-    screen: lazyScreen(
-      () => import('./CheckoutLoading/CheckoutLoadingScreen'),
-      'CheckoutLoadingScreen',
-    ),
+    screen: lazyScreen(() => import('./CheckoutLoading/CheckoutLoadingScreen')),
     isPrivate: true,
   },
   Checkout: {
-    screen: lazyScreen(() => import('./Checkout/CheckoutScreen'), 'CheckoutScreen'),
+    screen: lazyScreen(() => import('./Checkout/CheckoutScreen')),
     title: 'checkout.title',
     isPrivate: true,
   },
   PaymentMethod: {
-    screen: lazyScreen(() => import('./PaymentMethod/PaymentMethodScreen'), 'PaymentMethodScreen'),
+    screen: lazyScreen(() => import('./PaymentMethod/PaymentMethodScreen')),
     title: 'checkout.payment.title',
     params: { backIconSource: 'clear' },
     options: fromBottom,
     isPrivate: true,
   },
   PaymentOnDelivery: {
-    screen: lazyScreen(
-      () => import('./PaymentOnDelivery/PaymentOnDeliveryScreen'),
-      'PaymentOnDeliveryScreen',
-    ),
+    screen: lazyScreen(() => import('./PaymentOnDelivery/PaymentOnDeliveryScreen')),
     title: 'checkout.paymentOnDelivery.title',
     isPrivate: false,
   },
   CheckoutFailed: {
-    screen: lazyScreen(
-      () => import('./CheckoutFailed/CheckoutFailedScreen'),
-      'CheckoutFailedScreen',
-    ),
+    screen: lazyScreen(() => import('./CheckoutFailed/CheckoutFailedScreen')),
     title: 'checkout.failed.title',
     params: { isBack: false },
     options: fastFromBottom,
     isPrivate: false,
   },
   CheckoutOtp: {
-    screen: lazyScreen(() => import('./CheckoutOtp/CheckoutOtpScreen'), 'CheckoutOtpScreen'),
+    screen: lazyScreen(() => import('./CheckoutOtp/CheckoutOtpScreen')),
     isPrivate: true,
   },
   BankVerification: {
-    screen: lazyScreen(
-      () => import('./BankVerification/BankVerificationScreen'),
-      'BankVerificationScreen',
-    ),
+    screen: lazyScreen(() => import('./BankVerification/BankVerificationScreen')),
     params: { backIconSource: 'clear' },
     options: fastFromBottom,
     isPrivate: true,
   },
   MealCards: {
-    screen: lazyScreen(() => import('./MealCards/MealCardsScreen'), 'MealCardsScreen'),
+    screen: lazyScreen(() => import('./MealCards/MealCardsScreen')),
     title: 'mealcards.title',
     isPrivate: true,
   },
   MealAddCard: {
-    screen: lazyScreen(() => import('./MealAddCard/MealAddCardScreen'), 'MealAddCardScreen'),
+    screen: lazyScreen(() => import('./MealAddCard/MealAddCardScreen')),
     options: fastFromBottom,
     isPrivate: true,
   },
   MealCardOtp: {
-    screen: lazyScreen(() => import('./MealCardOtp/MealCardOtpScreen'), 'MealCardOtpScreen'),
+    screen: lazyScreen(() => import('./MealCardOtp/MealCardOtpScreen')),
     params: { backIconSource: 'clear' },
     options: fastFromBottom,
     isPrivate: true,

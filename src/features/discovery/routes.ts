@@ -37,60 +37,42 @@ export interface DiscoveryRoutes {
 
 export const discoveryRoutes: RouteEntries<DiscoveryRoutes> = {
   Restaurants: {
-    screen: lazyScreen(() => import('./Restaurants/RestaurantsScreen'), 'RestaurantsScreen'),
+    screen: lazyScreen(() => import('./Restaurants/RestaurantsScreen')),
     isPrivate: false,
   },
   SearchRestaurant: {
-    screen: lazyScreen(
-      () => import('#/features/home/SearchRestaurant/SearchRestaurantScreen'),
-      'SearchRestaurantScreen',
-    ),
+    screen: lazyScreen(() => import('#/features/home/SearchRestaurant/SearchRestaurantScreen')),
     options: fromBottom,
     isPrivate: false,
   },
   RestaurantNearMe: {
-    screen: lazyScreen(
-      () => import('./NearRestaurants/NearRestaurantsScreen'),
-      'NearRestaurantsScreen',
-    ),
+    screen: lazyScreen(() => import('./NearRestaurants/NearRestaurantsScreen')),
     title: 'home.near-restaurants.title',
     isPrivate: false,
   },
   DiscoveryRestaurants: {
-    screen: lazyScreen(
-      () => import('./DiscoveryRestaurants/DiscoveryRestaurantsScreen'),
-      'DiscoveryRestaurantsScreen',
-    ),
+    screen: lazyScreen(() => import('./DiscoveryRestaurants/DiscoveryRestaurantsScreen')),
     title: 'home.discovery-restaurants.title',
     isPrivate: false,
   },
   FavoriteRestaurants: {
-    screen: lazyScreen(
-      () => import('./FavoriteRestaurants/FavoriteRestaurantsScreen'),
-      'FavoriteRestaurantsScreen',
-    ),
+    screen: lazyScreen(() => import('./FavoriteRestaurants/FavoriteRestaurantsScreen')),
     title: 'favoritesRestaurants.title',
     isPrivate: false,
   },
   Filter: {
-    screen: lazyScreen(() => import('./Filter/FilterScreen'), 'FilterScreen'),
+    screen: lazyScreen(() => import('./Filter/FilterScreen')),
     title: 'filter.title',
     options: fromBottom,
     isPrivate: false,
   },
   FilterRestaurants: {
-    screen: lazyScreen(
-      () => import('./FilterRestaurants/FilterRestaurantsScreen'),
-      'FilterRestaurantsScreen',
-    ),
+    screen: lazyScreen(() => import('./FilterRestaurants/FilterRestaurantsScreen')),
     title: 'filter.restaurant',
     isPrivate: false,
   },
   KitchenListRestaurants: {
-    screen: lazyScreen(
-      () => import('./KitchenListRestaurants/KitchenListRestaurantsScreen'),
-      'KitchenListRestaurantsScreen',
-    ),
+    screen: lazyScreen(() => import('./KitchenListRestaurants/KitchenListRestaurantsScreen')),
     isPrivate: false,
   },
 };

@@ -17,7 +17,7 @@ const withoutFault = (header: ReactNode) => <Boundary fallback={() => null}>{hea
 
 export const homeRoutes: RouteEntries<HomeRoutes> = {
   Split: {
-    screen: lazyScreen(() => import('./Split/SplitScreen'), 'SplitScreen'),
+    screen: lazyScreen(() => import('./Split/SplitScreen')),
     options: { header: () => withoutFault(<SplitHeader />) },
     isPrivate: false,
   },
@@ -25,6 +25,6 @@ export const homeRoutes: RouteEntries<HomeRoutes> = {
 
 /** The first of the main tabs. */
 export const homeTab = {
-  screen: lazyScreen(() => import('./Home/HomeScreen'), 'HomeScreen'),
+  screen: lazyScreen(() => import('./Home/HomeScreen')),
   header: () => withoutFault(<HomeHeader />),
 };

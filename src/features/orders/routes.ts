@@ -16,42 +16,36 @@ export interface OrdersRoutes {
 
 export const ordersRoutes: RouteEntries<OrdersRoutes> = {
   OrderRate: {
-    screen: lazyScreen(() => import('./OrderRate/OrderRateScreen'), 'OrderRateScreen'),
+    screen: lazyScreen(() => import('./OrderRate/OrderRateScreen')),
     title: 'orderRate.title',
     params: { backIconSource: 'clear' },
     options: fromBottom,
     isPrivate: false,
   },
   OrderReview: {
-    screen: lazyScreen(() => import('./OrderReview/OrderReviewScreen'), 'OrderReviewScreen'),
+    screen: lazyScreen(() => import('./OrderReview/OrderReviewScreen')),
     title: 'orderReview.title',
     params: { backIconSource: 'clear' },
     options: fromBottom,
     isPrivate: false,
   },
   OrderDetail: {
-    screen: lazyScreen(() => import('./OrderDetail/OrderDetailScreen'), 'OrderDetailScreen'),
+    screen: lazyScreen(() => import('./OrderDetail/OrderDetailScreen')),
     title: 'orderDetail.title',
     isPrivate: false,
   },
   CheckoutSuccess: {
-    screen: lazyScreen(
-      () => import('./CheckoutSuccess/CheckoutSuccessScreen'),
-      'CheckoutSuccessScreen',
-    ),
+    screen: lazyScreen(() => import('./CheckoutSuccess/CheckoutSuccessScreen')),
     options: { ...noHeader, ...noSwipeBack },
     isPrivate: false,
   },
   ProfileOrders: {
-    screen: lazyScreen(() => import('./Orders/OrdersScreen'), 'OrdersScreen'),
+    screen: lazyScreen(() => import('./Orders/OrdersScreen')),
     title: 'orders.title',
     isPrivate: false,
   },
   CourierTracking: {
-    screen: lazyScreen(
-      () => import('./CourierTracking/CouriertrackingScreen'),
-      'CouriertrackingScreen',
-    ),
+    screen: lazyScreen(() => import('./CourierTracking/CouriertrackingScreen')),
     title: 'courierTracking.title',
     isPrivate: false,
   },

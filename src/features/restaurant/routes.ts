@@ -42,26 +42,17 @@ export interface RestaurantRoutes {
 
 export const restaurantRoutes: RouteEntries<RestaurantRoutes> = {
   RestaurantDetail: {
-    screen: lazyScreen(
-      () => import('./RestaurantDetail/RestaurantDetailScreen'),
-      'RestaurantDetailScreen',
-    ),
+    screen: lazyScreen(() => import('./RestaurantDetail/RestaurantDetailScreen')),
     params: { isFromTheCartScreen: false },
     options: noHeader,
     isPrivate: false,
   },
   RestaurantDetailComments: {
-    screen: lazyScreen(
-      () => import('./RestaurantDetailComments/RestaurantDetailCommentsScreen'),
-      'RestaurantDetailCommentsScreen',
-    ),
+    screen: lazyScreen(() => import('./RestaurantDetailComments/RestaurantDetailCommentsScreen')),
     isPrivate: false,
   },
   RestaurantProduct: {
-    screen: lazyScreen(
-      () => import('./RestaurantProduct/RestaurantProductScreen'),
-      'RestaurantProductScreen',
-    ),
+    screen: lazyScreen(() => import('./RestaurantProduct/RestaurantProductScreen')),
     options: { ...noHeader, ...fromBottom },
     isPrivate: false,
   },

@@ -110,58 +110,39 @@ export interface WalletRoutes {
 
 export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletOnboarding: {
-    screen: lazyScreen(
-      () => import('./account/WalletOnboarding/WalletOnboardingScreen'),
-      'WalletOnboardingScreen',
-    ),
+    screen: lazyScreen(() => import('./account/WalletOnboarding/WalletOnboardingScreen')),
     options: noHeader,
     isPrivate: true,
   },
   WalletVerificationSteps: {
     screen: lazyScreen(
       () => import('./account/WalletVerificationSteps/WalletVerificationStepsScreen'),
-      'WalletVerificationStepsScreen',
     ),
     title: 'wallet.verificationSteps.title',
     isPrivate: true,
   },
   WalletKycForm: {
-    screen: lazyScreen(
-      () => import('./account/WalletKycForm/WalletKycFormScreen'),
-      'WalletKycFormScreen',
-    ),
+    screen: lazyScreen(() => import('./account/WalletKycForm/WalletKycFormScreen')),
     title: 'wallet.kycForm.title',
     isPrivate: true,
   },
   WalletResult: {
-    screen: lazyScreen(
-      () => import('./result/WalletResult/WalletResultScreen'),
-      'WalletResultScreen',
-    ),
+    screen: lazyScreen(() => import('./result/WalletResult/WalletResultScreen')),
     options: fastFromBottom,
     isPrivate: true,
   },
   WalletTransactionFees: {
-    screen: lazyScreen(
-      () => import('./account/WalletTransactionFees/WalletTransactionFeesScreen'),
-      'WalletTransactionFeesScreen',
-    ),
+    screen: lazyScreen(() => import('./account/WalletTransactionFees/WalletTransactionFeesScreen')),
     title: 'transaction.and.limit',
     isPrivate: true,
   },
   WalletAccount: {
-    screen: lazyScreen(
-      () => import('./account/WalletAccount/WalletAccountScreen'),
-      'WalletAccountScreen',
-    ),
+    screen: lazyScreen(() => import('./account/WalletAccount/WalletAccountScreen')),
     title: 'account',
     isPrivate: true,
   },
   WalletActivities: {
-    screen: lazyScreen(
-      () => import('./activities/WalletActivities/WalletActivitiesScreen'),
-      'WalletActivitiesScreen',
-    ),
+    screen: lazyScreen(() => import('./activities/WalletActivities/WalletActivitiesScreen')),
     title: 'wallet.transaction.title',
     // Its own one holds the directions.
     options: noHeader,
@@ -170,31 +151,25 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletActivitiesDetail: {
     screen: lazyScreen(
       () => import('./activities/WalletActivitiesDetail/WalletActivitiesDetailScreen'),
-      'WalletActivitiesDetailScreen',
     ),
     isPrivate: true,
   },
   WalletActivitiesFilter: {
     screen: lazyScreen(
       () => import('./activities/WalletActivitiesFilter/WalletActivitiesFilterScreen'),
-      'WalletActivitiesFilterScreen',
     ),
     title: 'wallet.activitiesFilter.title',
     options: fromBottom,
     isPrivate: true,
   },
   WalletVeskoMoney: {
-    screen: lazyScreen(
-      () => import('./loyalty/WalletVeskoMoney/WalletVeskoMoneyScreen'),
-      'WalletVeskoMoneyScreen',
-    ),
+    screen: lazyScreen(() => import('./loyalty/WalletVeskoMoney/WalletVeskoMoneyScreen')),
     title: 'wallet.veskomoney.title',
     isPrivate: true,
   },
   WalletVeskoMoneyExpire: {
     screen: lazyScreen(
       () => import('./loyalty/WalletVeskoMoneyExpire/WalletVeskoMoneyExpireScreen'),
-      'WalletVeskoMoneyExpireScreen',
     ),
     title: 'wallet.veskomoney.expire',
     isPrivate: true,
@@ -202,130 +177,89 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletVeskoMoneyActivities: {
     screen: lazyScreen(
       () => import('./loyalty/WalletVeskoMoneyActivities/WalletVeskoMoneyActivitiesScreen'),
-      'WalletVeskoMoneyActivitiesScreen',
     ),
     title: 'wallet.veskoMoneyActivities.title',
     isPrivate: true,
   },
   WalletCampaignDetail: {
-    screen: lazyScreen(
-      () => import('./home/WalletCampaigns/WalletCampaignDetailScreen'),
-      'WalletCampaignDetailScreen',
-    ),
+    screen: lazyScreen(() => import('./home/WalletCampaigns/WalletCampaignDetailScreen')),
     isPrivate: true,
   },
   WalletThreeStepQuest: {
-    screen: lazyScreen(
-      () => import('./loyalty/WalletThreeStepQuest/WalletThreeStepQuestScreen'),
-      'WalletThreeStepQuestScreen',
-    ),
+    screen: lazyScreen(() => import('./loyalty/WalletThreeStepQuest/WalletThreeStepQuestScreen')),
     title: 'wallet.threeStepQuest.headerTitle',
     isPrivate: true,
   },
   WalletNotification: {
-    screen: lazyScreen(
-      () => import('./account/WalletNotification/WalletNotificationScreen'),
-      'WalletNotificationScreen',
-    ),
+    screen: lazyScreen(() => import('./account/WalletNotification/WalletNotificationScreen')),
     title: 'wallet.notification',
     isPrivate: true,
   },
   WalletReceipt: {
-    screen: lazyScreen(
-      () => import('./activities/WalletReceipt/WalletReceiptScreen'),
-      'WalletReceiptScreen',
-    ),
+    screen: lazyScreen(() => import('./activities/WalletReceipt/WalletReceiptScreen')),
     title: 'wallet.receipt',
     isPrivate: true,
   },
   WalletAddCard: {
-    screen: lazyScreen(
-      () => import('./cards/WalletAddCard/WalletAddCardScreen'),
-      'WalletAddCardScreen',
-    ),
+    screen: lazyScreen(() => import('./cards/WalletAddCard/WalletAddCardScreen')),
     title: 'wallet.addCard.title',
     isPrivate: true,
   },
   WalletAddVeskopayCard: {
-    screen: lazyScreen(
-      () => import('./cards/VirtualCard/WalletAddVeskopayCardScreen'),
-      'WalletAddVeskopayCardScreen',
-    ),
+    screen: lazyScreen(() => import('./cards/VirtualCard/WalletAddVeskopayCardScreen')),
     title: 'wallet.addCard.title',
     isPrivate: true,
   },
   WalletBankList: {
-    screen: lazyScreen(
-      () => import('./topUp/BankTransfer/WalletBankListScreen'),
-      'WalletBankListScreen',
-    ),
+    screen: lazyScreen(() => import('./topUp/BankTransfer/WalletBankListScreen')),
     title: 'wallet.bankList.title',
     isPrivate: true,
   },
   WalletBankDetail: {
-    screen: lazyScreen(
-      () => import('./topUp/BankTransfer/WalletBankDetailScreen'),
-      'WalletBankDetailScreen',
-    ),
+    screen: lazyScreen(() => import('./topUp/BankTransfer/WalletBankDetailScreen')),
     title: 'wallet.bankDetail.title',
     isPrivate: true,
   },
   WalletTopUp: {
-    screen: lazyScreen(() => import('./topUp/WalletTopUp/WalletTopUpScreen'), 'WalletTopUpScreen'),
+    screen: lazyScreen(() => import('./topUp/WalletTopUp/WalletTopUpScreen')),
     title: 'wallet.home.title',
     params: { backIconSource: 'alt_arrow_left', backIconColor: 'brand-red' },
     isPrivate: true,
   },
   WalletCardList: {
-    screen: lazyScreen(
-      () => import('./cards/WalletCardList/WalletCardListScreen'),
-      'WalletCardListScreen',
-    ),
+    screen: lazyScreen(() => import('./cards/WalletCardList/WalletCardListScreen')),
     title: 'wallet.cardList.title',
     params: { backIconSource: 'clear' },
     options: fromBottom,
     isPrivate: true,
   },
   WalletCardDetails: {
-    screen: lazyScreen(
-      () => import('./cards/WalletCardDetails/WalletCardDetailsScreen'),
-      'WalletCardDetailsScreen',
-    ),
+    screen: lazyScreen(() => import('./cards/WalletCardDetails/WalletCardDetailsScreen')),
     title: 'wallet.cardDetails.title',
     options: fromBottom,
     isPrivate: true,
   },
   WalletVeskopayCardDetails: {
-    screen: lazyScreen(
-      () => import('./cards/VirtualCard/WalletVeskopayCardDetailsScreen'),
-      'WalletVeskopayCardDetailsScreen',
-    ),
+    screen: lazyScreen(() => import('./cards/VirtualCard/WalletVeskopayCardDetailsScreen')),
     title: 'wallet.cardDetails.title',
     options: fromBottom,
     isPrivate: true,
   },
   WalletBankVerification: {
-    screen: lazyScreen(
-      () => import('./cards/WalletAddCard/WalletBankVerificationScreen'),
-      'WalletBankVerificationScreen',
-    ),
+    screen: lazyScreen(() => import('./cards/WalletAddCard/WalletBankVerificationScreen')),
     params: { backIconSource: 'clear' },
     title: 'checkout.threed.secure',
     options: fastFromBottom,
     isPrivate: true,
   },
   WalletVirtualTransactionLimit: {
-    screen: lazyScreen(
-      () => import('./cards/VirtualCard/WalletVirtualTransactionLimitScreen'),
-      'WalletVirtualTransactionLimitScreen',
-    ),
+    screen: lazyScreen(() => import('./cards/VirtualCard/WalletVirtualTransactionLimitScreen')),
     title: 'wallet.virtual.transactionLimit.title',
     isPrivate: true,
   },
   WalletAutomaticInstruction: {
     screen: lazyScreen(
       () => import('./topUp/AutomaticInstruction/WalletAutomaticInstructionScreen'),
-      'WalletAutomaticInstructionScreen',
     ),
     title: 'wallet.automaticInstruction.title',
     isPrivate: true,
@@ -333,87 +267,60 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletCreateAutomaticInstruction: {
     screen: lazyScreen(
       () => import('./topUp/AutomaticInstruction/WalletCreateAutomaticInstructionScreen'),
-      'WalletCreateAutomaticInstructionScreen',
     ),
     title: 'wallet.automaticInstruction.title',
     isPrivate: true,
   },
   WalletQrCode: {
-    screen: lazyScreen(
-      () => import('./qrCode/WalletQrCode/WalletQrCodeScreen'),
-      'WalletQrCodeScreen',
-    ),
+    screen: lazyScreen(() => import('./qrCode/WalletQrCode/WalletQrCodeScreen')),
     title: 'wallet.qrcode.title',
     isPrivate: true,
   },
   WalletQrOrderComplete: {
-    screen: lazyScreen(
-      () => import('./qrCode/WalletQrOrderComplete/WalletQrOrderCompleteScreen'),
-      'WalletQrOrderCompleteScreen',
-    ),
+    screen: lazyScreen(() => import('./qrCode/WalletQrOrderComplete/WalletQrOrderCompleteScreen')),
     title: 'wallet.qr.order.complate.title',
     isPrivate: true,
   },
   WalletIntraContact: {
-    screen: lazyScreen(
-      () => import('./transfer/WalletIntraContact/WalletIntraContactScreen'),
-      'WalletIntraContactScreen',
-    ),
+    screen: lazyScreen(() => import('./transfer/WalletIntraContact/WalletIntraContactScreen')),
     title: 'wallet.intra.contact.title',
     isPrivate: true,
   },
   WalletIntraMoney: {
-    screen: lazyScreen(
-      () => import('./transfer/WalletIntraMoney/WalletIntraMoneyScreen'),
-      'WalletIntraMoneyScreen',
-    ),
+    screen: lazyScreen(() => import('./transfer/WalletIntraMoney/WalletIntraMoneyScreen')),
     title: 'wallet.intra.money.title',
     isPrivate: true,
   },
   WalletIntraSummary: {
-    screen: lazyScreen(
-      () => import('./transfer/WalletIntraSummary/WalletIntraSummaryScreen'),
-      'WalletIntraSummaryScreen',
-    ),
+    screen: lazyScreen(() => import('./transfer/WalletIntraSummary/WalletIntraSummaryScreen')),
     title: 'wallet.intra.summary.title',
     isPrivate: true,
   },
   WalletIntraResult: {
-    screen: lazyScreen(
-      () => import('./transfer/WalletIntraResult/WalletIntraResultScreen'),
-      'WalletIntraResultScreen',
-    ),
+    screen: lazyScreen(() => import('./transfer/WalletIntraResult/WalletIntraResultScreen')),
     title: 'wallet.intra.result.title',
     isPrivate: true,
   },
   WalletIntraOnboarding: {
     screen: lazyScreen(
       () => import('./transfer/WalletIntraOnboarding/WalletIntraOnboardingScreen'),
-      'WalletIntraOnboardingScreen',
     ),
     params: { isDefaultHeader: false },
     isPrivate: true,
   },
   WalletMoneyDemand: {
-    screen: lazyScreen(
-      () => import('./transfer/WalletMoneyDemand/WalletMoneyDemandScreen'),
-      'WalletMoneyDemandScreen',
-    ),
+    screen: lazyScreen(() => import('./transfer/WalletMoneyDemand/WalletMoneyDemandScreen')),
     title: 'wallet.money.demand',
     isPrivate: true,
   },
   WalletRequestMoney: {
-    screen: lazyScreen(
-      () => import('./transfer/WalletRequestMoney/WalletRequestMoneyScreen'),
-      'WalletRequestMoneyScreen',
-    ),
+    screen: lazyScreen(() => import('./transfer/WalletRequestMoney/WalletRequestMoneyScreen')),
     title: 'wallet.request.money',
     isPrivate: true,
   },
   WalletTransactionApproval: {
     screen: lazyScreen(
       () => import('./transfer/WalletTransactionApproval/WalletTransactionApprovalScreen'),
-      'WalletTransactionApprovalScreen',
     ),
     title: 'wallet.transaction.approve',
     isPrivate: true,
@@ -422,14 +329,8 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
 
 /** The wallet's own tabs. */
 export const walletTabScreens = {
-  WalletHome: lazyScreen(() => import('./home/WalletHome/WalletHomeScreen'), 'WalletHomeScreen'),
-  WalletCampaigns: lazyScreen(
-    () => import('./home/WalletCampaigns/WalletCampaignsScreen'),
-    'WalletCampaignsScreen',
-  ),
-  WalletMyCards: lazyScreen(
-    () => import('./cards/WalletMyCards/WalletMyCardsScreen'),
-    'WalletMyCardsScreen',
-  ),
+  WalletHome: lazyScreen(() => import('./home/WalletHome/WalletHomeScreen')),
+  WalletCampaigns: lazyScreen(() => import('./home/WalletCampaigns/WalletCampaignsScreen')),
+  WalletMyCards: lazyScreen(() => import('./cards/WalletMyCards/WalletMyCardsScreen')),
   WalletPayWithQr: walletRoutes.WalletQrCode.screen,
 };

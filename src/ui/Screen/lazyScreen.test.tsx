@@ -43,14 +43,14 @@ it('asks again for code that could not be loaded', async () => {
     .fn()
     .mockRejectedValueOnce(new Error('No connection'))
     .mockResolvedValue({ Basket: () => <CustomText>Sepetim</CustomText> });
-  const BasketRoute = lazyScreen(load, 'Basket');
+  const BasketRoute = lazyScreen(load);
   await open(BasketRoute);
   await retry();
   expect(await screen.findByText('Sepetim')).toBeTruthy();
 });
 
 it('leads back from a page that has failed with its header', async () => {
-  await open(lazyScreen(() => Promise.reject(new Error('No connection')), 'Basket'));
+  await open(lazyScreen(() => Promise.reject(new Error('No connection'))));
   await userEvent.click(await screen.findByRole('button', { name: 'Geri' }));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Split');
 });
@@ -61,7 +61,7 @@ it('shows that code takes long, until it is there', async () => {
     new Promise<{ Basket: () => ReactNode }>((resolve) => {
       arrive = () => resolve({ Basket: () => <CustomText>Sepetim</CustomText> });
     });
-  const BasketRoute = lazyScreen(load, 'Basket');
+  const BasketRoute = lazyScreen(load);
   await open(BasketRoute, <Loading />);
   await screen.findByTestId('loading');
   arrive();
@@ -76,7 +76,7 @@ it('asks again for an answer that could not be drawn, also where others use it t
     .mockResolvedValue({ names: ['Deniz'] });
   const useNames = () => useQuery<{ names: string[] }>({ queryKey: ['names'], queryFn: answer });
   const Names = () => <CustomText>{useNames().data?.names.join()}</CustomText>;
-  const NamesRoute = lazyScreen(async () => ({ Names }), 'Names');
+  const NamesRoute = lazyScreen(async () => ({ Names }));
   const Badge = () => <CustomText>{useNames().status}</CustomText>;
 
   await open(NamesRoute, <Badge />);

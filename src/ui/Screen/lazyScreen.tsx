@@ -12,13 +12,11 @@ const loaders = new WeakMap<ComponentType, () => Promise<unknown>>();
 
 /**
  * A screen whose code is loaded when it is first opened; until then the page stays blank. Code that could not
- * be loaded is asked for again with the next try, by the page's button or by opening the route anew.
+ * be loaded is asked for again with the next try, by the page's button or by opening the route anew. The screen is
+ * all that its module exports.
  */
-export function lazyScreen<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType>>,
-  name: Name,
-): ComponentType {
-  const code = lateCode<ComponentType>(async () => (await load())[name]);
+export function lazyScreen(load: () => Promise<Record<string, ComponentType>>): ComponentType {
+  const code = lateCode(async () => Object.values(await load())[0]);
 
   function Content() {
     const [Screen, setScreen] = useState(code.read);
