@@ -5,18 +5,13 @@ import { Popup } from '#/ui/Popup/Popup';
 
 /** Opens the list of addresses for somebody whose order has none to go to. */
 export const showCreateAddressPopup = (): void =>
-  Popup.show({
+  Popup.ask({
     title: translate('restaurantProduct.popupTitle'),
     description: translate('restaurantProduct.popupDescription'),
     buttonGrid: 'horizontal',
     primaryButtonText: translate('common.ok'),
-    onPressPrimaryButton: () => {
-      Popup.hide();
-      showAddressChooser({ isProductScreen: true, fromScreen: 'RestaurantDetail' });
-    },
+    onPressPrimaryButton: () =>
+      showAddressChooser({ isProductScreen: true, fromScreen: 'RestaurantDetail' }),
     secondaryButtonText: translate('restaurantDetail.bottomSheetSecondaryButton'),
-    onPressSecondaryButton: () => {
-      Popup.hide();
-      CustomBottomSheet.hide();
-    },
+    onPressSecondaryButton: () => CustomBottomSheet.hide(),
   });

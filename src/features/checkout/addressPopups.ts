@@ -11,7 +11,7 @@ export const isReadyForOrders = ({ isValidAddress, forceAddressUpdate }: UserAdd
 export function handleInvalidAddress(address: UserAddress): void {
   const isToVerify = address.forceAddressUpdate === true;
   const { id: addressId, latitude, longitude } = address;
-  Popup.show({
+  Popup.ask({
     topIcon: 'danger_circle',
     title: translate(isToVerify ? 'checkout.addressVerifiy' : 'checkout.defineAdress'),
     description: translate(isToVerify ? 'checkout.verifyAdressDesc' : 'checkout.defineAdressDesc'),
@@ -19,17 +19,14 @@ export function handleInvalidAddress(address: UserAddress): void {
     primaryButtonText: translate(
       isToVerify ? 'checkout.verifyAddressButton' : 'checkout.defineAddressButton',
     ),
-    onPressPrimaryButton: () => {
-      Popup.hide();
+    onPressPrimaryButton: () =>
       navigationRef.navigate('SelectAddressFromMap', {
         title: translate(isToVerify ? 'addressEdit.title' : 'addressAddForm.title'),
         addressId,
         latitude,
         longitude,
         fromScreen: 'Checkout',
-      });
-    },
+      }),
     secondaryButtonText: translate('checkout.address.cancel'),
-    onPressSecondaryButton: () => Popup.hide(),
   });
 }

@@ -55,10 +55,9 @@ export function showActivationFailure(error: unknown): void {
 }
 
 const explainDeletedWallet = () =>
-  Popup.show({
+  Popup.ask({
     topIcon: 'big_info_circle',
     title: translate('wallet.delete.account.title'),
     description: translate('wallet.delete.account.text'),
     primaryButtonText: translate('common.ok'),
-    onPressPrimaryButton: () => Popup.hide(),
   });

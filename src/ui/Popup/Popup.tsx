@@ -63,6 +63,20 @@ export function Popup({ isPrivate }: PopupProps) {
 }
 
 Popup.show = (options: PopupOptions) => getRef()?.show(options);
+/** One that goes away with any of its buttons, before what the button does. A button is there when it has a text. */
+Popup.ask = ({ onPressPrimaryButton, onPressSecondaryButton, ...options }: PopupOptions) => {
+  const afterHiding = (handle?: () => void) => () => {
+    Popup.hide();
+    handle?.();
+  };
+  Popup.show({
+    ...options,
+    onPressPrimaryButton: afterHiding(onPressPrimaryButton),
+    onPressSecondaryButton: options.secondaryButtonText
+      ? afterHiding(onPressSecondaryButton)
+      : undefined,
+  });
+};
 /** Whoever has waited since then names the options: another popup may have taken the place. */
 Popup.hide = (only?: PopupOptions) => getRef()?.hide(only);
 Popup.showLoading = () => getRef()?.showLoading();

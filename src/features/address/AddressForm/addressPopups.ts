@@ -3,17 +3,16 @@ import { Popup } from '#/ui/Popup/Popup';
 
 /** The city or the county is not the pin's. */
 export const showPinMismatch = (): void =>
-  Popup.show({
+  Popup.ask({
     topIcon: 'danger_circle',
     title: translate('addressAddForm.error.addressTitle'),
     description: translate('addressAddForm.error.notSave'),
     primaryButtonText: translate('common.edit'),
-    onPressPrimaryButton: () => Popup.hide(),
   });
 
 /** The typed street lies so many metres from the pin. */
 export const askAboutDistance = (distance: number, onSave: () => void): void =>
-  Popup.show({
+  Popup.ask({
     topIcon: 'danger_circle',
     title: translate('addressAddForm.warning.addressTitle'),
     description: [
@@ -24,10 +23,6 @@ export const askAboutDistance = (distance: number, onSave: () => void): void =>
     ].join(' '),
     buttonGrid: 'horizontal',
     primaryButtonText: translate('common.save'),
-    onPressPrimaryButton: () => {
-      Popup.hide();
-      onSave();
-    },
+    onPressPrimaryButton: onSave,
     secondaryButtonText: translate('common.edit'),
-    onPressSecondaryButton: () => Popup.hide(),
   });

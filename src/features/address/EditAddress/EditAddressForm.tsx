@@ -121,18 +121,14 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
 
   const askToDelete = () => {
     deleteAddressIconClickEvent();
-    Popup.show({
+    Popup.ask({
       topIcon: 'danger_circle',
       title: translate('deleteAddressTitle'),
       description: translate('deleteAddressDescription'),
       buttonGrid: 'horizontal',
       primaryButtonText: translate('deleteAddress.button.delete'),
-      onPressPrimaryButton: () => {
-        Popup.hide();
-        void run(remove);
-      },
+      onPressPrimaryButton: () => void run(remove),
       secondaryButtonText: translate('deleteAddress.button.cancel'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
   };
 

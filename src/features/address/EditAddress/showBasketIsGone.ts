@@ -6,13 +6,12 @@ import { Popup } from '#/ui/Popup/Popup';
 /** The restaurant doesn't deliver to the corrected address: people start anew. */
 export function showBasketIsGone(): void {
   CustomBottomSheet.hide();
-  Popup.show({
+  Popup.ask({
     topIcon: 'danger_circle',
     title: translate('checkout.address.SuccessCartDelete.title'),
     description: translate('checkout.address.SuccessCartDelete.description'),
     primaryButtonText: translate('checkout.address.confirm'),
     onPressPrimaryButton: () => {
-      Popup.hide();
       CustomBottomSheet.hide();
       navigationRef.resetRoot({ routes: [{ name: 'Split' }] });
     },

@@ -6,17 +6,13 @@ import { openLocationSettings } from '../locationPermission';
 
 /** The phone keeps its position to itself: offers to change that in its settings. */
 export const askForLocation = (merchant: Merchant): void =>
-  Popup.show({
+  Popup.ask({
     topIcon: merchant === MerchantEnum.Pickup ? 'location_permission_blue' : 'location_permission',
     hasIconColor: false,
     title: translate('selectAddressFromMap.popupTitle'),
     description: translate('selectAddressFromMap.popupDescription'),
     buttonGrid: 'horizontal',
     primaryButtonText: translate('selectAddressFromMap.popupPrimaryButton'),
-    onPressPrimaryButton: () => {
-      void openLocationSettings();
-      Popup.hide();
-    },
+    onPressPrimaryButton: () => void openLocationSettings(),
     secondaryButtonText: translate('selectAddressFromMap.popupSecondaryButton'),
-    onPressSecondaryButton: () => Popup.hide(),
   });

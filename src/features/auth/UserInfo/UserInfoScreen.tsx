@@ -50,16 +50,12 @@ export function UserInfoScreen() {
 }
 
 const showSignupPopup = (leave: () => void) =>
-  Popup.show({
+  Popup.ask({
     topIcon: 'danger_circle',
     title: translate('signup.popup.title'),
     description: translate('signup.popup.description'),
     buttonGrid: 'horizontal',
     primaryButtonText: translate('common.cancel'),
-    onPressPrimaryButton: () => Popup.hide(),
     secondaryButtonText: translate('common.approve'),
-    onPressSecondaryButton: () => {
-      Popup.hide();
-      leave();
-    },
+    onPressSecondaryButton: leave,
   });

@@ -78,20 +78,18 @@ export function BasketScreen() {
   };
 
   const askToEmpty = () =>
-    Popup.show({
+    Popup.ask({
       title: translate('basket.deleteAllDialog.title'),
       description: translate('basket.deleteAllDialog.description'),
       buttonGrid: 'horizontal',
       primaryButtonText: translate('basket.deleteAllDialog.confirm'),
       onPressPrimaryButton: () => {
-        Popup.hide();
         void behindVeil(basket.deleteAll).catch(errorMessageToast);
         removeAllFromCartEvent(merchant, isLoggedIn, cart);
         insiderCartCleared();
         insiderDeleteBasket();
       },
       secondaryButtonText: translate('basket.deleteAllDialog.close'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
 
   const emptyAction: HeaderAction = {

@@ -6,15 +6,11 @@ import { Popup } from '#/ui/Popup/Popup';
  * "paid": it has taken the money for this one, and another way of paying is chosen.
  */
 export const askToOrderAnew = (state: 'open' | 'paid', order: () => void): void =>
-  Popup.show({
+  Popup.ask({
     topIcon: 'danger_circle',
     title: translate(`checkout.payment.${state}.title`),
     description: translate(`checkout.payment.${state}.description`),
     primaryButtonText: translate(`checkout.payment.${state}.button`),
-    onPressPrimaryButton: () => {
-      Popup.hide();
-      order();
-    },
+    onPressPrimaryButton: order,
     secondaryButtonText: translate('common.cancel'),
-    onPressSecondaryButton: () => Popup.hide(),
   });

@@ -100,18 +100,14 @@ export function MealCardsScreen() {
   };
 
   const askToDelete = () =>
-    Popup.show({
+    Popup.ask({
       title: t('mealcards.delete.title'),
       description: t('mealcards.delete.description'),
       buttonGrid: 'horizontal',
       buttonColor: 'primary',
       primaryButtonText: t('mealcards.delete.confirm'),
-      onPressPrimaryButton: () => {
-        Popup.hide();
-        void behindVeil(remove);
-      },
+      onPressPrimaryButton: () => void behindVeil(remove),
       secondaryButtonText: t('mealcards.delete.cancel'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
 
   return (

@@ -56,23 +56,18 @@ export function useSplitDeepLink(): void {
 /** Whoever gets no e-mail from the operator is told how to change that. */
 const showConfirmed = (isPermitted: boolean) =>
   isPermitted
-    ? Popup.show({
+    ? Popup.ask({
         topIcon: 'email',
         title: translate('userInformation.emailVerifiedTitle'),
         description: translate('userInformation.emailVerifiedDescription'),
         primaryButtonText: translate('userInformation.emailVerifiedPrimaryButton'),
-        onPressPrimaryButton: () => Popup.hide(),
       })
-    : Popup.show({
+    : Popup.ask({
         topIcon: 'email',
         title: translate('userInformation.emailVerifiedPermissionTitle'),
         description: translate('userInformation.emailVerifiedPermissionDescription'),
         primaryButtonText: translate('userInformation.emailVerifiedPermissionPrimaryButton'),
-        onPressPrimaryButton: () => {
-          Popup.hide();
-          navigationRef.navigate('Settings');
-        },
+        onPressPrimaryButton: () => navigationRef.navigate('Settings'),
         secondaryButtonText: translate('userInformation.emailVerifiedPermissionSecondaryButton'),
-        onPressSecondaryButton: () => Popup.hide(),
         buttonGrid: 'horizontal',
       });

@@ -35,16 +35,12 @@ export function useCancelOrder(order: Order): (() => void) | undefined {
   if (!order.isCancelable || !order.isScheduled || isDone) return undefined;
 
   return () =>
-    Popup.show({
+    Popup.ask({
       title: t('orderDetail.cancelOrderTitle'),
       description: t('orderDetail.cancelOrderDescription'),
       buttonGrid: 'horizontal',
       primaryButtonText: t('common.approve'),
-      onPressPrimaryButton: () => {
-        Popup.hide();
-        cancel();
-      },
+      onPressPrimaryButton: cancel,
       secondaryButtonText: t('common.cancel'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
 }

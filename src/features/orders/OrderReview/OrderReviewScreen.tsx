@@ -81,11 +81,10 @@ function Review() {
   });
 
   const askForStars = () =>
-    Popup.show({
+    Popup.ask({
       title: t('orderReview.popUpTitle'),
       description: isPickup ? t('orderReview.pickup.subTitle') : t('orderReview.delivery.subTitle'),
       primaryButtonText: t('orderReview.popUp.buttonText'),
-      onPressPrimaryButton: () => Popup.hide(),
     });
 
   if (!template.data) {

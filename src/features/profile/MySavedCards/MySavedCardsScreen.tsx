@@ -58,21 +58,18 @@ export function MySavedCardsScreen() {
         children: <WalletOfferSheet />,
       });
     }
-    Popup.show({
+    Popup.ask({
       title: translate('profile.mySavedCards.addCardPopupTitle'),
       description: translate('profile.mySavedCards.addCardPopupDescription'),
       buttonGrid: 'horizontal',
       buttonColor: 'primary',
       primaryButtonText: translate('signup.buttonText'),
-      onPressPrimaryButton: () => {
-        Popup.hide();
+      onPressPrimaryButton: () =>
         navigation.navigate('WalletMainTab', {
           screen: 'WalletMyCards',
           params: { isVeskopayCards: false },
-        });
-      },
+        }),
       secondaryButtonText: translate('checkout.address.cancel'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
   };
 

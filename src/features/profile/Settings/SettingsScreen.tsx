@@ -195,7 +195,7 @@ function askToLeave(leave: () => void) {
 
 /** The app takes the permission from the phone when the user comes back from its settings. */
 const askForNotifications = () =>
-  Popup.show({
+  Popup.ask({
     topIcon: 'notification',
     iconSize: { width: 48, height: 48 },
     title: translate('settings.notification.title'),
@@ -205,8 +205,6 @@ const askForNotifications = () =>
     onPressPrimaryButton: () => {
       void openAppSettings();
       setItemToStorage(NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY, true);
-      Popup.hide();
     },
     secondaryButtonText: translate('settings.notification.permission.close'),
-    onPressSecondaryButton: () => Popup.hide(),
   });

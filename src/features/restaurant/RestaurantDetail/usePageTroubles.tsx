@@ -32,16 +32,13 @@ export function useStoreTrouble({
   const isUnknown = !isGone && !data && error !== null && !isFetching;
 
   const showGone = useEffectEvent(() =>
-    Popup.show({
+    Popup.ask({
       topIcon: 'danger_circle',
       title: translate('restaurantDetail.StoreNotFound.title'),
       description: translate('restaurantDetail.StoreNotFound.description'),
       buttonGrid: 'horizontal',
       primaryButtonText: translate('basket.result.ok'),
-      onPressPrimaryButton: () => {
-        Popup.hide();
-        leavePage();
-      },
+      onPressPrimaryButton: leavePage,
     }),
   );
   useEffect(() => {

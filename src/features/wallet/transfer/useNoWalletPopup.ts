@@ -8,14 +8,11 @@ import { Popup } from '#/ui/Popup/Popup';
 export function useNoWalletPopup(isMissing: boolean): void {
   const navigation = useNavigation();
   const tell = useEffectEvent(() =>
-    Popup.show({
+    Popup.ask({
       title: translate('wallet.intra.error'),
       description: translate('wallet.intra.noVeskoPayAccount'),
       primaryButtonText: translate('common.ok'),
-      onPressPrimaryButton: () => {
-        Popup.hide();
-        navigation.goBack();
-      },
+      onPressPrimaryButton: () => navigation.goBack(),
     }),
   );
   useEffect(() => {

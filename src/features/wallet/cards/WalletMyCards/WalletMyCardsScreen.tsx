@@ -46,23 +46,20 @@ export function WalletMyCardsScreen() {
   }, [isFocused, isVeskopayCardsEnabled]);
 
   const askForIdentity = () =>
-    Popup.show({
+    Popup.ask({
       title: t('wallet.virualCard.kycTitle'),
       description: t('wallet.virualCard.kycText'),
       buttonGrid: 'vertical',
       primaryButtonText: t('common.ok'),
-      onPressPrimaryButton: () => {
-        Popup.hide();
+      onPressPrimaryButton: () =>
         navigationRef.navigate('WalletKycForm', {
           onPressNavigate: () =>
             navigationRef.navigate('WalletMainTab', {
               screen: 'WalletMyCards',
               params: { isVeskopayCards: true },
             }),
-        });
-      },
+        }),
       secondaryButtonText: t('common.cancel'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
 
   /** The service itself refuses people whom it doesn't know well enough: without their level, it decides. */

@@ -112,7 +112,7 @@ export function WalletHomeScreen() {
   const openNotifications = () => {
     clickNotificationEvent(unviewed?.result);
     if (notificationPermission) return navigationRef.navigate('WalletNotification');
-    Popup.show({
+    Popup.ask({
       topIcon: 'notification',
       title: translate('wallet.notification.permission.title'),
       description: translate('wallet.notification.permission.description'),
@@ -120,10 +120,8 @@ export function WalletHomeScreen() {
       onPressPrimaryButton: () => {
         void openAppSettings();
         void requestNotificationPermission();
-        Popup.hide();
       },
       secondaryButtonText: translate('wallet.notification.permission.cancel'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
   };
   useHeader({

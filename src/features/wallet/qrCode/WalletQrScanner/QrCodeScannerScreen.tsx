@@ -82,12 +82,11 @@ export function QrCodeScannerScreen({ setQrCodeScanner, mustConfirm }: QrCodeSca
 }
 
 const showVerification = (showOwnCode: () => void) =>
-  Popup.show({
+  Popup.ask({
     title: translate('wallet.qr.camera.verify.title'),
     description: translate('wallet.qr.camera.verify.text'),
     primaryButtonText: translate('wallet.qr.camera.verify.button'),
     onPressPrimaryButton: () => {
-      Popup.hide();
       navigationRef.navigate('WalletVerificationSteps', {
         kycStatus: KYCStatus.PhoneNumberVerified,
         onPressNavigate: () => {
@@ -98,10 +97,7 @@ const showVerification = (showOwnCode: () => void) =>
       });
     },
     secondaryButtonText: translate('common.cancel'),
-    onPressSecondaryButton: () => {
-      showOwnCode();
-      Popup.hide();
-    },
+    onPressSecondaryButton: showOwnCode,
   });
 
 const styles = StyleSheet.create({ empty: { flex: 1, backgroundColor: colors['BW-white'] } });

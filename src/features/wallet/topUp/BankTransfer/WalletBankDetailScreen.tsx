@@ -24,12 +24,11 @@ export function WalletBankDetailScreen() {
 
   useOnOpen(() => {
     addMoneyInformationViewEvent({ page: 'WalletBankDetail', bankName: bankDetail.bankName });
-    Popup.show({
+    Popup.ask({
       topIcon: 'danger_circle',
       title: t('wallet.bankDetail.warningTitle'),
       description: t('wallet.bankDetail.warningDescription'),
       primaryButtonText: t('common.approve'),
-      onPressPrimaryButton: () => Popup.hide(),
     });
   });
 
@@ -44,11 +43,10 @@ export function WalletBankDetailScreen() {
   };
 
   const explainLimit = () =>
-    Popup.show({
+    Popup.ask({
       title: t('wallet.bankDetail.topUpLimitInfoTitle'),
       description: t('wallet.bankDetail.topUpLimitInfoDescription'),
       primaryButtonText: t('wallet.bankDetail.topUpLimitInfoButton'),
-      onPressPrimaryButton: () => Popup.hide(),
     });
 
   // Money that is sent without the wallet's number finds no wallet.

@@ -49,14 +49,10 @@ const readSorted = (): Promise<DeviceContact[]> =>
   );
 
 const explainDenial = () =>
-  Popup.show({
+  Popup.ask({
     title: translate('wallet.intra.permissionDeniedTitle'),
     description: translate('wallet.intra.permissionDeniedDescription'),
     primaryButtonText: translate('wallet.intra.goToSettings'),
-    onPressPrimaryButton: () => {
-      void openAppSettings();
-      Popup.hide();
-    },
+    onPressPrimaryButton: () => void openAppSettings(),
     secondaryButtonText: translate('common.close'),
-    onPressSecondaryButton: () => Popup.hide(),
   });
