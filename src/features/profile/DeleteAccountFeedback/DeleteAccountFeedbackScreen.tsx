@@ -5,7 +5,7 @@ import {
   useDeleteAccountMutation,
 } from '#/features/auth/data/accountDeletion';
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
-import { useWalletDeleteMyAccountMutation } from '#/features/wallet/data/walletAccount';
+import { useWalletDeleteMyAccountMutation } from '#/features/wallet/data/walletList';
 import { walletFailure } from '#/features/wallet/data/walletCall';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';

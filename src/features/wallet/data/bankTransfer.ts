@@ -1,4 +1,5 @@
 import { PaymentEndpointEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { showable } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -13,10 +14,14 @@ export interface TenantBank {
   accountHolderName?: string;
 }
 
+const banks = answerQuery<{ results: TenantBank[] }>({
+  queryKey: walletKeyFactory.getBankList(),
+  path: PaymentEndpointEnum.bankList,
+});
+
 export const useBankListQuery = () =>
-  useFetchByQuery<{ results: TenantBank[] }>({
-    queryKey: walletKeyFactory.getBankList(),
-    path: PaymentEndpointEnum.bankList,
+  useFetchByQuery({
+    ...banks,
     select: ({ data, ...body }) => ({
       ...body,
       data: { results: showable(data?.results, ['id', 'iban']) },

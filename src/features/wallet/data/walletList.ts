@@ -1,11 +1,23 @@
 import { refreshProfile, userProfile } from '#/features/auth/data/profile';
 import { checkoutKeyFactory } from '#/features/checkout/data/checkoutKeyFactory';
-import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import { answerQuery, changeAnswer, fetchAnswer, readAnswer } from '#/services/http/answerQuery';
+import {
+  CheckoutEndpointEnum,
+  PaymentEndpointEnum,
+  RequestMethodEnum,
+} from '#/services/endpoints/endpoints';
+import {
+  answerQuery,
+  changeAnswer,
+  fetchAnswer,
+  readAnswer,
+  refreshAnswer,
+} from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
 
+import { accountLimits } from './walletAccount';
+import type { EmptyBody } from './walletCall';
 import { KYCStatus, WalletType } from './walletEnums';
 import { walletKeyFactory } from './walletKeyFactory';
 import type { WalletListEntry, WalletListResult } from './walletRecords';
@@ -50,10 +62,9 @@ export const lastKnownWallet = (): WalletListEntry | undefined =>
 
 /** After money has moved elsewhere than at the checkout, or may have: balances, limits and histories are others by now. */
 export function refreshBalances(): void {
-  const limits = walletKeyFactory.walletAccountLimit();
-  for (const queryKey of [walletList.queryKey, limits, walletKeyFactory.allActivities()]) {
-    void queryClient.invalidateQueries({ queryKey });
-  }
+  refreshAnswer(walletList);
+  refreshAnswer(accountLimits);
+  void queryClient.invalidateQueries({ queryKey: walletKeyFactory.allActivities() });
 }
 
 /** After a wallet was opened or closed. */
@@ -72,6 +83,16 @@ export const useRegisterPersonalAccount = () =>
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.registerPersonalAccount,
     // After a failure too: the wallet may be open although the answer got lost.
+    onSettled: refreshMembership,
+  });
+
+/** Closes the wallet. The app's own account stays until it is deleted too. */
+export const useWalletDeleteMyAccountMutation = () =>
+  useFetchByMutation<unknown, EmptyBody>({
+    mutationKey: walletKeyFactory.deleteMyAccount(),
+    method: RequestMethodEnum.POST,
+    path: PaymentEndpointEnum.walletDeleteMyAccount,
+    // After a failure too: the wallet may be gone although the answer got lost.
     onSettled: refreshMembership,
   });
 

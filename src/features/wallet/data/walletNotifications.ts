@@ -22,11 +22,12 @@ export const notificationList = answerQuery<WalletNotificationEntry[]>({
 
 export const useWalletNotificationListQuery = () => useFetchByQuery(notificationList);
 
-export const useWalletNotificationUnviwedCountQuery = () =>
-  useFetchByQuery<{ result: number }>({
-    queryKey: walletKeyFactory.notificationUnviwedCount(),
-    path: PaymentEndpointEnum.notificationUnviwedCount,
-  });
+const unviewedCount = answerQuery<{ result: number }>({
+  queryKey: walletKeyFactory.notificationUnviwedCount(),
+  path: PaymentEndpointEnum.notificationUnviwedCount,
+});
+
+export const useWalletNotificationUnviwedCountQuery = () => useFetchByQuery(unviewedCount);
 
 export interface OpenedNotification {
   id?: string;
