@@ -4,7 +4,7 @@ import { centred } from '#/devtools/storyWrappers';
 
 import { colors } from '../theme/colors';
 import { styles, TypographyDecorationEnum } from '../theme/typography';
-import { CustomText } from './Text';
+import { Body, Caption, CustomText, Heading, Label, Title } from './Text';
 
 const meta = {
   title: 'Custom Text',
@@ -37,4 +37,16 @@ export const withColorAndDecoration: Story = {
 
 export const TurkishLetters: Story = {
   args: { typography: 'Title2', children: 'Pijamalı hasta yağız şoföre çabucak güvendi. İĞÜŞÖÇ ₺' },
+};
+
+export const UsualTexts: Story = {
+  render: () => (
+    <>
+      <Title>Title</Title>
+      <Heading>Heading</Heading>
+      <Label>Label</Label>
+      <Body>Body</Body>
+      <Caption>Caption</Caption>
+    </>
+  ),
 };

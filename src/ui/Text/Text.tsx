@@ -58,6 +58,31 @@ export function CustomText({
   );
 }
 
+/** What a page is about. */
+export const Title = (text: CustomTextProps) => (
+  <CustomText typography="Headline1" weight="bold" color="BW-jet" {...text} />
+);
+
+/** Stands above one part of a page. */
+export const Heading = (text: CustomTextProps) => (
+  <CustomText typography="Headline2" weight="bold" color="BW-jet" {...text} />
+);
+
+/** The name of one thing among others. */
+export const Label = (text: CustomTextProps) => (
+  <CustomText typography="Subtitle1" weight="bold" color="BW-jet" {...text} />
+);
+
+/** What there is to say of it. */
+export const Body = (text: CustomTextProps) => (
+  <CustomText typography="Subtitle1" color="BW-stone" {...text} />
+);
+
+/** The same in small print. */
+export const Caption = (text: CustomTextProps) => (
+  <CustomText typography="Caption1" color="BW-stone" {...text} />
+);
+
 /** One style for each name. Long lists hold thousands of texts, and styles made for each would slow them down. */
 const table = <Name extends string>(names: Name[], styleOf: (name: Name) => TextStyle) =>
   StyleSheet.create(
