@@ -6,7 +6,7 @@ import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { currentMerchant } from '#/services/channel/merchant';
 import { Button } from '#/ui/Button/Button';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading } from '#/ui/Text/Text';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { ContractLink } from './ContractLink';
@@ -42,11 +42,7 @@ export function NonActivatedWalletView({ isTextStatus = false }: NonActivatedWal
 
   return (
     <View style={styles.block}>
-      {hadWallet && (
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-          {t('profile.oldWallet.title')}
-        </CustomText>
-      )}
+      {hadWallet && <Heading textAlign="center">{t('profile.oldWallet.title')}</Heading>}
       <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
         {hadWallet ? (
           t('profile.oldWallet.description')

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import { NonActivatedWalletView } from './NonActivatedWalletView';
 import { WalletFrame } from './WalletFrame';
@@ -17,9 +17,7 @@ export function WalletActivation({
   const t = useTranslate();
   return (
     <View style={styles.body}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t(title)}
-      </CustomText>
+      <Heading>{t(title)}</Heading>
       <WalletFrame>
         <NonActivatedWalletView />
       </WalletFrame>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -32,12 +32,10 @@ export function UnverifiedAccount({ level, onPress }: UnverifiedAccountProps) {
         <Icon source="alt_arrow_right_20" color="brand-red-dark10" />
       </View>
       <View style={styles.panel}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+        <Label>
           {level === 1 ? t('wallet.unverify.account.level1') : t('wallet.unverify.account.level2')}
-        </CustomText>
-        <CustomText typography="Caption1" color="BW-stone">
-          {`${level}/3 ${t('wallet.unverify.account.description')}`}
-        </CustomText>
+        </Label>
+        <Caption>{`${level}/3 ${t('wallet.unverify.account.description')}`}</Caption>
         <View style={styles.row}>
           {STEPS.map((step) => (
             <View key={step} style={[styles.step, step < level && styles.done]} />

@@ -4,7 +4,7 @@ import { MenuItem } from '#/ui/MenuItem/MenuItem';
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, CustomText, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -44,12 +44,8 @@ export function WalletAccountView({
         <MenuItem key={item.title} {...item} />
       ))}
       <View style={styles.note}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-          {t('wallet.home.information.title')}
-        </CustomText>
-        <CustomText typography="Caption1" color="BW-stone">
-          {t('wallet.home.information')}
-        </CustomText>
+        <Label>{t('wallet.home.information.title')}</Label>
+        <Caption>{t('wallet.home.information')}</Caption>
         <Illustration source="emoney_logo" style={styles.logo} />
       </View>
     </ScrollView>
@@ -91,12 +87,8 @@ function UserInfo({ firstName, lastName, onPress }: UserInfoProps) {
         </View>
       )}
       <View style={styles.grow}>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {`${t('wallet.hello')},`}
-        </CustomText>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {[firstName, lastName].filter(Boolean).join(' ')}
-        </CustomText>
+        <Body>{`${t('wallet.hello')},`}</Body>
+        <Heading>{[firstName, lastName].filter(Boolean).join(' ')}</Heading>
       </View>
       <Icon source="alt_arrow_right_20" />
     </Touchable>

@@ -10,7 +10,7 @@ import type { Form } from '#/ui/Form/useForm';
 import { Input, type InputHandle } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import type { Phone } from '#/ui/PhoneInput/phoneOf';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 
 import type { Identity } from '../../rules/identity';
 
@@ -43,9 +43,7 @@ export function KycFormView({ form, phone, isKycLevelControl }: KycFormViewProps
         />
       }
     >
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {t('wallet.kycForm.desc')}
-      </CustomText>
+      <Body>{t('wallet.kycForm.desc')}</Body>
       <Input
         {...textField(form, 'name')}
         {...field}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -50,15 +50,9 @@ export function Notification({
       <Animated.View style={[styles.card, card]}>
         <Icon source={isVisible ? 'bell_outline' : 'bell'} color="brand-red" />
         <View style={styles.texts}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-            {title}
-          </CustomText>
-          <CustomText typography="Caption1" color="BW-stone">
-            {description}
-          </CustomText>
-          <CustomText typography="Caption1" color="BW-stone">
-            {date}
-          </CustomText>
+          <Label>{title}</Label>
+          <Caption>{description}</Caption>
+          <Caption>{date}</Caption>
         </View>
         <Icon source="alt_arrow_right_20" color="BW-jet" />
       </Animated.View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface SectionProps extends PropsWithChildren {
@@ -16,9 +16,7 @@ export function Section({ title, onPressInfo, children }: SectionProps) {
   return (
     <View style={styles.section}>
       <View style={styles.header}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
-          {title}
-        </CustomText>
+        <Heading style={styles.title}>{title}</Heading>
         {onPressInfo && (
           <Icon
             source="info_circle"

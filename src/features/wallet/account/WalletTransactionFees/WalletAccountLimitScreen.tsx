@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useVeil } from '#/ui/Loading/veil';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText } from '#/ui/Text/Text';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import type { WalletAccountLimit } from '../../data/walletRecords';
@@ -104,9 +104,7 @@ function AccountLimitCard({ title, remaining, limit, currency }: AccountLimitCar
         <CustomText typography="Subtitle1" weight="bold" color="brand-red">
           {`${translate('wallet.remaining')}: ${amountText(remaining)}\u00a0${currency}`}
         </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {`${amountText(limit)}\u00a0${currency}/${translate('wallet.month')}`}
-        </CustomText>
+        <Body>{`${amountText(limit)}\u00a0${currency}/${translate('wallet.month')}`}</Body>
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -32,12 +32,8 @@ export const Step = ({ title, info, onPress, disabled = false, isVerified = fals
       <View style={styles.circle} />
     )}
     <View style={styles.texts}>
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {title}
-      </CustomText>
-      <CustomText typography="Caption1" color="BW-stone">
-        {info}
-      </CustomText>
+      <Label>{title}</Label>
+      <Caption>{info}</Caption>
     </View>
     {!isVerified && <Icon source="alt_arrow_right" />}
   </Touchable>

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { hasText, type TextKey, useTranslate } from '#/i18n/translate';
 import { Illustration } from '#/ui/Icon/Illustration';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { KYCStatus } from '../../data/walletEnums';
@@ -32,12 +32,8 @@ export function WalletVerificationStepsView({
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Illustration source="verification_steps" style={styles.picture} />
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-        {textFor('text')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-        {textFor('info')}
-      </CustomText>
+      <Title textAlign="center">{textFor('text')}</Title>
+      <Body textAlign="center">{textFor('info')}</Body>
       <Step
         title={t('wallet.verificationSteps.stepPhoneNumberTitle')}
         info={t('wallet.verificationSteps.stepPhoneNumberInfo')}

@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { compareDateWithToday, formatDate } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText, Label } from '#/ui/Text/Text';
 import type { ColorName } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -42,12 +42,8 @@ export function Transaction({
     <Touchable hitSlop={0} onPress={onPress} style={styles.row}>
       <Icon source="invoice_file" color="BW-jet" size={styles.icon} />
       <View style={styles.column}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={1}>
-          {name}
-        </CustomText>
-        <CustomText typography="Caption1" color="BW-stone">
-          {formatDate(transactionDate)}
-        </CustomText>
+        <Label numberOfLines={1}>{name}</Label>
+        <Caption>{formatDate(transactionDate)}</Caption>
         {expireAt && !isVpBurn && <Expiry date={expireAt} />}
       </View>
       <View style={styles.end}>
@@ -58,9 +54,7 @@ export function Transaction({
         >
           {amount !== undefined && formatAndAddCurrency(amount, currencyCode)}
         </CustomText>
-        <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
-          {transactionTypeText}
-        </CustomText>
+        <Caption numberOfLines={1}>{transactionTypeText}</Caption>
       </View>
     </Touchable>
   );

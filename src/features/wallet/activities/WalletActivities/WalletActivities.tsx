@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -46,9 +46,7 @@ export function WalletActivities({
   return (
     <View style={styles.block}>
       <View style={styles.header}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
-          {title}
-        </CustomText>
+        <Heading style={styles.title}>{title}</Heading>
         <CustomText
           typography="Subtitle1"
           color="brand-red"
@@ -81,9 +79,9 @@ function NothingYet() {
         <Icon source="icon_bg" size={styles.ground} containerStyle={styles.behind} />
         <Icon source="invoice_file" color="brand-red" size={styles.icon} />
       </View>
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+      <Body textAlign="center">
         {translate('wallet.home.components.walletActivityTypes.notFound')}
-      </CustomText>
+      </Body>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { KeyboardPage } from '#/ui/Form/KeyboardPage';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { WalletActivityCard } from './WalletActivityCard';
@@ -25,11 +25,7 @@ export function PaymentFactsPage({ top, description, facts, footer }: PaymentFac
   return (
     <KeyboardPage style={styles.page} contentStyle={styles.content} footer={footer}>
       {top}
-      {description && (
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {description}
-        </CustomText>
-      )}
+      {description && <Body>{description}</Body>}
       {facts.map(([name, value]) => (
         <WalletActivityCard key={name} title={t(name)} description={value} />
       ))}

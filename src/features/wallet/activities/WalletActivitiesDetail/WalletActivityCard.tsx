@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 /** One fact about a payment, beneath its name. */
@@ -12,12 +12,8 @@ export const WalletActivityCard = ({
   description: string | number;
 }) => (
   <View style={styles.card}>
-    <CustomText typography="Subtitle1" color="BW-stone">
-      {title}
-    </CustomText>
-    <CustomText typography="Headline2" weight="bold" color="BW-jet" selectable>
-      {description}
-    </CustomText>
+    <Body>{title}</Body>
+    <Heading selectable>{description}</Heading>
   </View>
 );
 

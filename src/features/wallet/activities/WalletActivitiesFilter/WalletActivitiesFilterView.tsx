@@ -7,7 +7,7 @@ import { convertIsoToDateString } from '#/services/format/date';
 import { KeyboardPage } from '#/ui/Form/KeyboardPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Input } from '#/ui/Input/Input';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { FilterForm } from '../../rules/activitiesFilter';
@@ -36,27 +36,18 @@ export function WalletActivitiesFilterView({ filterForm: form }: { filterForm: F
         />
       }
     >
-      <Heading text="wallet.activitiesFilter.dateRange" />
+      <Heading role="heading">{t('wallet.activitiesFilter.dateRange')}</Heading>
       <View style={styles.row}>
         <DayField form={form} name="startDate" label="wallet.activitiesFilter.dateRangeStart" />
         <DayField form={form} name="endDate" label="wallet.activitiesFilter.dateRangeEnd" />
       </View>
       <Divider />
-      <Heading text="wallet.activitiesFilter.amountRange" />
+      <Heading role="heading">{t('wallet.activitiesFilter.amountRange')}</Heading>
       <View style={styles.row}>
         <AmountField form={form} name="minAmount" label="wallet.activitiesFilter.amountRangeMin" />
         <AmountField form={form} name="maxAmount" label="wallet.activitiesFilter.amountRangeMax" />
       </View>
     </KeyboardPage>
-  );
-}
-
-function Heading({ text }: { text: TextKey }) {
-  const t = useTranslate();
-  return (
-    <CustomText typography="Headline2" weight="bold" color="BW-jet" role="heading">
-      {t(text)}
-    </CustomText>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Heading, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface WalletAddVeskopayCardViewProps {
@@ -29,17 +29,11 @@ export function WalletAddVeskopayCardView({
       }
     >
       <View style={styles.section}>
-        <CustomText typography="Headline1" weight="bold" color="BW-jet">
-          {t('wallet.virtualCard.title')}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {t('wallet.virtualCard.description')}
-        </CustomText>
+        <Title>{t('wallet.virtualCard.title')}</Title>
+        <Body>{t('wallet.virtualCard.description')}</Body>
       </View>
       <View style={styles.sample}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {t('wallet.virtualCard.title')}
-        </CustomText>
+        <Heading>{t('wallet.virtualCard.title')}</Heading>
         <CustomText typography="Subtitle1" color="BW-jet">
           {t('wallet.virtualCard.randomCardNumber')}
         </CustomText>
@@ -53,9 +47,7 @@ export function WalletAddVeskopayCardView({
         </View>
       </View>
       <View style={styles.section}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {t('wallet.virtualCard.advantagesTitle')}
-        </CustomText>
+        <Heading>{t('wallet.virtualCard.advantagesTitle')}</Heading>
         <Advantage text={t('wallet.virtualCard.advantages1')} />
         <Advantage text={t('wallet.virtualCard.advantages2')} />
       </View>
@@ -66,9 +58,7 @@ export function WalletAddVeskopayCardView({
 const Advantage = ({ text }: { text: string }) => (
   <View style={styles.advantage}>
     <View style={styles.bullet} />
-    <CustomText typography="Subtitle1" color="BW-stone" style={styles.text}>
-      {text}
-    </CustomText>
+    <Body style={styles.text}>{text}</Body>
   </View>
 );
 

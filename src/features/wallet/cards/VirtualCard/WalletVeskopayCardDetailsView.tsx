@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading, Label, Title } from '#/ui/Text/Text';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -45,9 +45,7 @@ export function WalletVeskopayCardDetailsView({
       <View style={styles.card}>
         <CardFace>
           <View style={styles.lines}>
-            <CustomText typography="Headline2" weight="bold" color="BW-jet">
-              {cardName}
-            </CustomText>
+            <Heading>{cardName}</Heading>
             <CustomText typography="Subtitle1" color="BW-jet">
               {cardNumber}
             </CustomText>
@@ -55,18 +53,14 @@ export function WalletVeskopayCardDetailsView({
               {details && `${t('card.skt')}: ${details}`}
             </CustomText>
           </View>
-          <CustomText typography="Headline1" weight="bold" color="BW-jet">
-            {walletBalance === undefined ? '-' : formatAndAddCurrency(walletBalance)}
-          </CustomText>
+          <Title>{walletBalance === undefined ? '-' : formatAndAddCurrency(walletBalance)}</Title>
         </CardFace>
       </View>
       <Touchable style={styles.row} onPress={handlePressTransactionLimit}>
         <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
           {t('wallet.virtualCard.transactionLimit')}
         </CustomText>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-          {limit === undefined ? '-' : formatAndAddCurrency(limit)}
-        </CustomText>
+        <Label>{limit === undefined ? '-' : formatAndAddCurrency(limit)}</Label>
         <Icon source="alt_arrow_right" color="BW-jet" size={styles.icon} />
       </Touchable>
       {walletActivities && (

@@ -5,7 +5,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { AmountField } from '../../AmountField';
@@ -45,12 +45,8 @@ export function WalletVirtualTransactionLimitView({
         </CustomText>
       </View>
       <View style={styles.section}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {t('wallet.virtualCard.transactionLimit.title')}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {t('wallet.virtualCard.transactionLimit.description')}
-        </CustomText>
+        <Heading>{t('wallet.virtualCard.transactionLimit.title')}</Heading>
+        <Body>{t('wallet.virtualCard.transactionLimit.description')}</Body>
       </View>
       <AmountField
         value={values.maxAmount}

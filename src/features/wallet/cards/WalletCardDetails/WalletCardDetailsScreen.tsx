@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading } from '#/ui/Text/Text';
 
 import { CARD_MARGIN, CardFace } from './CardFace';
 
@@ -13,9 +13,7 @@ export function WalletCardDetailsScreen() {
   return (
     <View style={styles.page}>
       <CardFace>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {params.cardName}
-        </CustomText>
+        <Heading>{params.cardName}</Heading>
         <CustomText typography="Subtitle1" color="BW-jet">
           {params.cardNumber}
         </CustomText>

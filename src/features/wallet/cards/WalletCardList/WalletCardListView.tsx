@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import { PaymentItem } from '../PaymentItem/PaymentItem';
 import type { CardOption } from '../../rules/cardOptions';
@@ -38,9 +38,7 @@ export function WalletCardListView({
     >
       {cardOptions.length > 0 && (
         <View style={styles.section} accessibilityRole="radiogroup">
-          <CustomText typography="Headline2" weight="bold" color="BW-jet">
-            {t('wallet.cardList.cardListTitle')}
-          </CustomText>
+          <Heading>{t('wallet.cardList.cardListTitle')}</Heading>
           {cardOptions.map(({ id, name }) => (
             <PaymentItem
               key={id}

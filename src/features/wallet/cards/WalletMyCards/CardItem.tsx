@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -20,15 +20,11 @@ export const CardItem = ({ cardTitle, cardNumber, cardName, onPress, children }:
   <Touchable accessibilityRole="button" onPress={onPress} style={styles.card}>
     <View style={styles.row}>
       <View style={styles.texts}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {cardTitle}
-        </CustomText>
+        <Heading>{cardTitle}</Heading>
         <CustomText typography="Subtitle1" color="BW-jet">
           {cardNumber}
         </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {cardName}
-        </CustomText>
+        <Body>{cardName}</Body>
       </View>
       <Icon source="alt_arrow_right" size={styles.arrow} />
     </View>

@@ -6,7 +6,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -101,13 +101,9 @@ function VirtualCards({ cards }: { cards: VirtualCardItem[] }) {
           }
         >
           <View style={styles.limit}>
-            <CustomText typography="Subtitle1" color="BW-stone">
-              {t('wallet.card.use.limit')}
-            </CustomText>
+            <Body>{t('wallet.card.use.limit')}</Body>
             {card.totalBalance !== undefined && (
-              <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-                {formatAndAddCurrency(card.totalBalance)}
-              </CustomText>
+              <Label>{formatAndAddCurrency(card.totalBalance)}</Label>
             )}
           </View>
         </CardItem>

@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { Illustration } from '#/ui/Icon/Illustration';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -32,12 +32,8 @@ export function WalletThreeStepQuestScreen() {
       <View style={styles.panel}>
         <Illustration source="earn_vp_frame" style={styles.picture} />
       </View>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-        {t('wallet.threeStepQuest.title')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-        {t('wallet.threeStepQuest.description')}
-      </CustomText>
+      <Title textAlign="center">{t('wallet.threeStepQuest.title')}</Title>
+      <Body textAlign="center">{t('wallet.threeStepQuest.description')}</Body>
       {quests?.[0]?.questSteps?.map(({ title, description, completed, route }) => (
         <Step
           key={title}

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText } from '#/ui/Text/Text';
 
 export const VeskoMoneyDate = ({ date, price }: { date: string; price: string }) => (
   <View style={styles.row}>
-    <CustomText typography="Subtitle1" color="BW-stone">
-      {date}
-    </CustomText>
+    <Body>{date}</Body>
     <CustomText typography="Subtitle1" weight="bold" color="brand-red">
       {`${price} VP`}
     </CustomText>
