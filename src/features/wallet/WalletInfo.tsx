@@ -5,7 +5,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { ButtonSizeEnum } from '#/ui/Button/buttonLooks';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { WalletListEntry } from './data/walletRecords';
@@ -42,13 +42,11 @@ export function WalletInfo({
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-          {title}
-        </CustomText>
+        <Label>{title}</Label>
         {isShowAccountNo && (
-          <CustomText typography="Caption1" color="BW-stone" selectable>
+          <Caption selectable>
             {`${translate('wallet.home.components.wallet.no')}: ${walletInfo?.number ?? ''}`}
-          </CustomText>
+          </Caption>
         )}
       </View>
       <View style={styles.balance}>

@@ -8,7 +8,7 @@ import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Picture } from '#/ui/Picture/Picture';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 
 import {
   walletCampaignDetailPageViewEvent,
@@ -35,13 +35,9 @@ export function WalletCampaignDetailScreen() {
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         {campaign && <Picture uri={campaign.image} fit="contain" style={styles.picture} />}
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {translate('wallet.campaigns.detail')}
-        </CustomText>
+        <Heading>{translate('wallet.campaigns.detail')}</Heading>
         {texts.map((text) => (
-          <CustomText key={text} typography="Subtitle1" color="BW-stone">
-            {text}
-          </CustomText>
+          <Body key={text}>{text}</Body>
         ))}
       </ScrollView>
       <MainButton

@@ -5,7 +5,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
@@ -60,12 +60,8 @@ function CampaignSection({ campaign, onPress }: CampaignSectionProps) {
         onPress={() => onPress(campaign, CampaignSectionClickType.DETAIL)}
         style={styles.header}
       >
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
-          {campaign.title}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="brand-red">
-          {translate('common.detail')}
-        </CustomText>
+        <Label style={styles.title}>{campaign.title}</Label>
+        <Body color="brand-red">{translate('common.detail')}</Body>
       </Touchable>
       <Touchable
         hitSlop={0}

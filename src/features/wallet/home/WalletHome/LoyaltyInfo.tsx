@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -27,13 +27,9 @@ export function LoyaltyInfo({
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <Icon source="star" color="brand-red" size={styles.icon} />
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
-        {translate('wallet.home.components.loyalty.title')}
-      </CustomText>
+      <Label style={styles.title}>{translate('wallet.home.components.loyalty.title')}</Label>
       <Skeleton isLoading={isPending} width={100} height={8}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-          {isUnknown ? '-' : formatAndAddCurrency(balance, currency)}
-        </CustomText>
+        <Label>{isUnknown ? '-' : formatAndAddCurrency(balance, currency)}</Label>
       </Skeleton>
       <Icon source="alt_arrow_right" color="BW-jet" />
     </Touchable>

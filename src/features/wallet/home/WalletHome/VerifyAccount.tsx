@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -12,9 +12,9 @@ export function VerifyAccount({ onPress }: { onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <Icon source="shield_warning" color="brand-red-dark10" size={styles.icon} />
-      <CustomText typography="Subtitle1" color="brand-red-dark10" style={styles.text}>
+      <Body color="brand-red-dark10" style={styles.text}>
         {translate('wallet.home.components.verifyAccount.title')}
-      </CustomText>
+      </Body>
       <Icon source="alt_arrow_right" color="brand-red-dark10" />
     </Touchable>
   );

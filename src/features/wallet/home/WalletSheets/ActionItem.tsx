@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -16,9 +16,7 @@ export interface WalletAction {
 export const ActionItem = ({ icon, title, onPress }: WalletAction) => (
   <Touchable onPress={onPress} hitSlop={0} style={styles.row}>
     <Icon source={icon} color="brand-red" size={styles.icon} />
-    <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
-      {title}
-    </CustomText>
+    <Label style={styles.title}>{title}</Label>
     <Icon source="alt_arrow_right" color="BW-jet" />
   </Touchable>
 );
@@ -30,9 +28,7 @@ interface ActionListProps {
 
 export const ActionList = ({ title, actions }: ActionListProps) => (
   <View style={styles.list}>
-    <CustomText typography="Headline2" weight="bold" color="BW-jet">
-      {title}
-    </CustomText>
+    <Heading>{title}</Heading>
     {actions.map((action) => (
       <ActionItem key={action.title} {...action} />
     ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { InfoStep } from './infoLists';
@@ -16,9 +16,9 @@ export const GroupInfo = ({ data }: { data: InfoStep[] }) => (
             {index + 1}
           </CustomText>
         </View>
-        <CustomText typography="Caption1" color="BW-jet" style={styles.name}>
+        <Caption color="BW-jet" style={styles.name}>
           {name}
-        </CustomText>
+        </Caption>
       </View>
     ))}
   </View>

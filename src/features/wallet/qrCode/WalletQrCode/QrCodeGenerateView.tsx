@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Countdown } from '#/ui/Countdown/Countdown';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -38,9 +38,7 @@ export function QrCodeGenerateView({
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.code}>
           {!code && canRegenerate && (
-            <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-              {t('initial.error.header')}
-            </CustomText>
+            <Heading textAlign="center">{t('initial.error.header')}</Heading>
           )}
           {!!code?.qrData && (
             <View>

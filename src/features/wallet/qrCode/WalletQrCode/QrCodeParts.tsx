@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { GroupInfo } from './GroupInfo';
@@ -24,12 +24,8 @@ export function QrCodeInfo({ description, steps }: QrCodeInfoProps) {
   const t = useTranslate();
   return (
     <View style={styles.info}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t('wallet.qrcode.generate.info.title')}
-      </CustomText>
-      <CustomText typography="Caption1" color="BW-stone">
-        {description}
-      </CustomText>
+      <Heading>{t('wallet.qrcode.generate.info.title')}</Heading>
+      <Caption>{description}</Caption>
       <GroupInfo data={steps} />
     </View>
   );

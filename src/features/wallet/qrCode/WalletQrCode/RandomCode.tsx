@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Toast } from '#/ui/Toast/Toast';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -16,9 +16,7 @@ export function RandomCode({ code }: { code: string }) {
   };
   return (
     <Touchable onPress={copy} accessibilityRole="button" style={styles.box}>
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {code}
-      </CustomText>
+      <Label>{code}</Label>
     </Touchable>
   );
 }

@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { linePrice } from '#/services/format/money';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { WalletType } from '../../data/walletEnums';
@@ -23,21 +23,17 @@ export function Wallet() {
       <View style={styles.row}>
         <Icon source="veskopay" color="brand-red" />
         <View style={styles.grow}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-            {t('checkout.veskoPayText')}
-          </CustomText>
+          <Label>{t('checkout.veskoPayText')}</Label>
           {money?.totalBalance !== undefined && (
-            <CustomText typography="Subtitle1" color="BW-jet">
-              {linePrice(money.totalBalance)}
-            </CustomText>
+            <Body color="BW-jet">{linePrice(money.totalBalance)}</Body>
           )}
         </View>
       </View>
       <View style={[styles.row, styles.loyalty]}>
         <Icon source="star" color="brand-red" size={styles.star} />
-        <CustomText typography="Caption1" color="BW-jet" style={styles.grow}>
+        <Caption color="BW-jet" style={styles.grow}>
           {t('wallet.useVeskoPay')}
-        </CustomText>
+        </Caption>
         {loyalty?.totalBalance !== undefined && (
           <CustomText typography="Caption1" weight="bold" color="BW-jet">
             {linePrice(loyalty.totalBalance)}

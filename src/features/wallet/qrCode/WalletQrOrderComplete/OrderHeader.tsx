@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { linePrice } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Title } from '#/ui/Text/Text';
 
 /** Says that the till has the order, and the money that the wallet has paid. */
 export function OrderHeader({ amount }: { amount?: number }) {
@@ -14,10 +14,8 @@ export function OrderHeader({ amount }: { amount?: number }) {
         <Icon source="success_bg" size={styles.ground} containerStyle={styles.behind} />
         <Icon source="check_round" color="green-seafoam-type" size={styles.check} />
       </View>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-        {`🚀  ${t('wallet.qr.order.complate')}`}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
+      <Title textAlign="center">{`🚀  ${t('wallet.qr.order.complate')}`}</Title>
+      <Body color="BW-jet" textAlign="center">
         {amount === undefined ? (
           t('wallet.qr.order.complate.follow')
         ) : (
@@ -28,7 +26,7 @@ export function OrderHeader({ amount }: { amount?: number }) {
             {t('wallet.qr.order.complate.description')}
           </>
         )}
-      </CustomText>
+      </Body>
     </View>
   );
 }

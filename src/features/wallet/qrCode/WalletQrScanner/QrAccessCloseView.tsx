@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 import { ToastComponent } from '#/ui/Toast/Toast';
 
 /** Stands in the scanner's place while it may not be used. */
@@ -21,12 +21,8 @@ export function QrAccessCloseView({ onPressOpenSettings }: { onPressOpenSettings
       <ToastComponent type="info" icon="exclamation" text={t('wallet.qr.access.denied')} />
       <View style={styles.middle}>
         <Icon source="scan_denied" />
-        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-          {t('wallet.qr.camera.denied.title')}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-          {t('wallet.qr.camera.denied.description')}
-        </CustomText>
+        <Title textAlign="center">{t('wallet.qr.camera.denied.title')}</Title>
+        <Body textAlign="center">{t('wallet.qr.camera.denied.description')}</Body>
       </View>
       <Button
         size="large"

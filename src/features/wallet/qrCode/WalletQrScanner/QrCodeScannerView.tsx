@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { CodeScanner } from '#/platform/codeScanner';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface QrCodeScannerViewProps {
@@ -29,15 +29,9 @@ export function QrCodeScannerView({ onScan, onConfirm }: QrCodeScannerViewProps)
           <View style={styles.shade} />
         </View>
         <View style={[styles.shade, styles.below]}>
-          <CustomText
-            typography="Subtitle1"
-            weight="bold"
-            color="BW-white"
-            textAlign="center"
-            style={styles.hint}
-          >
+          <Label color="BW-white" textAlign="center" style={styles.hint}>
             {t('wallet.qr.scan.text')}
-          </CustomText>
+          </Label>
         </View>
       </View>
       {onConfirm && (

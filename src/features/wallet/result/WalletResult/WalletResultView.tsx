@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { WalletRoutes } from '../../routes';
@@ -31,16 +31,8 @@ export function WalletResultView({
               <Icon source={icon} color="brand-red" size={styles.icon} />
             </View>
           )}
-          {resultTitle && (
-            <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-              {resultTitle}
-            </CustomText>
-          )}
-          {resultText && (
-            <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-              {resultText}
-            </CustomText>
-          )}
+          {resultTitle && <Title textAlign="center">{resultTitle}</Title>}
+          {resultText && <Body textAlign="center">{resultText}</Body>}
         </View>
         {hasInfo && (
           <WalletAnnouncement type="info" message={translate('common.paymentErrorInfo')} />

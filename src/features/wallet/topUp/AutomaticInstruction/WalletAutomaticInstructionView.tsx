@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, Heading, Label, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -41,32 +41,23 @@ function AutomaticInstructionCard({ instruction, onEdit }: AutomaticInstructionC
   const t = useTranslate();
   return (
     <>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t('wallet.automaticInstructionCard.title')}
-      </CustomText>
+      <Heading>{t('wallet.automaticInstructionCard.title')}</Heading>
       <View style={[styles.box, styles.card]}>
         <View style={styles.line}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.text}>
+          <Label style={styles.text}>
             {t('wallet.automaticInstructionCard.automaticInstruction')}
-          </CustomText>
-          <CustomText
-            typography="Subtitle1"
-            color="brand-red"
-            accessibilityRole="button"
-            onPress={onEdit}
-          >
+          </Label>
+          <Body color="brand-red" accessibilityRole="button" onPress={onEdit}>
             {t('wallet.automaticInstructionCard.editDelete')}
-          </CustomText>
+          </Body>
         </View>
-        <CustomText typography="Subtitle1" color="BW-jet">
+        <Body color="BW-jet">
           {t('wallet.automaticInstructionCard.description', {
             minAmount: formatAndAddCurrency(instruction.minimumBalance),
             topupAmount: formatAndAddCurrency(instruction.topupAmount),
           })}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {instruction.customerName}
-        </CustomText>
+        </Body>
+        <Body>{instruction.customerName}</Body>
       </View>
     </>
   );
@@ -78,12 +69,8 @@ function EmptyInstructions({ onCreate }: { onCreate: () => void }) {
     <>
       <Touchable style={[styles.box, styles.line]} onPress={onCreate}>
         <View style={styles.text}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-            {t('wallet.automaticInstruction.createInstruction')}
-          </CustomText>
-          <CustomText typography="Caption1" color="BW-stone">
-            {t('wallet.automaticInstruction.createInstructionDescription')}
-          </CustomText>
+          <Label>{t('wallet.automaticInstruction.createInstruction')}</Label>
+          <Caption>{t('wallet.automaticInstruction.createInstructionDescription')}</Caption>
         </View>
         <Icon source="alt_arrow_right" color="BW-jet" size={styles.arrow} />
       </Touchable>
@@ -92,12 +79,10 @@ function EmptyInstructions({ onCreate }: { onCreate: () => void }) {
           <Icon source="icon_bg" size={styles.ground} containerStyle={styles.behind} />
           <Icon source="wallet_card" color="brand-red" size={styles.icon} />
         </View>
-        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-          {t('wallet.automaticInstruction.emptyInstructions')}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        <Title textAlign="center">{t('wallet.automaticInstruction.emptyInstructions')}</Title>
+        <Body textAlign="center">
           {t('wallet.automaticInstruction.emptyInstructionsDescription')}
-        </CustomText>
+        </Body>
       </View>
     </>
   );

@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import { AmountField } from '../../AmountField';
 import { PaymentItem } from '../../cards/PaymentItem/PaymentItem';
@@ -71,9 +71,7 @@ export function WalletCreateAutomaticInstructionView({
 
 const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={styles.section}>
-    <CustomText typography="Headline2" weight="bold" color="BW-jet">
-      {title}
-    </CustomText>
+    <Heading>{title}</Heading>
     {children}
   </View>
 );

@@ -5,7 +5,7 @@ import { useWindowSize } from '#/platform/windowSize';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { Input } from '#/ui/Input/Input';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { TenantBank } from '../../data/bankTransfer';
@@ -57,12 +57,8 @@ export function WalletBankDetailView({
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t('wallet.bankDetail.transferTitle')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {t('wallet.bankDetail.transferInfoDesc')}
-      </CustomText>
+      <Heading>{t('wallet.bankDetail.transferTitle')}</Heading>
+      <Body>{t('wallet.bankDetail.transferInfoDesc')}</Body>
       {field(t('wallet.bankDetail.info.ibanNumber'), iban, 'IBAN', formatCardNumber(iban))}
       {field(t('wallet.bankDetail.info.receiver'), accountHolderName, 'ACCOUNT_NAME')}
       <Input {...toRead(bankName)} label={t('wallet.bankDetail.info.bankName')} />
@@ -79,9 +75,7 @@ export function WalletBankDetailView({
           />
         )}
       />
-      <CustomText typography="Caption1" color="BW-stone">
-        {t('wallet.bankDetail.transferDesc')}
-      </CustomText>
+      <Caption>{t('wallet.bankDetail.transferDesc')}</Caption>
     </ScrollView>
   );
 }

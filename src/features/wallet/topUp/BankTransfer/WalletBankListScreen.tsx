@@ -5,7 +5,7 @@ import { useWindowSize } from '#/platform/windowSize';
 import { Picture } from '#/ui/Picture/Picture';
 import { QueryView } from '#/ui/Query/QueryView';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
@@ -30,12 +30,8 @@ export function WalletBankListScreen() {
     <QueryView query={banks}>
       {({ results }) => (
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <CustomText typography="Headline2" weight="bold" color="BW-jet">
-            {t('wallet.bankList.selectBank')}
-          </CustomText>
-          <CustomText typography="Subtitle1" color="BW-stone">
-            {t('wallet.bankList.selectBankInfo')}
-          </CustomText>
+          <Heading>{t('wallet.bankList.selectBank')}</Heading>
+          <Body>{t('wallet.bankList.selectBankInfo')}</Body>
           <View style={styles.grid}>
             {results.map((bank) => (
               <Bank key={bank.id} bank={bank} onPress={() => open(bank)} />

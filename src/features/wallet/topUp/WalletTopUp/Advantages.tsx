@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MarkedUpText } from '#/i18n/MarkedUpText';
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 /** What the back end gives for first top-ups, in lira and loyalty money. */
@@ -21,12 +21,8 @@ export function Advantages() {
   const earned = (earn: number) => t('wallet.topUp.advantageVPAmount', { earn });
   return (
     <View style={styles.section}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t('wallet.topUp.advantageTitle')}
-      </CustomText>
-      <CustomText typography="Caption1" color="BW-stone">
-        {t('wallet.topUp.advantageInfo')}
-      </CustomText>
+      <Heading>{t('wallet.topUp.advantageTitle')}</Heading>
+      <Caption>{t('wallet.topUp.advantageInfo')}</Caption>
       {FIRST_TOP_UPS.map(({ min, max, earning }) => (
         <Row
           key={min}
@@ -57,13 +53,9 @@ interface RowProps {
 const Row = ({ textKey, values }: RowProps) => (
   <View style={styles.row}>
     <Icon source="invoice_file" size={styles.icon} />
-    <CustomText typography="Subtitle1" color="BW-jet" style={styles.text}>
-      <MarkedUpText
-        textKey={textKey}
-        values={values}
-        components={{ bold: <CustomText typography="Subtitle1" weight="bold" color="BW-jet" /> }}
-      />
-    </CustomText>
+    <Body color="BW-jet" style={styles.text}>
+      <MarkedUpText textKey={textKey} values={values} components={{ bold: <Label /> }} />
+    </Body>
   </View>
 );
 

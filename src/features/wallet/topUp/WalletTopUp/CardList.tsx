@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Button } from '#/ui/Button/Button';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import {
   paymentMethodClickEvent,
@@ -49,9 +49,7 @@ function CardSheet({ options, selectedCardId, onSelect }: CardListProps) {
   const t = useTranslate();
   return (
     <View style={styles.sheet}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t('wallet.topUp.selectCardBottomSheet.title')}
-      </CustomText>
+      <Heading>{t('wallet.topUp.selectCardBottomSheet.title')}</Heading>
       {options.map(({ id, name }) => (
         <PaymentItem
           key={id}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import type { Form } from '#/ui/Form/useForm';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -22,9 +22,7 @@ export function TopUpAmount({ form, selectedPreset, onSelectAmount }: TopUpAmoun
   const t = useTranslate();
   return (
     <View style={styles.section}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {t('wallet.topUp.topUp')}
-      </CustomText>
+      <Heading>{t('wallet.topUp.topUp')}</Heading>
       <View style={styles.presets} accessibilityRole="radiogroup">
         {PRESETS.map((amount, index) => {
           const isChosen = index === selectedPreset;
@@ -39,13 +37,7 @@ export function TopUpAmount({ form, selectedPreset, onSelectAmount }: TopUpAmoun
                 form.set({ amount, isSelectedAmount: true });
               }}
             >
-              <CustomText
-                typography="Subtitle1"
-                weight="bold"
-                color={isChosen ? 'BW-white' : 'BW-jet'}
-              >
-                {`${amount} TL`}
-              </CustomText>
+              <Label color={isChosen ? 'BW-white' : 'BW-jet'}>{`${amount} TL`}</Label>
             </Touchable>
           );
         })}

@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import { PaymentItem } from '../../cards/PaymentItem/PaymentItem';
 import type { CardOption } from '../../rules/cardOptions';
@@ -44,9 +44,7 @@ export function WalletTopUpView({
       }
     >
       <View style={styles.section}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet">
-          {t('wallet.topUp.paymentMethod')}
-        </CustomText>
+        <Heading>{t('wallet.topUp.paymentMethod')}</Heading>
         {cardOptions.length > 0 ? (
           <CardList
             options={cardOptions}

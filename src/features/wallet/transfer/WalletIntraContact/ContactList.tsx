@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { DeviceContact } from '#/platform/contacts.types';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -32,12 +32,8 @@ const ContactRow = ({ contact, onPress }: ContactRowProps) => (
   <Touchable accessibilityRole="button" onPress={() => onPress(contact)} style={styles.row}>
     <Initials contact={contact} size={38} />
     <View style={styles.texts}>
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {fullName(contact)}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {firstNumber(contact)}
-      </CustomText>
+      <Label>{fullName(contact)}</Label>
+      <Body>{firstNumber(contact)}</Body>
     </View>
   </Touchable>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DeviceContact } from '#/platform/contacts.types';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { initials } from '../../rules/transfer';
@@ -9,9 +9,7 @@ import { initials } from '../../rules/transfer';
 /** Stands for a contact's picture. */
 export const Initials = ({ contact, size }: { contact: DeviceContact; size: number }) => (
   <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
-    <CustomText typography="Headline2" weight="bold" color="brand-red">
-      {initials(contact)}
-    </CustomText>
+    <Heading color="brand-red">{initials(contact)}</Heading>
   </View>
 );
 

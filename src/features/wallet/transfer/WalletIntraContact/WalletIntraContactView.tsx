@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { ContactPermission, type DeviceContact } from '#/platform/contacts.types';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 
 import { ContactList } from './ContactList';
 
@@ -32,12 +32,8 @@ export function WalletIntraContactView({
       ) : (
         <View style={styles.empty}>
           <Icon source="phone_empty" />
-          <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-            {t('wallet.intra.noContact')}
-          </CustomText>
-          <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-            {t('wallet.intra.noContactDescription')}
-          </CustomText>
+          <Title textAlign="center">{t('wallet.intra.noContact')}</Title>
+          <Body textAlign="center">{t('wallet.intra.noContactDescription')}</Body>
         </View>
       )}
       <BottomBar>

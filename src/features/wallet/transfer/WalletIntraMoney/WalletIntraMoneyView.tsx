@@ -7,7 +7,7 @@ import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import { AmountField } from '../../AmountField';
 import { CurrentBalance, explainBalance } from '../CurrentBalance';
@@ -58,9 +58,7 @@ export function WalletIntraMoneyView({
       {selectedContact ? (
         <View style={styles.receiver}>
           <Initials contact={selectedContact} size={56} />
-          <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-            {fullName(selectedContact)}
-          </CustomText>
+          <Heading textAlign="center">{fullName(selectedContact)}</Heading>
         </View>
       ) : (
         <PhoneNumberInput

@@ -4,7 +4,7 @@ import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { WalletRoutes } from '../../routes';
@@ -35,18 +35,14 @@ export function WalletIntraResultView({
             size={styles.icon}
           />
         </View>
-        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-          {t(`wallet.intra.finalize.${type}`, values)}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-          {t(`wallet.intra.finalize.description.${type}`, values)}
-        </CustomText>
+        <Title textAlign="center">{t(`wallet.intra.finalize.${type}`, values)}</Title>
+        <Body textAlign="center">{t(`wallet.intra.finalize.description.${type}`, values)}</Body>
         {!isSuccess && !!message && (
           <View style={styles.reason}>
             <Icon source="info_circle" color="red-chilipepper" />
-            <CustomText typography="Subtitle1" color="red-chilipepper" style={styles.text}>
+            <Body color="red-chilipepper" style={styles.text}>
               {message}
-            </CustomText>
+            </Body>
           </View>
         )}
       </ScrollView>

@@ -1,7 +1,7 @@
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 
 import { CurrentBalance, explainBalance } from '../CurrentBalance';
 import { writeNow } from '../../rules/moneyRequest';
@@ -41,9 +41,7 @@ export function WalletMoneyDemandView({
             }
           />
           {!isCovered && (
-            <CustomText typography="Subtitle1" color="brand-red">
-              {t('wallet.request.enterAmount.greaterThanBalance')}
-            </CustomText>
+            <Body color="brand-red">{t('wallet.request.enterAmount.greaterThanBalance')}</Body>
           )}
         </>
       }

@@ -3,7 +3,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 
 import { AmountField } from '../../AmountField';
 import { CurrentBalance, explainBalance } from '../CurrentBalance';
@@ -56,15 +56,7 @@ export function WalletRequestMoneyView({
         value={values.amount}
         error={errors.amount}
         onChange={(amount) => set({ amount })}
-        rightIcon={
-          hasAmount
-            ? () => (
-                <CustomText typography="Subtitle1" color="BW-stone">
-                  {CURRENCY}
-                </CustomText>
-              )
-            : undefined
-        }
+        rightIcon={hasAmount ? () => <Body>{CURRENCY}</Body> : undefined}
       />
     </FormPage>
   );
