@@ -10,6 +10,8 @@ export const BANNER_RATIO = 329 / 130;
 export type CampaignBannerSize = keyof typeof CampaignBannerSizeEnum;
 
 interface CampaignBannerProps {
+  /** Of the campaign, for those who don't see the picture. */
+  name?: string;
   image?: string;
   size?: CampaignBannerSize;
   containerStyle?: StyleProp<ViewStyle>;
@@ -18,6 +20,7 @@ interface CampaignBannerProps {
 
 /** A campaign as a picture, which shows whole. Whoever lays badges over it lets presses through. */
 export const CampaignBanner = ({
+  name,
   image,
   size = 'large',
   containerStyle,
@@ -25,7 +28,7 @@ export const CampaignBanner = ({
 }: CampaignBannerProps) => (
   <Touchable
     onPress={onPress}
-    accessibilityLabel="Banner"
+    accessibilityLabel={name || 'Banner'}
     style={[styles.banner, styles[size], containerStyle]}
   >
     <Picture uri={image} fit="contain" style={styles.picture} />

@@ -60,7 +60,11 @@ export function CampaignControlled({ merchant, salesChannelId, location, ...turn
         keyExtractor={({ id }, index) => String(id ?? index)}
         renderItem={({ item, index }) => (
           <View>
-            <CampaignBanner image={item.campaignInfo?.imageUri} onPress={() => open(item, index)} />
+            <CampaignBanner
+              name={item.campaignInfo?.headerName}
+              image={item.campaignInfo?.imageUri}
+              onPress={() => open(item, index)}
+            />
             <CampaignBadges
               campaign={item}
               merchant={merchant}

@@ -59,7 +59,7 @@ describe('what is pressed on the start page chooses the channel', () => {
 
   it('of a campaign, which still learns where people come from', async () => {
     await onSplit({ codes: [Widget.campaign] });
-    await press(screen.getAllByRole('button', { name: 'Banner' })[0]);
+    await press(screen.getByRole('button', { name: 'Burger Günleri' }));
     expect(arrival()).toMatchObject({
       name: 'CampaignDetailCheckout',
       channel: 'Delivery',

@@ -36,6 +36,7 @@ export function RestaurantDetailCampaigns({
       renderItem={({ item }) => (
         <CampaignBanner
           size="small"
+          name={item.campaignInfo?.headerName}
           image={item.campaignInfo?.smallSizeImageUri}
           containerStyle={styles.banner}
           onPress={() => onNavigateCampaign(item)}

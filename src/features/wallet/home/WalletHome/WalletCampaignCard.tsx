@@ -27,7 +27,7 @@ export function WalletCampaignCard({ onPressAll }: { onPressAll: () => void }) {
         keyExtractor={({ id }) => id}
         contentContainerStyle={styles.strip}
         renderItem={({ item, index }) => (
-          <CampaignBanner image={item.image} onPress={() => open(item, index)} />
+          <CampaignBanner name={item.title} image={item.image} onPress={() => open(item, index)} />
         )}
       />
     </Card>
