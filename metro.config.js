@@ -2,19 +2,20 @@ const path = require('path');
 const { withStorybook } = require('@storybook/react-native/metro/withStorybook');
 const { getDefaultConfig } = require('expo/metro-config');
 const { FileStore } = require('metro-cache');
+const tsx = require('tsx/cjs/api');
 
 // While developing, no environment is the same as an empty one: the build shows the component catalogue.
 if (process.env.NODE_ENV !== 'production') process.env.EXPO_PUBLIC_ENV ??= '';
 const isCatalogue = process.env.EXPO_PUBLIC_ENV === '';
-if (!isCatalogue)
-  requireSettings('EXPO_PUBLIC_ENV', 'EXPO_PUBLIC_BASE_URL', 'EXPO_PUBLIC_TENANT_ID');
+if (!isCatalogue) refuseFaultySettings();
 process.env.STORYBOOK_DISABLE_TELEMETRY = '1';
 
 /** Ends a build that could do nothing for people: they would have it before anybody noticed. */
-function requireSettings(...names) {
-  const missing = names.filter((name) => !process.env[name]);
-  if (missing.length === 0) return;
-  throw new Error(`Nobody has set ${missing.join(', ')}. README.md says what the app needs.`);
+function refuseFaultySettings() {
+  const { faultsOfBundle } = tsx.require('./scripts/releaseChecks.ts', __filename);
+  // By this command Xcode and Gradle build the code into a package.
+  const faults = faultsOfBundle(process.env, process.argv.includes('export:embed'));
+  if (faults.length > 0) throw new Error(`${faults.join(' ')} README.md says what the app needs.`);
 }
 
 const config = getDefaultConfig(__dirname);

@@ -55,7 +55,7 @@ async function start(platform: Phone['platform']) {
 function refuseWithoutSettings() {
   const nothing = { EXPO_PUBLIC_ENV: undefined, EXPO_NO_DOTENV: '1' };
   const failure = tryExport(['android'], `${FOLDER}-unset`, nothing);
-  if (!failure?.includes('Nobody has set EXPO_PUBLIC_ENV')) {
+  if (!failure?.includes('settings are missing: EXPO_PUBLIC_ENV')) {
     throw new Error(`A release without settings was not refused. ${failure ?? ''}`);
   }
 }

@@ -1,4 +1,4 @@
-import { faultsOfSettings, faultsOfUpdate } from './releaseChecks';
+import { faultsOfBundle, faultsOfSettings, faultsOfUpdate } from './releaseChecks';
 
 const built = {
   EXPO_PUBLIC_ENV: 'PROD',
@@ -11,6 +11,17 @@ it('names what a release lacks', () => {
   const [missing] = faultsOfSettings(built);
   expect(missing).toContain('EXPO_PUBLIC_TENANT_ID, EXPO_PUBLIC_APP_PREFIX_URL');
   expect(missing).not.toContain('BASE_URL');
+});
+
+it.each([
+  ['for production, in a package', 'PROD', true, /APP_STORE_URL/],
+  ['for production, to be measured', 'PROD', false, undefined],
+  ['for testers, in a package', 'TEST', true, undefined],
+  ['for nobody in particular', '', true, /EXPO_PUBLIC_ENV/],
+])('builds code %s, or names what it lacks', (_title, EXPO_PUBLIC_ENV, isForPackage, missing) => {
+  const env = { ...built, EXPO_PUBLIC_TENANT_ID: 'tenant', EXPO_PUBLIC_ENV };
+  const faults = faultsOfBundle(env, isForPackage);
+  expect(faults).toEqual(missing ? [expect.stringMatching(missing)] : []);
 });
 
 it.each([

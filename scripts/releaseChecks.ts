@@ -35,16 +35,26 @@ export const settingsIn = (env: Settings): string[] =>
     .filter((name) => name.startsWith('EXPO_PUBLIC_') && env[name])
     .sort();
 
+function missingIn(env: Settings, needed: string[]): string[] {
+  const missing = needed.filter((name) => !env[name]);
+  return missing.length > 0 ? [`These settings are missing: ${missing.join(', ')}.`] : [];
+}
+
 /** What keeps these settings from being those of a release; nothing where all is well. */
 export function faultsOfSettings(env: Settings, needed: string[] = NEEDED): string[] {
-  const missing = needed.filter((name) => !env[name]);
   return [
-    missing.length > 0 && `These settings are missing: ${missing.join(', ')}.`,
+    ...missingIn(env, needed),
     env.EXPO_PUBLIC_ENV !== 'PROD' && 'EXPO_PUBLIC_ENV has to be PROD.',
     !env.EXPO_PUBLIC_BASE_URL?.startsWith('https://') &&
       'EXPO_PUBLIC_BASE_URL has to begin with https://.',
   ].filter((fault) => fault !== false);
 }
+
+/** What keeps a bundle from working. One for a package that people get in production needs all that a release needs. */
+export const faultsOfBundle = (env: Settings, isForPackage: boolean): string[] =>
+  isForPackage && env.EXPO_PUBLIC_ENV === 'PROD'
+    ? faultsOfSettings(env)
+    : missingIn(env, ['EXPO_PUBLIC_ENV', 'EXPO_PUBLIC_BASE_URL', 'EXPO_PUBLIC_TENANT_ID']);
 
 /** What keeps new code from running on phones that have a release. */
 export function faultsOfUpdate(env: Settings, release: Release, now: Omit<Release, 'settings'>) {

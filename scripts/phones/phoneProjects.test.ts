@@ -61,6 +61,10 @@ it('builds each outside service into the phones’ projects only with its settin
   const sendsCode = /sentry\.gradle/;
   expect([bare, full].map((one) => sendsCode.test(one.androidBuild))).toEqual([false, true]);
 
+  // By this command metro.config.js knows that the code is for a package.
+  expect(bare.androidBuild).toContain('bundleCommand = "export:embed"');
+  expect(bare.iosBuild).toContain('BUNDLE_COMMAND=\\\"export:embed\\\"');
+
   expect(bare.mainActivity).toMatch(
     /onNewIntent[^]*onCreate[^]*LAUNCHED_FROM_HISTORY[^]*super.onCreate/,
   );

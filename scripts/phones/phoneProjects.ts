@@ -52,6 +52,7 @@ export async function writeProjects(files: Record<string, string>) {
     info: read('ios/morvanta/Info.plist'),
     entitlements: read('ios/morvanta/morvanta.entitlements'),
     pods: read('ios/Podfile'),
+    iosBuild: read('ios/morvanta.xcodeproj/project.pbxproj'),
   };
   rmSync(folder, { recursive: true });
   return projects;
