@@ -7,7 +7,7 @@ import { routeTable } from './navigation/routeTable';
 /** No picture of such a page may leave the phone, and nothing may interrupt it. */
 export function isOnPrivateRoute(): boolean {
   const route = currentRootRoute();
-  return route !== undefined && routeTable[route].isPrivate;
+  return route !== undefined && routeTable[route].isPrivate !== false;
 }
 
 export const useIsOnPrivateRoute = (): boolean =>

@@ -41,7 +41,7 @@ export function AppNavigator({ initialRouteName }: AppNavigatorProps) {
           component={screen}
           options={options}
           initialParams={{ ...(title && { title: translate(title) }), ...params }}
-          layout={isPrivate ? privatePage : undefined}
+          layout={isPrivate === false ? undefined : privatePage}
         />
       ))}
     </Stack.Navigator>

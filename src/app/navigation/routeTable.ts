@@ -38,6 +38,5 @@ export const routeTable: RouteEntries<RootStackParamList> = {
   WalletMainTab: {
     screen: lazyScreen(() => import('./tabs/WalletBottomNavigator')),
     options: noHeader,
-    isPrivate: true,
   },
 };

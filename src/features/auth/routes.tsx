@@ -43,7 +43,6 @@ export const authRoutes: RouteEntries<AuthRoutes> = {
   OTP: {
     screen: lazyScreen(() => import('./OTP/OTPScreen')),
     options: authHeader,
-    isPrivate: true,
   },
   UserInfo: {
     screen: lazyScreen(() => import('./UserInfo/UserInfoScreen')),

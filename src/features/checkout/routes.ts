@@ -55,19 +55,16 @@ export interface CheckoutRoutes {
 export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
   CheckoutLoading: {
     screen: lazyScreen(() => import('./CheckoutLoading/CheckoutLoadingScreen')),
-    isPrivate: true,
   },
   Checkout: {
     screen: lazyScreen(() => import('./Checkout/CheckoutScreen')),
     title: 'checkout.title',
-    isPrivate: true,
   },
   PaymentMethod: {
     screen: lazyScreen(() => import('./PaymentMethod/PaymentMethodScreen')),
     title: 'checkout.payment.title',
     params: { backIconSource: 'clear' },
     options: fromBottom,
-    isPrivate: true,
   },
   PaymentOnDelivery: {
     screen: lazyScreen(() => import('./PaymentOnDelivery/PaymentOnDeliveryScreen')),
@@ -83,28 +80,23 @@ export const checkoutRoutes: RouteEntries<CheckoutRoutes> = {
   },
   CheckoutOtp: {
     screen: lazyScreen(() => import('./CheckoutOtp/CheckoutOtpScreen')),
-    isPrivate: true,
   },
   BankVerification: {
     screen: lazyScreen(() => import('./BankVerification/BankVerificationScreen')),
     params: { backIconSource: 'clear' },
     options: fastFromBottom,
-    isPrivate: true,
   },
   MealCards: {
     screen: lazyScreen(() => import('./MealCards/MealCardsScreen')),
     title: 'mealcards.title',
-    isPrivate: true,
   },
   MealAddCard: {
     screen: lazyScreen(() => import('./MealAddCard/MealAddCardScreen')),
     options: fastFromBottom,
-    isPrivate: true,
   },
   MealCardOtp: {
     screen: lazyScreen(() => import('./MealCardOtp/MealCardOtpScreen')),
     params: { backIconSource: 'clear' },
     options: fastFromBottom,
-    isPrivate: true,
   },
 };

@@ -51,7 +51,6 @@ export const profileRoutes: RouteEntries<ProfileRoutes> = {
     screen: lazyScreen(() => import('./MySavedCards/MySavedCardsScreen')),
     title: 'profile.vertical.menu3',
     params: { ...redBack, backIconSource: 'alt_arrow_left' },
-    isPrivate: true,
   },
   GenerateCodeScreen: {
     screen: lazyScreen(() => import('./GenerateCode/GenerateCodeScreen')),

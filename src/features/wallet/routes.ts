@@ -112,47 +112,39 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
   WalletOnboarding: {
     screen: lazyScreen(() => import('./account/WalletOnboarding/WalletOnboardingScreen')),
     options: noHeader,
-    isPrivate: true,
   },
   WalletVerificationSteps: {
     screen: lazyScreen(
       () => import('./account/WalletVerificationSteps/WalletVerificationStepsScreen'),
     ),
     title: 'wallet.verificationSteps.title',
-    isPrivate: true,
   },
   WalletKycForm: {
     screen: lazyScreen(() => import('./account/WalletKycForm/WalletKycFormScreen')),
     title: 'wallet.kycForm.title',
-    isPrivate: true,
   },
   WalletResult: {
     screen: lazyScreen(() => import('./result/WalletResult/WalletResultScreen')),
     options: fastFromBottom,
-    isPrivate: true,
   },
   WalletTransactionFees: {
     screen: lazyScreen(() => import('./account/WalletTransactionFees/WalletTransactionFeesScreen')),
     title: 'transaction.and.limit',
-    isPrivate: true,
   },
   WalletAccount: {
     screen: lazyScreen(() => import('./account/WalletAccount/WalletAccountScreen')),
     title: 'account',
-    isPrivate: true,
   },
   WalletActivities: {
     screen: lazyScreen(() => import('./activities/WalletActivities/WalletActivitiesScreen')),
     title: 'wallet.transaction.title',
     // Its own one holds the directions.
     options: noHeader,
-    isPrivate: true,
   },
   WalletActivitiesDetail: {
     screen: lazyScreen(
       () => import('./activities/WalletActivitiesDetail/WalletActivitiesDetailScreen'),
     ),
-    isPrivate: true,
   },
   WalletActivitiesFilter: {
     screen: lazyScreen(
@@ -160,170 +152,140 @@ export const walletRoutes: RouteEntries<WalletRoutes> = {
     ),
     title: 'wallet.activitiesFilter.title',
     options: fromBottom,
-    isPrivate: true,
   },
   WalletVeskoMoney: {
     screen: lazyScreen(() => import('./loyalty/WalletVeskoMoney/WalletVeskoMoneyScreen')),
     title: 'wallet.veskomoney.title',
-    isPrivate: true,
   },
   WalletVeskoMoneyExpire: {
     screen: lazyScreen(
       () => import('./loyalty/WalletVeskoMoneyExpire/WalletVeskoMoneyExpireScreen'),
     ),
     title: 'wallet.veskomoney.expire',
-    isPrivate: true,
   },
   WalletVeskoMoneyActivities: {
     screen: lazyScreen(
       () => import('./loyalty/WalletVeskoMoneyActivities/WalletVeskoMoneyActivitiesScreen'),
     ),
     title: 'wallet.veskoMoneyActivities.title',
-    isPrivate: true,
   },
   WalletCampaignDetail: {
     screen: lazyScreen(() => import('./home/WalletCampaigns/WalletCampaignDetailScreen')),
-    isPrivate: true,
   },
   WalletThreeStepQuest: {
     screen: lazyScreen(() => import('./loyalty/WalletThreeStepQuest/WalletThreeStepQuestScreen')),
     title: 'wallet.threeStepQuest.headerTitle',
-    isPrivate: true,
   },
   WalletNotification: {
     screen: lazyScreen(() => import('./account/WalletNotification/WalletNotificationScreen')),
     title: 'wallet.notification',
-    isPrivate: true,
   },
   WalletReceipt: {
     screen: lazyScreen(() => import('./activities/WalletReceipt/WalletReceiptScreen')),
     title: 'wallet.receipt',
-    isPrivate: true,
   },
   WalletAddCard: {
     screen: lazyScreen(() => import('./cards/WalletAddCard/WalletAddCardScreen')),
     title: 'wallet.addCard.title',
-    isPrivate: true,
   },
   WalletAddVeskopayCard: {
     screen: lazyScreen(() => import('./cards/VirtualCard/WalletAddVeskopayCardScreen')),
     title: 'wallet.addCard.title',
-    isPrivate: true,
   },
   WalletBankList: {
     screen: lazyScreen(() => import('./topUp/BankTransfer/WalletBankListScreen')),
     title: 'wallet.bankList.title',
-    isPrivate: true,
   },
   WalletBankDetail: {
     screen: lazyScreen(() => import('./topUp/BankTransfer/WalletBankDetailScreen')),
     title: 'wallet.bankDetail.title',
-    isPrivate: true,
   },
   WalletTopUp: {
     screen: lazyScreen(() => import('./topUp/WalletTopUp/WalletTopUpScreen')),
     title: 'wallet.home.title',
     params: { backIconSource: 'alt_arrow_left', backIconColor: 'brand-red' },
-    isPrivate: true,
   },
   WalletCardList: {
     screen: lazyScreen(() => import('./cards/WalletCardList/WalletCardListScreen')),
     title: 'wallet.cardList.title',
     params: { backIconSource: 'clear' },
     options: fromBottom,
-    isPrivate: true,
   },
   WalletCardDetails: {
     screen: lazyScreen(() => import('./cards/WalletCardDetails/WalletCardDetailsScreen')),
     title: 'wallet.cardDetails.title',
     options: fromBottom,
-    isPrivate: true,
   },
   WalletVeskopayCardDetails: {
     screen: lazyScreen(() => import('./cards/VirtualCard/WalletVeskopayCardDetailsScreen')),
     title: 'wallet.cardDetails.title',
     options: fromBottom,
-    isPrivate: true,
   },
   WalletBankVerification: {
     screen: lazyScreen(() => import('./cards/WalletAddCard/WalletBankVerificationScreen')),
     params: { backIconSource: 'clear' },
     title: 'checkout.threed.secure',
     options: fastFromBottom,
-    isPrivate: true,
   },
   WalletVirtualTransactionLimit: {
     screen: lazyScreen(() => import('./cards/VirtualCard/WalletVirtualTransactionLimitScreen')),
     title: 'wallet.virtual.transactionLimit.title',
-    isPrivate: true,
   },
   WalletAutomaticInstruction: {
     screen: lazyScreen(
       () => import('./topUp/AutomaticInstruction/WalletAutomaticInstructionScreen'),
     ),
     title: 'wallet.automaticInstruction.title',
-    isPrivate: true,
   },
   WalletCreateAutomaticInstruction: {
     screen: lazyScreen(
       () => import('./topUp/AutomaticInstruction/WalletCreateAutomaticInstructionScreen'),
     ),
     title: 'wallet.automaticInstruction.title',
-    isPrivate: true,
   },
   WalletQrCode: {
     screen: lazyScreen(() => import('./qrCode/WalletQrCode/WalletQrCodeScreen')),
     title: 'wallet.qrcode.title',
-    isPrivate: true,
   },
   WalletQrOrderComplete: {
     screen: lazyScreen(() => import('./qrCode/WalletQrOrderComplete/WalletQrOrderCompleteScreen')),
     title: 'wallet.qr.order.complate.title',
-    isPrivate: true,
   },
   WalletIntraContact: {
     screen: lazyScreen(() => import('./transfer/WalletIntraContact/WalletIntraContactScreen')),
     title: 'wallet.intra.contact.title',
-    isPrivate: true,
   },
   WalletIntraMoney: {
     screen: lazyScreen(() => import('./transfer/WalletIntraMoney/WalletIntraMoneyScreen')),
     title: 'wallet.intra.money.title',
-    isPrivate: true,
   },
   WalletIntraSummary: {
     screen: lazyScreen(() => import('./transfer/WalletIntraSummary/WalletIntraSummaryScreen')),
     title: 'wallet.intra.summary.title',
-    isPrivate: true,
   },
   WalletIntraResult: {
     screen: lazyScreen(() => import('./transfer/WalletIntraResult/WalletIntraResultScreen')),
     title: 'wallet.intra.result.title',
-    isPrivate: true,
   },
   WalletIntraOnboarding: {
     screen: lazyScreen(
       () => import('./transfer/WalletIntraOnboarding/WalletIntraOnboardingScreen'),
     ),
     params: { isDefaultHeader: false },
-    isPrivate: true,
   },
   WalletMoneyDemand: {
     screen: lazyScreen(() => import('./transfer/WalletMoneyDemand/WalletMoneyDemandScreen')),
     title: 'wallet.money.demand',
-    isPrivate: true,
   },
   WalletRequestMoney: {
     screen: lazyScreen(() => import('./transfer/WalletRequestMoney/WalletRequestMoneyScreen')),
     title: 'wallet.request.money',
-    isPrivate: true,
   },
   WalletTransactionApproval: {
     screen: lazyScreen(
       () => import('./transfer/WalletTransactionApproval/WalletTransactionApprovalScreen'),
     ),
     title: 'wallet.transaction.approve',
-    isPrivate: true,
   },
 };
 

@@ -14,10 +14,10 @@ interface RouteEntry {
   params?: HeaderParams & { isFromTheCartScreen?: boolean };
   options?: NativeStackNavigationOptions;
   /**
-   * People type or read card numbers, codes or money matters here: no picture of the page leaves the phone,
-   * recordings leave it out, and nothing interrupts it.
+   * False where people neither type nor read card numbers, codes or money matters. Of all other pages no picture leaves
+   * the phone, recordings leave them out, and nothing interrupts them.
    */
-  isPrivate: boolean;
+  isPrivate?: false;
 }
 
 /** One entry for each route that a feature has parameters for. */
