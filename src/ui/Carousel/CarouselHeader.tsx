@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 
-import { CustomText } from '../Text/Text';
+import { CustomText, Heading } from '../Text/Text';
 import type { ColorName } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 
@@ -22,15 +22,9 @@ export function CarouselHeader({ title, onAllPress, allText, allColor }: Carouse
   const translate = useTranslate();
   return (
     <View style={styles.header}>
-      <CustomText
-        typography="Headline2"
-        weight="bold"
-        color="BW-jet"
-        accessibilityRole="header"
-        style={styles.title}
-      >
+      <Heading accessibilityRole="header" style={styles.title}>
         {title}
-      </CustomText>
+      </Heading>
       {onAllPress && (
         <CustomText typography="Subtitle1" color={allColor ?? themeColor} onPress={onAllPress}>
           {allText ?? translate('common.all')}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
-import { CustomText } from '../Text/Text';
+import { Caption, Label } from '../Text/Text';
 import { type ColorName, colors } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
 
@@ -44,15 +44,9 @@ export function Choice({
     <View style={styles.content}>
       <View style={[styles.heading, size === 'small' && styles.middle]}>
         {iconSource && <Icon source={iconSource} color="BW-jet" />}
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
-          {title}
-        </CustomText>
+        <Label style={styles.title}>{title}</Label>
       </View>
-      {description ? (
-        <CustomText typography="Caption1" color="BW-stone">
-          {description}
-        </CustomText>
-      ) : null}
+      {description ? <Caption>{description}</Caption> : null}
       {children}
     </View>
   );

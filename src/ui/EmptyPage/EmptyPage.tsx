@@ -7,7 +7,7 @@ import type { ButtonProps } from '../Button/Button';
 import { Icon, type IconProps } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
 import { images } from '../Icon/images';
-import { CustomText } from '../Text/Text';
+import { Body, Heading } from '../Text/Text';
 import { styles } from './styles';
 
 export interface EmptyPageProps {
@@ -57,22 +57,12 @@ export function EmptyPage({
       )}
       <View style={styles.texts}>
         <View style={styles.titleRow}>
-          <CustomText
-            typography="Headline2"
-            weight="bold"
-            color="BW-jet"
-            textAlign="center"
-            style={styles.title}
-          >
+          <Heading textAlign="center" style={styles.title}>
             {title}
-          </CustomText>
+          </Heading>
           {titleIcon && <Icon {...titleIcon} />}
         </View>
-        {description && (
-          <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-            {description}
-          </CustomText>
-        )}
+        {description && <Body textAlign="center">{description}</Body>}
       </View>
       {button && (
         <View style={styles.button}>

@@ -6,7 +6,7 @@ import { useTranslate } from '#/i18n/translate';
 
 import { Chevron } from '../Icon/Chevron';
 import { useErrorHint } from '../Input/useErrorHint';
-import { CustomText } from '../Text/Text';
+import { Caption, CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
 import { useSameFunction } from '../Touchable/useSameFunction';
@@ -129,14 +129,9 @@ export function MultipleSelect<Item extends object>({
           <Chevron isOpen={isOpen} />
         </Touchable>
         {isOpen && description !== '' && (
-          <CustomText
-            typography="Caption1"
-            color="BW-stone"
-            testID={`${testID}-Description`}
-            style={styles.description}
-          >
+          <Caption testID={`${testID}-Description`} style={styles.description}>
             {description}
-          </CustomText>
+          </Caption>
         )}
         {isDrawn && (
           <Animated.View style={[styles.content, style]}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 
 import { CheckBox } from '../CheckBox/CheckBox';
-import { CustomText } from '../Text/Text';
+import { Body, CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
 import { Touchable } from '../Touchable/Touchable';
 
@@ -46,9 +46,9 @@ export const Option = memo(function Option({
         onChange={() => onPress(id)}
         hitSlop={high}
         end={
-          <CustomText typography="Subtitle1" color="BW-stone">
+          <Body>
             {Number(price) > 0 ? `+${price} ${currency}` : translate('restaurantProduct.free')}
-          </CustomText>
+          </Body>
         }
       />
     </View>

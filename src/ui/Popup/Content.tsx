@@ -9,7 +9,7 @@ import { Button } from '../Button/Button';
 import { Icon } from '../Icon/Icon';
 import { lazyPart } from '../Screen/lazyPart';
 import { OverlayBody } from '../Screen/OverlayBody';
-import { CustomText } from '../Text/Text';
+import { Body, Heading } from '../Text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 import type { PopupOptions } from './popupOptions';
 import { useStyles } from './useStyles';
@@ -72,21 +72,11 @@ export function Content({
       {(!!title || !!description) && (
         <View style={styles.texts}>
           {!!title && (
-            <CustomText
-              typography="Headline2"
-              weight="bold"
-              color="BW-jet"
-              textAlign="center"
-              role="heading"
-            >
+            <Heading textAlign="center" role="heading">
               {title}
-            </CustomText>
+            </Heading>
           )}
-          {!!description && (
-            <CustomText typography="Subtitle1" color="BW-stone" textAlign={textAlign}>
-              {description}
-            </CustomText>
-          )}
+          {!!description && <Body textAlign={textAlign}>{description}</Body>}
         </View>
       )}
       {onChangeText && (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 
 import { Button } from '../Button/Button';
-import { CustomText } from '../Text/Text';
+import { Title } from '../Text/Text';
 import type { ColorName } from '../theme/colors';
 
 interface RadioColumnsProps {
@@ -21,9 +21,7 @@ export function RadioColumns({ title, children, color, onConfirm }: RadioColumns
   const t = useTranslate();
   return (
     <View style={styles.body}>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" role="heading">
-        {title}
-      </CustomText>
+      <Title role="heading">{title}</Title>
       <View style={styles.columns}>{children}</View>
       <Button
         size="large"

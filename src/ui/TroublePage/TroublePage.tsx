@@ -5,7 +5,7 @@ import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Illustration } from '#/ui/Icon/Illustration';
 import type { ImageName } from '#/ui/Icon/images';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface TroublePageProps {
@@ -23,12 +23,8 @@ export function TroublePage({ image, header, description, onPress }: TroublePage
     <View style={styles.page}>
       <View style={styles.message}>
         {image && <Illustration source={image} style={styles.image} />}
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-          {header}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-          {description}
-        </CustomText>
+        <Heading textAlign="center">{header}</Heading>
+        <Body textAlign="center">{description}</Body>
       </View>
       {image ? (
         <MainButton {...button} />

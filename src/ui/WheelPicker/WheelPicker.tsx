@@ -14,7 +14,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
-import { CustomText } from '../Text/Text';
+import { CustomText, Heading } from '../Text/Text';
 import { type ColorName, colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { Touchable } from '../Touchable/Touchable';
@@ -85,17 +85,9 @@ export function WheelPicker<Value>({
             {t('dropdown.content.close')}
           </CustomText>
         </Touchable>
-        <CustomText
-          typography="Headline2"
-          weight="bold"
-          color="BW-jet"
-          textAlign="center"
-          numberOfLines={1}
-          role="heading"
-          style={styles.title}
-        >
+        <Heading textAlign="center" numberOfLines={1} role="heading" style={styles.title}>
           {title}
-        </CustomText>
+        </Heading>
         <Touchable onPress={select}>
           <CustomText typography="Subtitle1" weight="medium" color={buttonColor}>
             {t('dropdown.content.select')}

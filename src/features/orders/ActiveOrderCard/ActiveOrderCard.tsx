@@ -9,7 +9,7 @@ import { Badge } from '#/ui/Badge/Badge';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -72,9 +72,9 @@ export function ActiveOrderCard({
     >
       <Touchable onPress={onPress}>
         <View style={styles.header}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.status}>
+          <Label style={styles.status}>
             {isReady ? t('active.order.card.statusOrderReady') : statusInfo?.description}
-          </CustomText>
+          </Label>
           {isSplit && hasBadge && (
             <Badge
               label={salesChannelName}
@@ -92,17 +92,8 @@ export function ActiveOrderCard({
             />
           </View>
           <View style={styles.texts}>
-            <CustomText
-              typography="Subtitle1"
-              weight="bold"
-              color="BW-jet"
-              numberOfLines={hasButton ? 3 : 1}
-            >
-              {storeInfo?.b2BInfo?.storeName}
-            </CustomText>
-            <CustomText typography="Caption1" color="BW-stone" numberOfLines={1}>
-              {itemNames(basketInfo?.items, 1)}
-            </CustomText>
+            <Label numberOfLines={hasButton ? 3 : 1}>{storeInfo?.b2BInfo?.storeName}</Label>
+            <Caption numberOfLines={1}>{itemNames(basketInfo?.items, 1)}</Caption>
           </View>
         </View>
       </Touchable>

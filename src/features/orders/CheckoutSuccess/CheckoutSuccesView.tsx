@@ -7,7 +7,7 @@ import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import type { IconName } from '#/ui/Icon/icons';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { Order, OrderPayment } from '../data/order';
@@ -45,9 +45,7 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
   return (
     <View style={[cardStyles.page, { paddingTop: top }]}>
       <View style={styles.header}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-          {(order ?? placed).statusInfo?.description}
-        </CustomText>
+        <Heading textAlign="center">{(order ?? placed).statusInfo?.description}</Heading>
       </View>
       <ScrollView contentContainerStyle={cardStyles.cards}>
         {order ? <OrderCards order={order} {...on} /> : <OrderStatus order={placed} {...on} />}

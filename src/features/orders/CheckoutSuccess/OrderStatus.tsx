@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { parseScheduleDate, parseScheduleTime } from '#/services/format/date';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Title } from '#/ui/Text/Text';
 
 import type { Order } from '../data/order';
 import { cardStyles } from '../OrderCards/cardStyles';
@@ -26,23 +26,23 @@ export function OrderStatus({ order, isWallet, onPressBenefits }: OrderStatusPro
   return (
     <View style={[cardStyles.card, styles.block]}>
       <StatusPicture statusInfo={statusInfo} background="search_icon_bg" />
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+      <Title textAlign="center">
         {statusInfo?.description ? `🚀  ${statusInfo.description}` : ''}
-      </CustomText>
+      </Title>
       {isScheduled ? (
-        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        <Body textAlign="center">
           {`${t('orderDetail.orderStatusTime')}: `}
           {scheduledOrderDate && parseScheduleDate(scheduledOrderDate)}
           <CustomText weight="bold" color="BW-jet">
             {scheduledOrderDate && ` ${parseScheduleTime(scheduledOrderDate)}`}
           </CustomText>
-        </CustomText>
+        </Body>
       ) : (
-        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+        <Body textAlign="center">
           {isPickup
             ? t('orderDetail.secondDescription.pickup')
             : t('orderDetail.secondDescription.delivery')}
-        </CustomText>
+        </Body>
       )}
       {isPickup && !!orderNumber && <QueueNumber number={orderNumber} />}
       <View style={styles.note}>

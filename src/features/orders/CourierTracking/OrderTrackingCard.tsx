@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { Animation } from '#/platform/Animation';
 import { animations } from '#/ui/Animation/animations';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { shadow } from '#/ui/theme/shadow';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -36,9 +36,7 @@ export function OrderTrackingCard({ data, onPressLiveSupport }: OrderTrackingCar
   return (
     <View style={styles.card}>
       <View style={styles.header}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
-          {text && t(text)}
-        </CustomText>
+        <Heading style={styles.title}>{text && t(text)}</Heading>
         <Touchable onPress={onPressLiveSupport} style={styles.support}>
           <Icon source="live_support" color={themeColor} size={styles.icon} />
           <CustomText typography="Caption1" weight="bold" color={themeColor}>

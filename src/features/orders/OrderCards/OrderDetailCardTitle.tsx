@@ -7,7 +7,7 @@ import { formatDateTime } from '#/services/format/date';
 import { Badge } from '#/ui/Badge/Badge';
 import { Chevron } from '#/ui/Icon/Chevron';
 import { Icon, type IconProps } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Title } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { OrderBadge } from './OrderBadge';
@@ -38,9 +38,7 @@ export function OrderDetailCardTitle({
   const merchant = useGetMerchant();
   const row = (
     <>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" style={styles.title}>
-        {title}
-      </CustomText>
+      <Title style={styles.title}>{title}</Title>
       {isQrOrder && (
         <Badge
           label={t('orderDetail.badge.QrOrder')}

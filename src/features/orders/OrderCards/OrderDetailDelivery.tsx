@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import type { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { Icon } from '#/ui/Icon/Icon';
 import { Row } from '#/ui/Row/Row';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 
 import { cardStyles } from './cardStyles';
 import { OrderDetailCardTitle } from './OrderDetailCardTitle';
@@ -32,22 +32,12 @@ export function OrderDetailDelivery({
         <Row gap={8}>
           <Icon source={numberTypeParseChoice(addressType)} />
           {addressTitle && (
-            <CustomText
-              typography="Subtitle1"
-              weight="bold"
-              color="BW-jet"
-              numberOfLines={1}
-              style={cardStyles.text}
-            >
+            <Label numberOfLines={1} style={cardStyles.text}>
               {addressTitle}
-            </CustomText>
+            </Label>
           )}
         </Row>
-        {addressDescription && (
-          <CustomText typography="Subtitle1" color="BW-stone">
-            {addressDescription}
-          </CustomText>
-        )}
+        {addressDescription && <Body>{addressDescription}</Body>}
       </View>
     </View>
   );

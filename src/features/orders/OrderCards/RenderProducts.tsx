@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProductCard } from '#/features/basket/ProductCard/ProductCard';
 import { groupProductOptions } from '#/features/basket/rules/groupProductOptions';
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { TitledText } from '#/ui/Text/TitledText';
+import { Body, Label } from '#/ui/Text/Text';
 
 import type { Order } from '../data/order';
 import { OrderModeEnum } from '../rules/orderMode';
@@ -74,7 +74,8 @@ const receiveTypes: Record<number, TextKey | undefined> = {
 
 const Box = ({ title, text }: { title: string; text?: string }) => (
   <View style={cardStyles.box}>
-    <TitledText title={title} text={text} />
+    <Label>{title}</Label>
+    {text && <Body>{text}</Body>}
   </View>
 );
 

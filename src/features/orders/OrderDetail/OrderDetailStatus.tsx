@@ -7,7 +7,7 @@ import { Button } from '#/ui/Button/Button';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';
 import { Row } from '#/ui/Row/Row';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Title } from '#/ui/Text/Text';
 
 import type { Order } from '../data/order';
 import { cardStyles } from '../OrderCards/cardStyles';
@@ -54,17 +54,13 @@ export function OrderDetailStatus({
   return (
     <View style={[cardStyles.card, styles.block]}>
       <StatusPicture statusInfo={statusInfo} background="icon_background" />
-      {description && (
-        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-          {`🚀 ${description}`}
-        </CustomText>
-      )}
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+      {description && <Title textAlign="center">{`🚀 ${description}`}</Title>}
+      <Body textAlign="center">
         {`${t(label)}: ${date ? `${date} ` : ''}`}
         <CustomText weight="bold" color="BW-jet">
           {time}
         </CustomText>
-      </CustomText>
+      </Body>
       {isDelivery && courier === 'map' && (
         <Button text={t('orderDetail.courierTracking')} onPress={onPressCourier} />
       )}

@@ -3,7 +3,7 @@ import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
 import { Row } from '#/ui/Row/Row';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 
 import type { OrderRating } from '../data/rating';
 import { cardStyles } from '../OrderCards/cardStyles';
@@ -24,9 +24,7 @@ export function OrderRateView({ pointerInfo, onBack }: OrderRateViewProps) {
       <RatingHeading />
       {pointerInfo?.pointInfoV2Detail?.map(({ code, title = '', point }) => (
         <Row key={code} gap={8} style={cardStyles.apart}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={cardStyles.text}>
-            {title}
-          </CustomText>
+          <Label style={cardStyles.text}>{title}</Label>
           <Rating
             // The page may be open already when it gets another order's stars.
             key={point}

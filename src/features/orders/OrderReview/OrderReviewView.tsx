@@ -6,7 +6,7 @@ import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
 import { Row } from '#/ui/Row/Row';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 import { ToastBase } from '#/ui/Toast/ToastBase';
 
 import type { RatingQuestion } from '../data/rating';
@@ -87,16 +87,12 @@ function Question({ question, onRate, onToggle }: QuestionProps) {
   return (
     <View style={styles.question}>
       <Row gap={8} style={cardStyles.apart}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={cardStyles.text}>
-          {title}
-        </CustomText>
+        <Label style={cardStyles.text}>{title}</Label>
         <Rating label={title} defaultRating={point} onChangeRating={onRate} />
       </Row>
       {point > 0 && point < 5 && (
         <>
-          <CustomText typography="Subtitle1" color="BW-stone">
-            {question.question}
-          </CustomText>
+          <Body>{question.question}</Body>
           <View style={[cardStyles.box, styles.complaints]}>
             {details.map((complaint) => (
               <CheckBox

@@ -7,7 +7,7 @@ import { parseDate, parseScheduleTime } from '#/services/format/date';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -42,17 +42,13 @@ export function RecentOrderCard({
         <Picture uri={logoOf(order)} fit="contain" standIn="noImage" style={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.name}>
-            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.text}>
-              {order.storeInfo?.b2BInfo?.storeName}
-            </CustomText>
+            <Label style={styles.text}>{order.storeInfo?.b2BInfo?.storeName}</Label>
             <Icon source="alt_arrow_right" size={styles.arrow} />
             <View style={styles.badge}>
               <OrderBadge status={status} />
             </View>
           </View>
-          <CustomText typography="Caption1" color="BW-stone">
-            {captionOf(order)}
-          </CustomText>
+          <Caption>{captionOf(order)}</Caption>
         </View>
       </Touchable>
       {(!isCancelled || order.isRepeatableOrder) && (

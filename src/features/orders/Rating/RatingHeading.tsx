@@ -1,16 +1,14 @@
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import { Row } from '#/ui/Row/Row';
-import { CustomText } from '#/ui/Text/Text';
+import { Title } from '#/ui/Text/Text';
 
 export function RatingHeading() {
   const t = useTranslate();
   return (
     <Row gap={8}>
       <Icon source="star_filled" color="orange-3star" />
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" role="heading">
-        {t('orderRate.rateTitle')}
-      </CustomText>
+      <Title role="heading">{t('orderRate.rateTitle')}</Title>
     </Row>
   );
 }

@@ -7,7 +7,7 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
 import { Row } from '#/ui/Row/Row';
-import { TitledText } from '#/ui/Text/TitledText';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colorSelector } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -56,12 +56,8 @@ export function RecentOrdersItem({ order, onPressRepeatOrder }: RecentOrdersItem
       <Touchable onPress={open} style={styles.order}>
         {picture && <Picture uri={picture} fit="contain" style={styles.picture} />}
         <View style={styles.texts}>
-          <TitledText
-            title={order.storeInfo?.b2BInfo?.storeName}
-            text={itemNames(items, 2)}
-            textSize="Caption1"
-            numberOfLines={1}
-          />
+          <Label numberOfLines={1}>{order.storeInfo?.b2BInfo?.storeName}</Label>
+          <Caption numberOfLines={1}>{itemNames(items, 2)}</Caption>
         </View>
       </Touchable>
       {order.isRepeatableOrder && (
