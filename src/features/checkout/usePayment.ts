@@ -16,7 +16,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { confirmPayment } from './confirmPayment';
-import type { AddOrderRequest, AddOrderResult } from './data/addOrder';
+import { type AddOrderRequest, type AddOrderResult, whatFollows } from './data/addOrder';
 import {
   keepConfirmedPayment,
   keepNetworkPayment,
@@ -117,17 +117,17 @@ async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
   });
   fullstoryInfoLog('usePayment addOrderMutationAsync sürecine girdi. true');
   const outcome = await behindVeil(() => placeOrder(request));
-  if (outcome.is === 'unknown') {
+  if (outcome.state === 'unknown') {
     // Unless the basket has said so by now, nobody knows.
     if (orderInDoubt.isThere()) Toast.show({ text: translate('checkout.error.unkown') });
     return;
   }
-  if (outcome.is === 'refused') return refused(press, outcome.reasons, way);
+  if (outcome.state === 'refused') return refused(press, outcome.failure, way);
 
   fullstoryInfoLog('onSuccessOrder başladı. true');
-  const { is, result } = outcome;
+  const { data: result } = outcome;
   const ending =
-    is === 'placed'
+    whatFollows(result, request.payment) === 'placed'
       ? placed(press, result, request, way)
       : confirmPayment(result, request.payment, {
           keep: (payment) => keepConfirmedPayment(termsOf(press), payment),

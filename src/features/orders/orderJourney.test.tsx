@@ -191,8 +191,8 @@ async function orderWithCard(backend: ConnectedBackend, salesChannelId: string, 
       },
       payment: { payByCc: { ...card, invoiceId } },
     });
-    if (!('result' in outcome)) throw new Error(outcome.is);
-    return outcome.result;
+    if (outcome.state !== 'done') throw new Error(outcome.state);
+    return outcome.data;
   };
 
   const first = await send();

@@ -14,6 +14,7 @@ import { authorization, noteRefused } from '#/services/session/refusedToken';
 
 import { addToErrorLogDiagnosticData, addToLogDiagnosticData } from './diagnosticLog';
 import { isAnswer } from './answer';
+import { noteServiceTime } from './serviceTime';
 import { withoutNulls } from './withoutNulls';
 
 /** Every request carries the token of this moment: one written between two requests goes out with the second. */
@@ -35,7 +36,8 @@ export const requestErrorInterceptor = (error: unknown) => Promise.reject(error)
  */
 export function responseSuccessInterceptor(response: AxiosResponse) {
   addToLogDiagnosticData(response);
-  const { data, config } = response;
+  const { data, config, headers } = response;
+  noteServiceTime(headers.date);
   if (isAnswer(data)) {
     response.data = withoutNulls(data || {});
     return response.data;

@@ -20,7 +20,8 @@ import { paymentChoice, setLastBasketItemsAmount } from '../data/paymentChoice';
 import { chooseBalances, chooseCard } from '../rules/paymentChoice';
 import { chooseDeliveryTime } from '../useDeliveryTime';
 
-const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const ORDERS = 'mv/merchant/api/v1/orders';
+const ADD_ORDER = `${ORDERS}/add-order`;
 const STORE = 'tombul-burger-kizilay';
 const session = { kind: 'user', userId: '1', deviceId: '' } as const;
 
@@ -78,31 +79,44 @@ test.each([
   expect(placed()).toBe(1);
 });
 
-test('an order that is placed only after its connection has broken is not placed again', async () => {
-  const { faults, handle, placed, requests, sent } = await openCheckout();
-  faults.add({ path: ADD_ORDER, hangUp: true });
-  fireEvent.click(orderButton());
-  await screen.findByText(/Beklenmeyen bir hata oluştu/);
-  const { headers = {}, body } = sent.find(({ url }) => url === ADD_ORDER) ?? {};
-  await handle({
-    method: 'POST',
-    path: ADD_ORDER,
-    headers,
-    body: JSON.stringify(body),
-    origin: '',
-  });
-  await settled();
+describe('an order that is placed only after its connection has broken', () => {
+  /** Its request has got lost for the app, and the back end does it when it is told to. */
+  async function orderSlowly() {
+    const checkout = await openCheckout();
+    checkout.faults.add({ path: ADD_ORDER, hangUp: true });
+    fireEvent.click(orderButton());
+    await screen.findByText(/Beklenmeyen bir hata oluştu/);
+    await settled();
+    const { headers = {}, body } = checkout.sent.find(({ url }) => url === ADD_ORDER) ?? {};
+    const request = { method: 'POST', path: ADD_ORDER, headers, origin: '' };
+    const place = () => checkout.handle({ ...request, body: JSON.stringify(body) });
+    return { ...checkout, place };
+  }
 
-  fireEvent.click(orderButton());
-  await screen.findByText('Siparişin Alındı');
-  await isAt('Orders');
-  expect([placed(), requests().length]).toEqual([1, 1]);
+  test('is not placed again', async () => {
+    const { place, placed, requests } = await orderSlowly();
+    await place();
+    fireEvent.click(orderButton());
+    await screen.findByText('Siparişin Alındı');
+    await isAt('Orders');
+    expect([placed(), requests().length]).toEqual([1, 1]);
+  });
+
+  test('is told of, whatever became of the next press', async () => {
+    const { faults, place } = await orderSlowly();
+    faults.add({ path: ADD_ORDER, status: 400, body: { message: 'NOT_SUFFICIENT_FUNDS' } });
+    fireEvent.click(orderButton());
+    await isAt('CheckoutFailed');
+    await place();
+    await screen.findByText('Siparişin Alındı', undefined, { timeout: 4000 });
+  });
 });
 
 test('a page that knows neither order nor basket goes on asking', async () => {
   const { turn: change, placed, sent } = await openCheckout();
   await change('fault', { path: ADD_ORDER, loseAnswer: true });
   await change('fault', { path: 'mv/merchant/api/v1/cart/get', hangUp: true, times: 2 });
+  await change('fault', { path: ORDERS, hangUp: true, times: 2 });
   fireEvent.click(orderButton());
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await screen.findByText('Siparişin Alındı');
@@ -140,6 +154,7 @@ test('whoever hears nothing of order and basket is told by the next look at the 
   const { faults } = await openCheckout();
   faults.add({ path: ADD_ORDER, loseAnswer: true });
   faults.add({ path: 'mv/merchant/api/v1/cart/get', hangUp: true, times: Infinity });
+  faults.add({ path: ORDERS, hangUp: true, times: Infinity });
   fireEvent.click(orderButton());
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await goTo('Settings');

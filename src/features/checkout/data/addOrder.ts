@@ -60,14 +60,15 @@ export interface AddOrderError {
  * network has paid for is placed or not: there is nothing left to confirm.
  */
 export function whatFollows(
-  { status, payment }: Partial<AddOrderResult>,
+  answer: Partial<AddOrderResult> | null | undefined,
   { payByMasterpass, payByMealCard }: PaymentBody,
 ): 'placed' | 'due' | undefined {
-  if (status?.code === CheckoutPaymentTypeEnum.NONSECURE) return 'placed';
+  const code = answer?.status?.code;
+  if (code === CheckoutPaymentTypeEnum.NONSECURE) return 'placed';
   const isDue =
-    status?.code === CheckoutPaymentTypeEnum.SECURE
-      ? !payByMasterpass && Boolean(payment?.data?.[0]?.base64)
-      : status?.code === CheckoutPaymentTypeEnum.MEALCARD && payByMealCard !== undefined;
+    code === CheckoutPaymentTypeEnum.SECURE
+      ? !payByMasterpass && Boolean(answer?.payment?.data?.[0]?.base64)
+      : code === CheckoutPaymentTypeEnum.MEALCARD && payByMealCard !== undefined;
   return isDue ? 'due' : undefined;
 }
 

@@ -62,7 +62,7 @@ describe('placing an order', () => {
 
     const result = { status: { code: 2 }, payment: { data: [{ base64: 'PGgxPg==' }] } };
     backend.faults.add({ path: PATH, status: 200, body: { data: result } });
-    expect(await order()).toEqual({ is: 'due', result });
+    expect(await order()).toEqual({ state: 'done', data: result });
     await waitFor(() => expect(asked()).toBe(2));
 
     backend.faults.add({ path: PATH, status: 400, body: { message: 'NOT_SUFFICIENT_FUNDS' } });
@@ -74,34 +74,34 @@ describe('placing an order', () => {
     [
       'a refusal',
       { status: 400, body: { message: [{ message: 'DO_NOT_HONOUR' }, { message: 'DECLINED' }] } },
-      { is: 'refused', reasons: ['DO_NOT_HONOUR', 'DECLINED'] },
+      { state: 'refused', failure: ['DO_NOT_HONOUR', 'DECLINED'] },
     ],
-    ['a refusal without a reason', { status: 400, body: { message: null } }, { is: 'unknown' }],
-    ['a lost connection', { hangUp: true }, { is: 'unknown' }],
+    ['a refusal without a reason', { status: 400, body: { message: null } }, { state: 'unknown' }],
+    ['a lost connection', { hangUp: true }, { state: 'unknown' }],
     [
       'a gateway that has waited in vain',
       { status: 504, body: { message: 'Endpoint request timed out' } },
-      { is: 'unknown' },
+      { state: 'unknown' },
     ],
     [
       'a failure inside',
       { status: 500, body: { message: 'An unexpected error occurred.' } },
-      { is: 'unknown' },
+      { state: 'unknown' },
     ],
     [
       'a failure whose reason the app knows',
       { status: 500, body: { message: 'CreatedOrderError' } },
-      { is: 'refused', reasons: ['CreatedOrderError'] },
+      { state: 'refused', failure: ['CreatedOrderError'] },
     ],
     [
       'a status that nobody knows',
       { status: 200, body: { data: { status: { code: 3 } } } },
-      { is: 'unknown' },
+      { state: 'unknown' },
     ],
     [
       'a bank’s question without a page',
       { status: 200, body: { data: { status: { code: 2 } } } },
-      { is: 'unknown' },
+      { state: 'unknown' },
     ],
   ])('after %s people know what there is to know', async (_, fault, outcome) => {
     connectAsUser().faults.add({ path: PATH, ...fault });
@@ -132,11 +132,11 @@ describe('placing an order', () => {
     await waitFor(() => expect(result.current.basket?.cart?.items).toHaveLength(1));
 
     faults.add({ path: PATH, loseAnswer: true });
-    expect(await order(paidInCash)).toEqual({ is: 'unknown' });
+    expect(await order(paidInCash)).toEqual({ state: 'unknown' });
     await waitFor(() => expect(result.current.basket?.cart).toBeUndefined());
     await waitFor(() => expect(result.current.orders).toHaveLength(1));
 
-    expect(await order(paidInCash)).toEqual({ is: 'unknown' });
+    expect(await order(paidInCash)).toEqual({ state: 'unknown' });
     expect(world.orders.of('2')).toHaveLength(1);
   });
 });

@@ -1,13 +1,19 @@
-import { readBasket, setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
-import { basketKeyFactory, GET_BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
+import {
+  fetchAfterFailure,
+  fetchBasket,
+  isBasketAnswered,
+  readBasket,
+  setBasketAndBasketSummaryQuery,
+} from '#/features/basket/data/basket';
+import { GET_BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
 import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { fetchLatestOrders } from '#/features/orders/data/orderLists';
-import type { Order } from '#/features/orders/data/order';
 import { translate } from '#/i18n/translate';
 import { inTime } from '#/platform/inTime';
 import { newUuid } from '#/platform/uuid';
 import { currentMerchant, type Merchant, MerchantChannelEnum } from '#/services/channel/merchant';
 import { isRecord } from '#/services/http/answerShape';
+import { findRecord } from '#/services/http/outcome';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { currentRootRoute } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
@@ -53,18 +59,21 @@ const isSentOrder = (value: unknown): value is SentOrder =>
   'preOrderIds' in value &&
   Array.isArray(value.preOrderIds);
 
-/** The look at the orders that is under way, or was the last. */
-let look: Promise<void> = Promise.resolve();
+/** The order of which nobody knows whether it was placed. While its answer is awaited, nobody doubts it. */
+function doubted(): SentOrder | undefined {
+  const order = read();
+  return order?.awaitedIn === RUN ? undefined : order;
+}
+
+/** The look at the orders that is under way. */
+let look: Promise<boolean> | undefined;
 
 /**
  * An order of which nobody knows whether it was placed. It may be so even after a look at the basket: the back end can
- * take its time. So it stays in doubt until the next order, or until its basket is gone, whoever looks at that.
+ * take its time. So it stays in doubt until the next order, or until it is found, whoever looks at the basket by then.
  */
 export const orderInDoubt = {
-  isThere: (): boolean => {
-    const order = read();
-    return order !== undefined && order.awaitedIn !== RUN;
-  },
+  isThere: (): boolean => doubted() !== undefined,
   /** An order goes out. */
   await: ({ salesChannelId, preOrderId }: AddOrderRequest['order']): void =>
     void write({
@@ -74,14 +83,29 @@ export const orderInDoubt = {
       sentAt: Date.now(),
       awaitedIn: RUN,
     }),
-  /** Its answer has not come, or says nothing. */
-  begin: (): void => {
+  /**
+   * Its answer has not come, or says nothing. People wait for one look at the basket and the orders. After that they may
+   * order again, and it is looked for behind their backs.
+   */
+  begin: async (): Promise<void> => {
     const order = read();
-    if (order) write({ ...order, awaitedIn: undefined });
+    if (!order) return;
+    write({ ...order, awaitedIn: undefined });
+    lookOn();
+    await fetchAfterFailure(order.salesChannelId);
+    await look;
+  },
+  /** There is no order by this request. One before it may still be at it, and be what has spent the balance. */
+  refuse: (preOrderId: string): void => {
+    const order = read();
+    const preOrderIds = order?.preOrderIds.filter((id) => id !== preOrderId) ?? [];
+    if (!order || preOrderIds.length === 0) return orderInDoubt.end();
+    write({ ...order, preOrderIds, awaitedIn: undefined });
+    lookOn();
   },
   end: (): void => void removeItemFromStorage(StorageKeyEnum.SentOrder),
   /** Its basket is gone, and the orders are being looked at: waits until people have been told. */
-  settled: (): Promise<void> => look,
+  settled: async (): Promise<void> => void (await look),
 };
 
 queryClient.getQueryCache().subscribe((event) => {
@@ -93,31 +117,48 @@ queryClient.getQueryCache().subscribe((event) => {
 });
 
 function settle(channel: unknown, isAnswer: boolean) {
-  if (!orderInDoubt.isThere()) return;
-  const order = read();
-  const queryKey = basketKeyFactory.getBasket(order?.salesChannelId);
-  if (!order || order.salesChannelId !== channel || readBasket(order.salesChannelId)?.cart) return;
-  if (queryClient.isFetching({ queryKey, exact: true }) > 0) return;
+  const order = doubted();
+  if (!order || order.salesChannelId !== channel || !isBasketGone(order)) return;
+  // As long as it isn't found, the next look at the basket looks again: its record may take longer.
+  if (isAnswer) void findOrder();
   // People have emptied the basket by themselves. It has not become an order.
-  if (!isAnswer) return orderInDoubt.end();
-  look = isPlaced(order).then(
-    // As long as it isn't there, the next look at the basket looks again: its record may take longer.
-    (isIt) => {
-      if (isIt && read()?.sentAt === order.sentAt) tellThatOrderIsPlaced(order);
-    },
-    () => undefined,
-  );
+  else orderInDoubt.end();
+}
+
+const isBasketGone = ({ salesChannelId }: SentOrder) =>
+  isBasketAnswered(salesChannelId) && !readBasket(salesChannelId)?.cart;
+
+/** Until it is found, or the back end can't be at it any more. Who signs in meanwhile calls it off. */
+const lookOn = () => void findRecord(findOrder).catch(() => undefined);
+
+/** Tells of the order in doubt once it stands among the user's, and says whether there is none in doubt any more. */
+const findOrder = (): Promise<boolean> =>
+  (look ??= lookAtOrders().finally(() => (look = undefined)));
+
+async function lookAtOrders(): Promise<boolean> {
+  const order = doubted();
+  const isFound = order && (await isPlaced(order).catch(() => false));
+  // Another one may have gone out meanwhile.
+  if (isFound && doubted()?.sentAt === order.sentAt) tellThatOrderIsPlaced(order);
+  return !orderInDoubt.isThere();
 }
 
 /** In milliseconds. */
 const PATIENCE = 5000;
 const CLOCK_FAULT = 15 * 60_000;
 
-/** A basket can also go because it was emptied on another phone, or doesn't fit another address. */
-async function isPlaced({ merchant, preOrderIds, sentAt }: SentOrder): Promise<boolean> {
-  const isIt = ({ preOrderId, createdAt = '' }: Order) =>
-    preOrderId ? preOrderIds.includes(preOrderId) : Date.parse(createdAt) > sentAt - CLOCK_FAULT;
-  return (await inTime(fetchLatestOrders(MerchantChannelEnum[merchant]), PATIENCE)).some(isIt);
+/**
+ * A basket can also go because it was emptied on another phone, or doesn't fit another address. Where a record doesn't name
+ * its order, only both together tell.
+ */
+async function isPlaced(order: SentOrder): Promise<boolean> {
+  const { merchant, preOrderIds, sentAt } = order;
+  const orders = await inTime(fetchLatestOrders(MerchantChannelEnum[merchant]), PATIENCE);
+  return orders.some(({ preOrderId, createdAt = '' }) =>
+    preOrderId
+      ? preOrderIds.includes(preOrderId)
+      : isBasketGone(order) && Date.parse(createdAt) > sentAt - CLOCK_FAULT,
+  );
 }
 
 function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {
@@ -125,6 +166,8 @@ function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {
   forgetConfirmedPayment();
   clearAllPaymentState();
   forgetOrderedBasket(salesChannelId);
+  // People may have begun another one since.
+  void fetchBasket(salesChannelId);
   showToast({ text: translate('checkout.cart.success'), icon: 'check_circle' });
   // A bank's page without an order under way confirms something else.
   const isItsPage = currentRootRoute() === 'Checkout' || (isOrderUnderWay() && isAtCheckout());

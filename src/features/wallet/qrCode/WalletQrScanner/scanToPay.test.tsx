@@ -7,6 +7,7 @@ import { queryClient } from '#/services/query/queryClient';
 import { beginSession } from '#/services/session/currentSession';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { userAccount } from '#backend/wallet/ledger';
 import { type ConnectedBackend, signInAs } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
@@ -167,8 +168,26 @@ it('pays the code that somebody else has tried on this phone, whatever else its 
   expect(payments(backend)).toHaveLength(2);
 });
 
-it('pays a code after all that was first scanned without a connection', async () => {
-  const backend = await open();
+it('pays a code after all that was first scanned without a connection, also on a phone with a slow clock', async () => {
+  const MINUTE = 60_000;
+  const backend = await open(({ world }) => {
+    world.ledger.book('a minute ago', {
+      money: 'Wallet',
+      from: userAccount('1'),
+      to: 'till',
+      amount: 4000,
+      type: 'P2BPayment',
+      title: 'Tombul Burger',
+      at: Date.now() + 4 * MINUTE,
+    });
+  });
+  const { handle } = backend;
+  backend.handle = async (request) => {
+    const answer = await handle(request);
+    const date = new Date(Date.now() + 5 * MINUTE).toUTCString();
+    return answer && { ...answer, headers: { ...answer.headers, date } };
+  };
+  await act(() => queryClient.refetchQueries());
   jest.useFakeTimers();
   backend.faults.add({ path: 'pay/', hangUp: true, times: 100 });
   await hold('till:in-the-basement:40');

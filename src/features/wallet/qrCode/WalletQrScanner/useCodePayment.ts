@@ -47,7 +47,8 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       await pay({
         before,
         isIt: paymentKinds.code(),
-        isWithoutData: true,
+        // The service says yes without a word.
+        accepts: () => true,
         send: async () => {
           if (isPaid) return { data: undefined };
           if (first && isPaid === undefined) throw new Error('It may have been paid already');

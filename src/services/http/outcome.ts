@@ -1,0 +1,57 @@
+import { forThisSession } from '#/services/session/currentSession';
+
+import type { ApiResponse } from './apiResponse';
+
+/** What has become of what must happen once, as an order or a payment. */
+export type Outcome<T, Refusal> =
+  | { state: 'done'; data: T }
+  | { state: 'refused'; failure: Refusal }
+  /** It may have happened, or still happen. */
+  | { state: 'unknown' };
+
+export interface Deed<T, Refusal> {
+  send: () => Promise<ApiResponse<T>>;
+  /** Whether an answer says that it is done. One that says nothing is none. */
+  accepts?: (data: T) => boolean;
+  /** Why the service has refused it; nothing where nobody knows what became of it. */
+  refusalOf: (error: unknown) => Refusal | undefined;
+}
+
+/** Sends it, and says what the answer tells of it. Where that is unknown, `findRecord` finds out. */
+export async function outcomeOf<T, Refusal>({
+  send,
+  accepts = Boolean,
+  refusalOf,
+}: Deed<T, Refusal>): Promise<Outcome<T, Refusal>> {
+  try {
+    const { data } = await send();
+    return accepts(data) ? { state: 'done', data } : { state: 'unknown' };
+  } catch (error) {
+    const failure = refusalOf(error);
+    return failure === undefined ? { state: 'unknown' } : { state: 'refused', failure };
+  }
+}
+
+/** How long the service may still be at it once the connection has broken: as long as any call may take. */
+const AFTERMATH = 30_000;
+const PAUSE = 2000;
+
+/**
+ * Looks for the record of what nobody knows the outcome of, until it is there or the service can't be at it any more. It
+ * gives what the last look has: false when the record isn't there, nothing when that look was in vain. `onDoubt` is called
+ * once, when people have waited for a while.
+ */
+export async function findRecord(
+  look: () => Promise<boolean | undefined>,
+  onDoubt?: () => void,
+): Promise<boolean | undefined> {
+  const end = Date.now() + AFTERMATH;
+  let isThere = await forThisSession(look());
+  for (let looks = 1; !isThere && Date.now() < end; looks += 1) {
+    if (looks === 2) onDoubt?.();
+    isThere = await forThisSession(after(PAUSE).then(look));
+  }
+  return isThere;
+}
+
+const after = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
