@@ -8,7 +8,7 @@ import { formatDateWithDayAndMonth } from '#/services/format/date';
 import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Card } from '#/ui/Card/Card';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Heading, Label } from '#/ui/Text/Text';
 
 import type { Campaign, CampaignPeriod } from '../data/campaign';
 import { FoldLink } from '../FoldLink/FoldLink';
@@ -29,9 +29,9 @@ export function CampaignBannerCard({ campaign }: { campaign: Campaign }) {
       <OfferBadges badges={badgesOnPage(campaign, merchant, qrSalesChannelId)}>
         <LotteryCampaignBadge campaign={campaign} />
       </OfferBadges>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" accessibilityRole="header">
+      <Heading accessibilityRole="header">
         {campaignInfo?.detailHeaderName || translate('campaign.detail')}
-      </CustomText>
+      </Heading>
       {campaignInfo?.campaignInfo && <Description text={campaignInfo.campaignInfo} />}
       {period && <Period {...period} />}
     </Card>
@@ -56,13 +56,7 @@ function Description({ text }: { text: string }) {
       >
         <CustomText typography="Subtitle1">{text}</CustomText>
       </View>
-      <CustomText
-        typography="Subtitle1"
-        color="BW-stone"
-        numberOfLines={isLong && !isOpen ? 4 : undefined}
-      >
-        {text}
-      </CustomText>
+      <Body numberOfLines={isLong && !isOpen ? 4 : undefined}>{text}</Body>
       {isLong && <FoldLink isOpen={isOpen} onPress={() => setOpen(!isOpen)} />}
     </View>
   );
@@ -73,12 +67,8 @@ function Period({ startDate, endDate }: CampaignPeriod) {
   const days = [startDate, endDate].filter((day) => day !== undefined);
   return (
     <View>
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {translate('campaign.expireDate')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {days.map(formatDateWithDayAndMonth).join(' - ')}
-      </CustomText>
+      <Label>{translate('campaign.expireDate')}</Label>
+      <Body>{days.map(formatDateWithDayAndMonth).join(' - ')}</Body>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
 import { useTranslate } from '#/i18n/translate';
 import { Card } from '#/ui/Card/Card';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import type { YummyGift } from '../data/gamification';
 
@@ -17,9 +17,7 @@ export function GiftCard({ stampCard, onPressCollect }: GiftCardProps) {
   const translate = useTranslate();
   return (
     <Card style={styles.card}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" accessibilityRole="header">
-        {translate('campaign.giftTable')}
-      </CustomText>
+      <Heading accessibilityRole="header">{translate('campaign.giftTable')}</Heading>
       <RewardCard yummyGift={stampCard} onPressCollect={onPressCollect} />
     </Card>
   );

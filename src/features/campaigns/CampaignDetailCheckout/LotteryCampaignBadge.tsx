@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { Campaign } from '../data/campaign';
@@ -17,9 +17,9 @@ export function LotteryCampaignBadge({ campaign }: { campaign: Campaign }) {
       <CustomText typography="Caption1" weight="bold" color="BW-white" numberOfLines={2}>
         {`${entries} çekiliş hakkı `}
       </CustomText>
-      <CustomText typography="Caption1" color="BW-white" numberOfLines={2}>
+      <Caption color="BW-white" numberOfLines={2}>
         {WON}
-      </CustomText>
+      </Caption>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Card } from '#/ui/Card/Card';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading, Label } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import type { Campaign } from '../data/campaign';
@@ -15,17 +15,13 @@ export function PersonCard({ campaign: { campaignInfo } }: { campaign: Campaign 
   if (!personCount) return null;
   return (
     <Card style={styles.card}>
-      <CustomText typography="Headline2" weight="bold" color={themeColor}>
-        {`${personCount} ${translate('campaign.person')}`}
-      </CustomText>
+      <Heading color={themeColor}>{`${personCount} ${translate('campaign.person')}`}</Heading>
       {!!pricePerPerson && (
-        <CustomText typography="Subtitle1" color="BW-stone">
+        <Body>
           {`${translate('campaign.withPerson')} `}
-          <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
-            {`${pricePerPerson} TL`}
-          </CustomText>
+          <Label color={themeColor}>{`${pricePerPerson} TL`}</Label>
           {` ${translate('campaign.withPersonAfter')}`}
-        </CustomText>
+        </Body>
       )}
     </Card>
   );

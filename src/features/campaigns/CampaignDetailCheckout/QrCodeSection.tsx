@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -6,8 +6,9 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 
 import type { Campaign } from '../data/campaign';
 import type { CampaignQr } from './useCampaignQr';
@@ -33,15 +34,13 @@ export function QrCodeSection({ campaign, mainButton, qr }: QrCodeSectionProps) 
   return (
     <BottomBar>
       {isForQr && qr.timeLeft && (
-        <View style={styles.countdown}>
-          <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+        <Row gap={8}>
+          <Body color="BW-jet" style={styles.label}>
             {translate('campaign.qr.remainigTime')}
-          </CustomText>
+          </Body>
           <Icon source="time" color="brand-blue" size={styles.clock} />
-          <CustomText typography="Subtitle1" weight="bold" color="brand-blue">
-            {qr.timeLeft}
-          </CustomText>
-        </View>
+          <Label color="brand-blue">{qr.timeLeft}</Label>
+        </Row>
       )}
       {hasQrButton && (
         <Button
@@ -69,7 +68,6 @@ export function QrCodeSection({ campaign, mainButton, qr }: QrCodeSectionProps) 
 }
 
 const styles = StyleSheet.create({
-  countdown: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flex: 1 },
   clock: { width: 24, height: 24 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Card } from '#/ui/Card/Card';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 
 import type { Campaign } from '../data/campaign';
 import { Collapse } from './Collapse';
@@ -19,9 +19,7 @@ export function QuestionsCard({ terms = [] }: { terms?: Campaign['campaignTerms'
       >
         {terms.map(({ headerName = '', description }, index) => (
           <Collapse key={`${index} ${headerName}`} title={headerName}>
-            <CustomText typography="Subtitle1" color="BW-stone" style={styles.answer}>
-              {description}
-            </CustomText>
+            <Body style={styles.answer}>{description}</Body>
           </Collapse>
         ))}
       </Collapse>

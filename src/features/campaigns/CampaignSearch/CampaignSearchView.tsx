@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import type { PagedQuery } from '#/ui/Query/QueryList';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -49,9 +49,9 @@ export function CampaignSearchView({
         <>
           <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
           {found && (
-            <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.title}>
+            <Label style={styles.title}>
               {`${translate('campaign.forYourSearch')} “${found.length}” ${translate('campaign.find')}`}
-            </CustomText>
+            </Label>
           )}
         </>
       }

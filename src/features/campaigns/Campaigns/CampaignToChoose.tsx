@@ -4,7 +4,8 @@ import { useTranslate } from '#/i18n/translate';
 import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Caption, Label } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { ChoosePill } from '../ChoosePill/ChoosePill';
@@ -31,23 +32,15 @@ export function CampaignToChoose({
   return (
     <View style={[frame, styles.row]}>
       <Touchable onPress={onPress} style={styles.campaign}>
-        <View style={styles.head}>
+        <Row gap={12}>
           <Picture uri={campaignInfo?.imageUri} fit="contain" style={styles.picture} />
-          <CustomText
-            typography="Subtitle1"
-            weight="bold"
-            color="BW-jet"
-            numberOfLines={2}
-            style={styles.name}
-          >
+          <Label numberOfLines={2} style={styles.name}>
             {campaignInfo?.headerName}
-          </CustomText>
+          </Label>
           <Icon source="alt_arrow_right" color="BW-jet" />
-        </View>
+        </Row>
         {/* Beside the picture, narrow phones would cut it before it says what the campaign gives. */}
-        <CustomText typography="Caption1" color="BW-stone" numberOfLines={2}>
-          {campaignInfo?.campaignInfo}
-        </CustomText>
+        <Caption numberOfLines={2}>{campaignInfo?.campaignInfo}</Caption>
       </Touchable>
       <ChoosePill
         isSelected={isSelected}
@@ -61,7 +54,6 @@ export function CampaignToChoose({
 const styles = StyleSheet.create({
   row: { gap: 8, padding: 12 },
   campaign: { gap: 8 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 92, aspectRatio: BANNER_RATIO, borderRadius: 6 },
   name: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useShortVeil } from '#/ui/Loading/veil';
 import { type PagedQuery, QueryList } from '#/ui/Query/QueryList';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import type { Campaign } from '../data/campaign';
 import type { CampaignTab } from '../rules/campaignTabs';
@@ -54,9 +54,7 @@ export function CampaignsView({
         keyExtractor={({ id }, index) => String(id ?? index)}
         ListHeaderComponent={
           isCheckout && query.data?.pages.length ? (
-            <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
-              {translate('campaigns.checkout.title')}
-            </CustomText>
+            <Heading style={styles.title}>{translate('campaigns.checkout.title')}</Heading>
           ) : null
         }
         renderItem={({ item, index }) =>

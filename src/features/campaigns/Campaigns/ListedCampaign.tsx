@@ -1,12 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { BANNER_RATIO } from '#/ui/CampaignBanner/CampaignBanner';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -37,14 +39,10 @@ export function ListedCampaign({
 
   return (
     <Touchable activeOpacity={0.9} onPress={() => onPress(campaign, index)} style={styles.card}>
-      <View style={styles.header}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.name}>
-          {headerName}
-        </CustomText>
-        <CustomText typography="Subtitle1" color={themeColor}>
-          {translate('campaigns.detailButton')}
-        </CustomText>
-      </View>
+      <Row gap={12}>
+        <Label style={styles.name}>{headerName}</Label>
+        <Body color={themeColor}>{translate('campaigns.detailButton')}</Body>
+      </Row>
       <Picture uri={imageUri} fit="contain" style={styles.picture} />
       <OfferBadges
         badges={badgesInList(campaign, merchant, hasQrBadge ? qrSalesChannelId : undefined)}
@@ -57,12 +55,9 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     backgroundColor: colors['BW-white'],
   },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
   picture: { aspectRatio: BANNER_RATIO, borderRadius: 8 },
 });

@@ -7,7 +7,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { parseDateSlash } from '#/services/format/date';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, CustomText, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -55,9 +55,7 @@ function Banner({ coupon }: { coupon: Coupon }) {
         stub={
           date && (
             <>
-              <CustomText typography="Caption1" color="BW-stone" textAlign="center">
-                {translate('couponDetail.validity')}
-              </CustomText>
+              <Caption textAlign="center">{translate('couponDetail.validity')}</Caption>
               <CustomText typography="Caption1" weight="bold" color="BW-jet">
                 {date}
               </CustomText>
@@ -65,9 +63,7 @@ function Banner({ coupon }: { coupon: Coupon }) {
           )
         }
       >
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={2}>
-          {coupon.title}
-        </CustomText>
+        <Label numberOfLines={2}>{coupon.title}</Label>
         <DiscountLine coupon={coupon} />
       </Ticket>
     </View>
@@ -89,28 +85,16 @@ function Description({ coupon }: { coupon: Coupon }) {
       <OfferBadges badges={channelBadgesOfCoupon(coupon, merchant, channelIds)} />
       {description !== '' && (
         <>
-          <CustomText typography="Headline2" weight="bold" color="BW-jet">
-            {translate('couponDetail.title')}
-          </CustomText>
+          <Heading>{translate('couponDetail.title')}</Heading>
           <View style={!isOpen && styles.folded}>
-            <CustomText
-              typography="Subtitle1"
-              color="BW-stone"
-              numberOfLines={isOpen ? undefined : 3}
-            >
-              {description}
-            </CustomText>
+            <Body numberOfLines={isOpen ? undefined : 3}>{description}</Body>
           </View>
         </>
       )}
       {date && (
         <View>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-            {translate('couponDetail.expireDate')}
-          </CustomText>
-          <CustomText typography="Subtitle1" color="BW-stone">
-            {date}
-          </CustomText>
+          <Label>{translate('couponDetail.expireDate')}</Label>
+          <Body>{date}</Body>
         </View>
       )}
       {description.length >= LONG && <FoldLink isOpen={isOpen} onPress={() => setOpen(!isOpen)} />}

@@ -12,8 +12,9 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { parseDateSlash } from '#/services/format/date';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText, Label } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { ChoosePill } from '../ChoosePill/ChoosePill';
@@ -79,21 +80,15 @@ export function CouponCard({ item, index, searchCouponText }: CouponCardProps) {
     <View>
       <Touchable activeOpacity={0.9} onPress={open}>
         <Ticket ground="BW-white" style={frame} stub={<Stub coupon={item} />}>
-          <View style={styles.title}>
-            <CustomText
-              typography="Subtitle1"
-              weight="bold"
-              color="BW-jet"
-              numberOfLines={2}
-              style={styles.text}
-            >
+          <Row gap={8}>
+            <Label numberOfLines={2} style={styles.text}>
               {item.title}
-            </CustomText>
+            </Label>
             <Icon source="alt_arrow_right" color="BW-jet" />
-          </View>
-          <CustomText typography="Caption1" color="BW-smoke" numberOfLines={2}>
+          </Row>
+          <Caption color="BW-smoke" numberOfLines={2}>
             {item.description}
-          </CustomText>
+          </Caption>
           {isCheckout ? <View style={styles.roomForPill} /> : <DiscountLine coupon={item} />}
         </Ticket>
       </Touchable>
@@ -142,7 +137,6 @@ function Stub({ coupon }: { coupon: Coupon }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
   roomForPill: { height: 34 },
   pill: { position: 'absolute', right: 12, bottom: 10 },

@@ -6,7 +6,7 @@ import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import { QueryView } from '#/ui/Query/QueryView';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import type { useGetAllCouponQuery } from '../data/coupon';
 import { useNoOffers } from '../useNoOffers';
@@ -41,13 +41,7 @@ export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: 
                 renderItem={({ item, index }) => (
                   <CouponWithBadges coupon={item} index={index} hasBadges={!isCheckout} />
                 )}
-                ListHeaderComponent={
-                  isCheckout ? (
-                    <CustomText typography="Headline2" weight="bold" color="BW-jet">
-                      {translate('coupons')}
-                    </CustomText>
-                  ) : null
-                }
+                ListHeaderComponent={isCheckout ? <Heading>{translate('coupons')}</Heading> : null}
                 onRefresh={isCheckout ? undefined : query.refetch}
                 isRefetching={query.isRefetching}
                 contentContainerStyle={styles.content}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -12,9 +12,9 @@ export function FoldLink({ isOpen, onPress }: { isOpen: boolean; onPress: () => 
   const { themeColor } = useTheme();
   return (
     <Touchable onPress={onPress} style={styles.link}>
-      <CustomText typography="Subtitle1" color={themeColor}>
+      <Body color={themeColor}>
         {translate(isOpen ? 'couponDetail.toggle.close' : 'couponDetail.toggle.show')}
-      </CustomText>
+      </Body>
       <Icon
         source="chevron_up"
         color={themeColor}

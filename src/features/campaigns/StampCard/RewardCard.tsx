@@ -7,7 +7,7 @@ import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -73,9 +73,9 @@ export const RewardCard = memo(function RewardCard({
       </View>
       <Touchable activeOpacity={1} disabled={!onPress} onPress={open} style={styles.footer}>
         <Icon source="ion_gift_filled" color="green-5star" />
-        <CustomText typography="Headline1" weight="bold" color="green-5star" style={styles.earned}>
+        <Title color="green-5star" style={styles.earned}>
           {[yummyGift.earnedGiftCount, yummyGift.earnedGiftText].join(' ')}
-        </CustomText>
+        </Title>
       </Touchable>
     </LinearGradient>
   );

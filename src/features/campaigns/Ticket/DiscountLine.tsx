@@ -1,4 +1,4 @@
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import type { Coupon } from '../data/coupon';
@@ -8,11 +8,5 @@ import { discountOfCoupon } from '../rules/discountOfCoupon';
 export function DiscountLine({ coupon }: { coupon: Coupon }) {
   const { themeColor } = useTheme();
   const discount = discountOfCoupon(coupon);
-  return (
-    discount && (
-      <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
-        {discount}
-      </CustomText>
-    )
-  );
+  return discount && <Label color={themeColor}>{discount}</Label>;
 }

@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { Icon } from '#/ui/Icon/Icon';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -65,9 +65,7 @@ export function CheckList({ title, data, selectedItems, setSelectedItems }: Chec
         />
       ))}
       <Touchable onPress={() => setExpanded(!isExpanded)} style={styles.toggle}>
-        <CustomText typography="Caption1" color={themeColor}>
-          {toggle}
-        </CustomText>
+        <Caption color={themeColor}>{toggle}</Caption>
         {!isExpanded && <Icon source="alt_arrow_down" color={themeColor} size={styles.arrow} />}
       </Touchable>
     </FilterSection>

@@ -7,7 +7,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -77,9 +77,7 @@ function ClearLink({ isDisabled, onPress }: { isDisabled: boolean; onPress: () =
   const { themeColor } = useTheme();
   return (
     <Touchable disabled={isDisabled} onPress={onPress}>
-      <CustomText typography="Subtitle1" color={isDisabled ? 'BW-smoke' : themeColor}>
-        {translate('clear')}
-      </CustomText>
+      <Body color={isDisabled ? 'BW-smoke' : themeColor}>{translate('clear')}</Body>
     </Touchable>
   );
 }

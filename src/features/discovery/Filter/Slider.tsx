@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { useTranslate } from '#/i18n/translate';
 import { useWindowSize } from '#/platform/windowSize';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -56,9 +56,7 @@ export function Slider({ min, max, cartAmount, setCartAmount, accessibilityLabel
         <View style={styles.track} />
         <View style={[styles.filled, ground, { width: place }]} />
         <View style={[styles.bubble, ground, { transform: [{ translateX: bubbleLeft }] }]}>
-          <CustomText typography="Caption1" color="BW-white">
-            {value}
-          </CustomText>
+          <Caption color="BW-white">{value}</Caption>
         </View>
         <GestureDetector gesture={drag}>
           <View
@@ -77,12 +75,8 @@ export function Slider({ min, max, cartAmount, setCartAmount, accessibilityLabel
         </GestureDetector>
       </View>
       <View style={styles.ends}>
-        <CustomText typography="Caption1" color="BW-stone">
-          {String(Math.floor(min))}
-        </CustomText>
-        <CustomText typography="Caption1" color="BW-stone">
-          {translate('slider.all')}
-        </CustomText>
+        <Caption>{String(Math.floor(min))}</Caption>
+        <Caption>{translate('slider.all')}</Caption>
       </View>
     </View>
   );

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Caption, CustomText, Label } from '#/ui/Text/Text';
 
 import { formatCommentCount } from '../rules/restaurantTexts';
 import type { RestaurantCardType } from './cardType';
@@ -32,43 +33,27 @@ export function Information({
 }: InformationProps) {
   const rating =
     averagePoint || totalComment ? (
-      <View style={styles.rating}>
+      <Row gap={4}>
         {averagePoint ? <Scoring rate={averagePoint} /> : null}
-        {totalComment ? (
-          <CustomText typography="Caption1" color="BW-stone">
-            {formatCommentCount(totalComment)}
-          </CustomText>
-        ) : null}
-      </View>
+        {totalComment ? <Caption>{formatCommentCount(totalComment)}</Caption> : null}
+      </Row>
     ) : null;
   const futureOrder = isFutureOrder && type === 'horizontal' && <FutureOrder />;
 
   return (
     <View style={[styles.block, type === 'horizontal' && styles.besidePicture]}>
       <View style={[styles.title, type === 'horizontal' && styles.besideHeart]}>
-        <CustomText
-          typography="Subtitle1"
-          weight="bold"
-          color="BW-jet"
-          numberOfLines={1}
-          style={styles.name}
-        >
+        <Label numberOfLines={1} style={styles.name}>
           {brandName}
-        </CustomText>
+        </Label>
         {type === 'vertical' && rating}
       </View>
-      {description ? (
-        <CustomText typography="Caption1" color="BW-stone">
-          {description}
-        </CustomText>
-      ) : null}
+      {description ? <Caption>{description}</Caption> : null}
       {type !== 'vertical' && rating}
       {distance ? (
         <View style={styles.distance}>
           <Icon source="location" color="BW-stone" size={styles.sign} />
-          <CustomText typography="Caption1" color="BW-stone">
-            {distance}
-          </CustomText>
+          <Caption>{distance}</Caption>
           {futureOrder}
         </View>
       ) : (
@@ -93,7 +78,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   besideHeart: { paddingRight: 28 },
   name: { flex: 1 },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   distance: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
   sign: { width: 16, height: 16 },
 });

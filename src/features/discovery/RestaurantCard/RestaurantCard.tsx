@@ -9,6 +9,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Icon } from '#/ui/Icon/Icon';
 import { type ColorName, colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -140,9 +141,7 @@ function Heart({ name, isFavorite, merchant, isNavigateFromProfile, onPress }: H
 
 const styles = StyleSheet.create({
   card: {
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     backgroundColor: colors['BW-white'],
     overflow: 'hidden',
   },

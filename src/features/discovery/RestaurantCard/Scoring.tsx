@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Caption } from '#/ui/Text/Text';
 
 import { getColorRange } from '../rules/getColorRange';
 import { formatRate } from '../rules/restaurantTexts';
@@ -10,15 +9,9 @@ import { formatRate } from '../rules/restaurantTexts';
 export function Scoring({ rate }: { rate: number }) {
   const color = getColorRange(rate);
   return (
-    <View style={styles.row}>
+    <Row gap={2}>
       <Icon source="scoring" color={color} />
-      <CustomText typography="Caption1" color={color}>
-        {formatRate(rate)}
-      </CustomText>
-    </View>
+      <Caption color={color}>{formatRate(rate)}</Caption>
+    </Row>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-});

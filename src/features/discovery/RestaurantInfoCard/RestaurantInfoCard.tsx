@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -38,25 +39,23 @@ export function RestaurantInfoCard({
     <>
       <Picture uri={imageUrl} fit="contain" standIn="noImage" style={styles.picture} />
       <View style={styles.texts}>
-        <View style={styles.row}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" style={styles.text}>
-            {name}
-          </CustomText>
+        <Row gap={4}>
+          <Label style={styles.text}>{name}</Label>
           {onPress && <Icon source="alt_arrow_right" color="BW-jet" size={styles.arrow} />}
-        </View>
+        </Row>
         {description ? <Line text={description} /> : null}
         {information ? (
-          <View style={styles.row}>
+          <Row gap={4}>
             <Line text={information} />
             {rate !== 0 && <Scoring rate={rate} />}
-          </View>
+          </Row>
         ) : null}
         {way && (
-          <View style={styles.row}>
+          <Row gap={4}>
             <Icon source="location" color="BW-stone" size={styles.arrow} />
             <Line text={way} />
             {rate > 0 && <Scoring rate={rate} />}
-          </View>
+          </Row>
         )}
       </View>
     </>
@@ -69,11 +68,7 @@ export function RestaurantInfoCard({
   );
 }
 
-const Line = ({ text }: { text: string }) => (
-  <CustomText typography="Caption1" color="BW-stone" style={styles.text}>
-    {text}
-  </CustomText>
-);
+const Line = ({ text }: { text: string }) => <Caption style={styles.text}>{text}</Caption>;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -85,7 +80,6 @@ const styles = StyleSheet.create({
     borderColor: colors['BW-lilia'],
   },
   texts: { flex: 1, gap: 2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1 },
   arrow: { width: 16, height: 16 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
@@ -37,15 +37,9 @@ export function RestaurantCardSwitch({
 
   return (
     <View style={styles.row}>
-      <CustomText
-        typography="Headline2"
-        weight="bold"
-        color="BW-jet"
-        accessibilityRole="header"
-        style={styles.title}
-      >
+      <Heading accessibilityRole="header" style={styles.title}>
         {translate(titleCode) + count}
-      </CustomText>
+      </Heading>
       <ToggleSwitch
         type="toggleSwitchWithIcons"
         checked={layout === 'horizontal'}

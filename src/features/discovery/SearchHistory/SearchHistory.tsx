@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Chips } from '#/ui/Chips/Chips';
-import { CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -21,16 +22,12 @@ export function SearchHistory({ past = [], onClear, onSearch }: SearchHistoryPro
 
   return (
     <View style={styles.card}>
-      <View style={styles.title}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.text}>
-          {translate('searchRestaurant.searcHistory')}
-        </CustomText>
+      <Row gap={12}>
+        <Heading style={styles.text}>{translate('searchRestaurant.searcHistory')}</Heading>
         <Touchable onPress={onClear}>
-          <CustomText typography="Subtitle1" color={themeColor}>
-            {translate('clear')}
-          </CustomText>
+          <Body color={themeColor}>{translate('clear')}</Body>
         </Touchable>
-      </View>
+      </Row>
       <View style={styles.chips}>
         {past.map((text) => (
           <Touchable key={text} onPress={() => onSearch(text)} hitSlop={4} style={styles.chip}>
@@ -44,7 +41,6 @@ export function SearchHistory({ past = [], onClear, onSearch }: SearchHistoryPro
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, backgroundColor: colors['BW-white'] },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: { maxWidth: '100%' },

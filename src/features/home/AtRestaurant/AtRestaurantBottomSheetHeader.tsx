@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 
 import { useFoundRestaurants } from './useRestaurantsHere';
 
@@ -23,12 +23,10 @@ export function AtRestaurantBottomSheetHeader() {
 
   return (
     <View style={styles.header}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
+      <Heading textAlign="center">
         {translate(stores.length === 1 ? 'split.atRestaurantTitle1' : 'split.atRestaurantTitle2')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-        {translate('split.atRestaurantDescription')}
-      </CustomText>
+      </Heading>
+      <Body textAlign="center">{translate('split.atRestaurantDescription')}</Body>
       {isLoggedIn && stores.some(({ isQROrderAvailable }) => isQROrderAvailable) && (
         <CampaignCard
           color="tertiary"

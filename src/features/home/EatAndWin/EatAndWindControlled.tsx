@@ -12,7 +12,7 @@ import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText } from '#/ui/Text/Text';
 
 import { eatAndWinContent, ladderSteps, parseMultiFontTextFormat } from '../rules/ladder';
 import type { WidgetProps } from '../Widget/widgetProps';
@@ -56,13 +56,13 @@ export function EatAndWindControlled({ merchant, ...turn }: WidgetProps) {
           data={steps}
           progress={progress}
           renderDescription={
-            <CustomText typography="Subtitle1" color="BW-stone">
+            <Body>
               {parseMultiFontTextFormat(content.description).map(({ weight, text }, index) => (
                 <CustomText key={index} weight={weight}>
                   {text}
                 </CustomText>
               ))}
-            </CustomText>
+            </Body>
           }
         />
       </View>

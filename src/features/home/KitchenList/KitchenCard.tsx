@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '#/ui/Picture/Picture';
 import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface KitchenCardProps {
@@ -28,9 +28,7 @@ const styles = StyleSheet.create({
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
   },
   picture: { width: 66, height: 50 },
 });

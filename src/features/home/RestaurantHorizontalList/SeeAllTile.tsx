@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
+import { Body } from '#/ui/Text/Text';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -13,9 +13,7 @@ export function SeeAllTile({ onPress }: { onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={styles.tile}>
       <Icon source="round_alt_arrow_right" color={themeColor} />
-      <CustomText typography="Subtitle1" color={themeColor}>
-        {translate('common.all')}
-      </CustomText>
+      <Body color={themeColor}>{translate('common.all')}</Body>
     </Touchable>
   );
 }
@@ -27,8 +25,6 @@ const styles = StyleSheet.create({
     gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
   },
 });

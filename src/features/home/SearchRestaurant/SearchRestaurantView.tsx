@@ -12,7 +12,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -57,11 +57,7 @@ export function SearchRestaurantView({
       ListHeaderComponent={
         <>
           <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
-          {!!found?.length && (
-            <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
-              {`"${searchText}"`}
-            </CustomText>
-          )}
+          {!!found?.length && <Heading style={styles.title}>{`"${searchText}"`}</Heading>}
         </>
       }
       ListEmptyComponent={

@@ -8,7 +8,8 @@ import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { Icon } from '#/ui/Icon/Icon';
 import { ProgressBar } from '#/ui/ProgressBar/ProgressBar';
-import { CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Body, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { spendingProgress } from '../rules/spendingProgress';
@@ -42,15 +43,13 @@ export function SpendAndWin({ merchant, salesChannelId, ...turn }: WidgetProps) 
         onAllPress={open}
       />
       <View style={styles.body}>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {subTitle}
-        </CustomText>
-        <View style={styles.row}>
+        <Body>{subTitle}</Body>
+        <Row gap={6}>
           <View style={styles.bar}>
             <ProgressBar isPercent progress={spendingProgress(campaign)} />
           </View>
           <Gift text={gift} isWon={campaignCompleted} />
-        </View>
+        </Row>
         <CustomText
           typography={campaignCompleted ? 'Caption1' : 'Subtitle1'}
           weight={campaignCompleted ? 'bold' : 'regular'}
@@ -82,7 +81,6 @@ const Gift = ({ text, isWon }: { text?: string; isWon: boolean }) => (
 
 const styles = StyleSheet.create({
   body: { gap: 12, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   bar: { flex: 1 },
   gift: {
     paddingVertical: 8,

@@ -6,8 +6,9 @@ import type { MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 import { Badge } from '#/ui/Badge/Badge';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText } from '#/ui/Text/Text';
 import { colors, colorSelector } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { shadow } from '#/ui/theme/shadow';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -59,9 +60,7 @@ export function MerchantItem({
         >
           {salesChannelName}
         </CustomText>
-        <CustomText typography="Caption1" color={isActive ? 'BW-stone' : 'BW-smoke'}>
-          {description}
-        </CustomText>
+        <Caption color={isActive ? 'BW-stone' : 'BW-smoke'}>{description}</Caption>
       </View>
     </Touchable>
   );
@@ -70,9 +69,7 @@ export function MerchantItem({
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    borderWidth: 1,
-    borderColor: colors['BW-lilia'],
-    borderRadius: 12,
+    ...frame,
     backgroundColor: colors['BW-white'],
     ...shadow,
   },

@@ -7,7 +7,7 @@ import type { WalletListResult } from '#/features/wallet/data/walletRecords';
 import { useTranslate } from '#/i18n/translate';
 import { useWindowSize } from '#/platform/windowSize';
 import { formatNumber } from '#/services/format/money';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface DescriptionProps {
@@ -27,11 +27,7 @@ export function Description({ walletData, userProfile }: DescriptionProps) {
 
   if (!userProfile?.isWallet || !(wallet?.totalBalance || loyalty?.totalBalance)) {
     const text = userProfile?.isWallet ? 'descriptionEmpty' : 'descriptionNotActive';
-    return (
-      <CustomText typography="Caption1" color="BW-stone" style={room}>
-        {translate(`split.vpWallet.${text}`)}
-      </CustomText>
-    );
+    return <Caption style={room}>{translate(`split.vpWallet.${text}`)}</Caption>;
   }
   return (
     <View style={[styles.row, room]}>
@@ -47,12 +43,12 @@ export function Description({ walletData, userProfile }: DescriptionProps) {
 }
 
 const BalanceDisplay = ({ balance, currencyCode }: { balance: number; currencyCode?: string }) => (
-  <CustomText typography="Caption1" color="BW-stone">
+  <Caption>
     {`${formatNumber(balance)} `}
     <CustomText weight="bold" color="brand-red">
       {currencyCode}
     </CustomText>
-  </CustomText>
+  </Caption>
 );
 
 const Separator = () => <View style={styles.line} />;

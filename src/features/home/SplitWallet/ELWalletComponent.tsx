@@ -13,7 +13,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 import { popupIsOpen } from '#/ui/Popup/popupIsOpen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 
 /** Once settled, in whatever way, the question never comes again on this phone. */
 const settle = () => void setItemToStorage(StorageKeyEnum.isNotFirstDownload, true);
@@ -75,10 +75,8 @@ function RenewedTerms({ onOpenContract, onActivate }: RenewedTermsProps) {
   const actions = { onOpen: onOpenContract, onActivate };
   return (
     <View style={styles.terms}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-        {t('profile.oldWallet.title')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
+      <Heading textAlign="center">{t('profile.oldWallet.title')}</Heading>
+      <Body color="BW-jet" textAlign="center">
         {t('profile.oldWallet.description')}
         <ContractLink code={AppSettingsContrats.walletProgramText} {...actions}>
           {t('profile.oldWallet.walletContract')}
@@ -88,7 +86,7 @@ function RenewedTerms({ onOpenContract, onActivate }: RenewedTermsProps) {
           {t('profile.oldWallet.clarificationText').trim()}
         </ContractLink>
         {` ${t('profile.accept')}`}
-      </CustomText>
+      </Body>
     </View>
   );
 }

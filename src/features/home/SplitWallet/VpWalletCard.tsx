@@ -11,7 +11,7 @@ import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
 import { Icon } from '#/ui/Icon/Icon';
 import { useOnReturn } from '#/ui/Screen/useOnReturn';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { shadow } from '#/ui/theme/shadow';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -65,18 +65,14 @@ export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
       >
         <Icon source="veskopay" color="brand-red" size={styles.icon} />
         <View style={styles.texts}>
-          <CustomText typography="Headline2" weight="bold" color="BW-jet" numberOfLines={2}>
-            {translate('split.vpWallet.title')}
-          </CustomText>
+          <Heading numberOfLines={2}>{translate('split.vpWallet.title')}</Heading>
           <Description walletData={wallets} userProfile={profile} />
         </View>
       </Touchable>
       <Touchable onPress={openQrCode} style={[styles.tile, styles.qr]}>
         <Icon source="qr_generate_home" size={styles.icon} />
         <View>
-          <CustomText typography="Headline2" weight="bold" color="BW-jet">
-            {translate('restaurantCard.qr')}
-          </CustomText>
+          <Heading>{translate('restaurantCard.qr')}</Heading>
           <CustomText typography="Caption1" weight="bold" color="BW-jet">
             {translate('restaurantCard.qr.code')}
           </CustomText>
