@@ -17,8 +17,8 @@ export interface IconProps {
   source: IconName;
   /** Tints the whole picture. Without it the picture keeps its own colours. */
   color?: ColorName;
-  /** Without it the picture has its file's own size. */
-  size?: StyleProp<IconSize>;
+  /** A number is the side of a square. Without it the picture has its file's own size. */
+  size?: number | StyleProp<IconSize>;
   onPress?: () => void;
   hitSlop?: Insets;
   containerStyle?: StyleProp<ViewStyle>;
@@ -40,7 +40,12 @@ export function Icon({
   testID,
 }: IconProps) {
   const picture = (
-    <Pictogram picture={icons[source]} color={color && colors[color]} size={size} testID={testID} />
+    <Pictogram
+      picture={icons[source]}
+      color={color && colors[color]}
+      size={typeof size === 'number' ? { width: size, height: size } : size}
+      testID={testID}
+    />
   );
 
   if (!onPress) {
