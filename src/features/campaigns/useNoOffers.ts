@@ -2,8 +2,6 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import type { EmptyPageProps } from '#/ui/EmptyPage/EmptyPage';
 
-const SIZE = { width: 48, height: 48 };
-
 /** What stands in place of campaigns or coupons. The checkout only looked for those that fit its basket. */
 export function useNoOffers(kind: 'campaign' | 'coupon', isCheckout = false): EmptyPageProps {
   const translate = useTranslate();
@@ -12,16 +10,16 @@ export function useNoOffers(kind: 'campaign' | 'coupon', isCheckout = false): Em
     const isCoupon = kind === 'coupon';
     return {
       merchant,
-      icon: { source: 'search2', size: SIZE },
+      icon: { source: 'search2', size: 48 },
       title: translate(isCoupon ? 'coupon.emptyTitle' : 'campaigns.emptyTitle'),
       description: isCoupon ? translate('coupon.emptyDesc') : undefined,
     };
   }
   return {
     merchant,
-    icon: { source: `empty_${kind}`, size: SIZE },
+    icon: { source: `empty_${kind}`, size: 48 },
     title: translate('campaigns.sorryText'),
-    titleIcon: { source: 'sad_emoji', size: { width: 20, height: 20 } },
+    titleIcon: { source: 'sad_emoji', size: 20 },
     description: translate(`campaigns.${kind}SorryTextDesc`),
   };
 }

@@ -8,7 +8,7 @@ export function useNothingFound(searchText: string): EmptyPageProps {
   const merchant = useGetMerchant();
   return {
     merchant,
-    icon: { source: 'ufo', size: { width: 48, height: 48 } },
+    icon: { source: 'ufo', size: 48 },
     title: `"${searchText}" ${translate('campaign.searchIsNotFound')} `,
   };
 }

@@ -38,7 +38,7 @@ export function QrCodeSection({ campaign, mainButton, qr }: QrCodeSectionProps) 
           <Body color="BW-jet" style={styles.label}>
             {translate('campaign.qr.remainigTime')}
           </Body>
-          <Icon source="time" color="brand-blue" size={styles.clock} />
+          <Icon source="time" color="brand-blue" size={24} />
           <Label color="brand-blue">{qr.timeLeft}</Label>
         </Row>
       )}
@@ -69,5 +69,4 @@ export function QrCodeSection({ campaign, mainButton, qr }: QrCodeSectionProps) 
 
 const styles = StyleSheet.create({
   label: { flex: 1 },
-  clock: { width: 24, height: 24 },
 });

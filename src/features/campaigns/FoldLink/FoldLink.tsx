@@ -19,7 +19,7 @@ export function FoldLink({ isOpen, onPress }: { isOpen: boolean; onPress: () => 
         source="chevron_up"
         color={themeColor}
         containerStyle={!isOpen && styles.turned}
-        size={styles.arrow}
+        size={16}
       />
     </Touchable>
   );
@@ -27,6 +27,5 @@ export function FoldLink({ isOpen, onPress }: { isOpen: boolean; onPress: () => 
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
-  arrow: { width: 16, height: 16 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

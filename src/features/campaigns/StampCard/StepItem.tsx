@@ -25,12 +25,7 @@ export const StepItem = ({ index, isPicked, pickImage }: StepItemProps) => (
           </CustomText>
         </View>
       ) : (
-        <Icon
-          source="radio_check"
-          color="green-5star"
-          size={styles.checkSize}
-          containerStyle={styles.check}
-        />
+        <Icon source="radio_check" color="green-5star" size={20} containerStyle={styles.check} />
       )}
     </View>
     <View style={[styles.line, isPicked && styles.lineToCome]} />
@@ -70,7 +65,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors['BW-white'],
   },
-  checkSize: { width: 20, height: 20 },
   line: { width: 30, height: 2, backgroundColor: colors['green-5star'] },
   lineToCome: { backgroundColor: colors['green-seafoam'] },
 });

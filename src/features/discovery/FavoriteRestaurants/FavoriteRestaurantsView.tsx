@@ -42,7 +42,7 @@ export function FavoriteRestaurantsView({
     <QueryView
       query={query}
       empty={{
-        icon: { source: 'store', size: { width: 48, height: 48 } },
+        icon: { source: 'store', size: 48 },
         merchant,
         isNavigateFromProfile,
         title: translate('favoritesRestaurants.notFound.title'),

@@ -66,7 +66,7 @@ export function CheckList({ title, data, selectedItems, setSelectedItems }: Chec
       ))}
       <Touchable onPress={() => setExpanded(!isExpanded)} style={styles.toggle}>
         <Caption color={themeColor}>{toggle}</Caption>
-        {!isExpanded && <Icon source="alt_arrow_down" color={themeColor} size={styles.arrow} />}
+        {!isExpanded && <Icon source="alt_arrow_down" color={themeColor} size={16} />}
       </Touchable>
     </FilterSection>
   );
@@ -74,5 +74,4 @@ export function CheckList({ title, data, selectedItems, setSelectedItems }: Chec
 
 const styles = StyleSheet.create({
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 4 },
-  arrow: { width: 16, height: 16 },
 });

@@ -52,7 +52,7 @@ export function Information({
       {type !== 'vertical' && rating}
       {distance ? (
         <View style={styles.distance}>
-          <Icon source="location" color="BW-stone" size={styles.sign} />
+          <Icon source="location" color="BW-stone" size={16} />
           <Caption>{distance}</Caption>
           {futureOrder}
         </View>
@@ -79,5 +79,4 @@ const styles = StyleSheet.create({
   besideHeart: { paddingRight: 28 },
   name: { flex: 1 },
   distance: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
-  sign: { width: 16, height: 16 },
 });

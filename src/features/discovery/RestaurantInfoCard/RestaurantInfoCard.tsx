@@ -41,7 +41,7 @@ export function RestaurantInfoCard({
       <View style={styles.texts}>
         <Row gap={4}>
           <Label style={styles.text}>{name}</Label>
-          {onPress && <Icon source="alt_arrow_right" color="BW-jet" size={styles.arrow} />}
+          {onPress && <Icon source="alt_arrow_right" color="BW-jet" size={16} />}
         </Row>
         {description ? <Line text={description} /> : null}
         {information ? (
@@ -52,7 +52,7 @@ export function RestaurantInfoCard({
         ) : null}
         {way && (
           <Row gap={4}>
-            <Icon source="location" color="BW-stone" size={styles.arrow} />
+            <Icon source="location" color="BW-stone" size={16} />
             <Line text={way} />
             {rate > 0 && <Scoring rate={rate} />}
           </Row>
@@ -81,5 +81,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   text: { flexShrink: 1 },
-  arrow: { width: 16, height: 16 },
 });

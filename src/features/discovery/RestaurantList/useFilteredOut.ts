@@ -7,7 +7,7 @@ export function useFilteredOut(openFilter: () => void): EmptyPageProps {
   const translate = useTranslate();
   const merchant = useGetMerchant();
   return {
-    icon: { source: 'search2', size: { width: 48, height: 48 } },
+    icon: { source: 'search2', size: 48 },
     merchant,
     title: translate('discoveryRestaurant.notFoundRestaurant'),
     description: translate('discoveryRestaurant.notFoundRestaurantSubtitle'),

@@ -123,9 +123,9 @@ function OfferRestaurants() {
   }, [isFocused, only?.id]);
 
   const empty: EmptyPageProps | undefined = fromPage && {
-    icon: { source: isCoupon ? 'empty_coupon' : 'empty_campaign', size: { width: 48, height: 48 } },
+    icon: { source: isCoupon ? 'empty_coupon' : 'empty_campaign', size: 48 },
     title: translate('campaigns.sorryText'),
-    titleIcon: { source: 'sad_emoji', size: { width: 20, height: 20 } },
+    titleIcon: { source: 'sad_emoji', size: 20 },
     description: translate(
       isCoupon ? 'restaurant.noRestaurantForCoupon' : 'restaurant.noRestaurant',
     ),

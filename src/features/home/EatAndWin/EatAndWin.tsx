@@ -38,7 +38,7 @@ const Step = ({ text, isDone }: { text: string; isDone: boolean }) => {
   const color = isDone ? 'BW-white' : 'green-seafoam-type';
   return (
     <View style={[styles.step, isDone && styles.done]}>
-      <Icon source={isDone ? 'ticket_bold' : 'ticket'} color={color} size={styles.icon} />
+      <Icon source={isDone ? 'ticket_bold' : 'ticket'} color={color} size={18} />
       <CustomText
         typography="Subtitle1"
         weight={isDone ? 'bold' : 'regular'}
@@ -48,7 +48,7 @@ const Step = ({ text, isDone }: { text: string; isDone: boolean }) => {
       >
         {text}
       </CustomText>
-      {isDone && <Icon source="eatAndWinCheck" size={styles.icon} containerStyle={styles.corner} />}
+      {isDone && <Icon source="eatAndWinCheck" size={18} containerStyle={styles.corner} />}
     </View>
   );
 };
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['green-seafoam-light'],
   },
   done: { borderColor: colors.transparent, backgroundColor: colors['green-5star'] },
-  icon: { width: 18, height: 18 },
   text: { flexShrink: 1 },
   corner: { position: 'absolute', right: -6, top: -8 },
 });

@@ -81,7 +81,7 @@ function NothingFound() {
   return (
     <EmptyPage
       merchant={merchant}
-      icon={{ source: 'ufo', size: { width: 48, height: 48 } }}
+      icon={{ source: 'ufo', size: 48 }}
       title={translate('searchRestaurant.noResult')}
     />
   );

@@ -73,7 +73,7 @@ const Gift = ({ text, isWon }: { text?: string; isWon: boolean }) => (
     </CustomText>
     {isWon && (
       <View style={styles.badge}>
-        <Icon source="ion_gift_filled" color="BW-white" size={styles.icon} />
+        <Icon source="ion_gift_filled" color="BW-white" size={14} />
       </View>
     )}
   </View>
@@ -102,5 +102,4 @@ const styles = StyleSheet.create({
     borderColor: colors['BW-white'],
     backgroundColor: colors['green-5star'],
   },
-  icon: { width: 14, height: 14 },
 });

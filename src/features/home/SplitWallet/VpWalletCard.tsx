@@ -63,14 +63,14 @@ export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
         onPress={openWallet}
         style={[styles.tile, styles.wallet]}
       >
-        <Icon source="veskopay" color="brand-red" size={styles.icon} />
+        <Icon source="veskopay" color="brand-red" size={32} />
         <View style={styles.texts}>
           <Heading numberOfLines={2}>{translate('split.vpWallet.title')}</Heading>
           <Description walletData={wallets} userProfile={profile} />
         </View>
       </Touchable>
       <Touchable onPress={openQrCode} style={[styles.tile, styles.qr]}>
-        <Icon source="qr_generate_home" size={styles.icon} />
+        <Icon source="qr_generate_home" size={32} />
         <View>
           <Heading>{translate('restaurantCard.qr')}</Heading>
           <CustomText typography="Caption1" weight="bold" color="BW-jet">
@@ -95,6 +95,5 @@ const styles = StyleSheet.create({
   },
   wallet: { flex: 1 },
   qr: { width: 90, paddingHorizontal: 8 },
-  icon: { width: 32, height: 32 },
   texts: { flex: 1, gap: 2 },
 });
