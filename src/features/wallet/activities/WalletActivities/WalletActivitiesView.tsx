@@ -1,52 +1,63 @@
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
+import { useVeil } from '#/ui/Loading/veil';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
+import type { useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
 import { WalletType } from '../../data/walletEnums';
-import type { WalletTransaction } from '../../data/walletRecords';
+import { walletActivitiesFilterAgainEvent } from '../activityEvents';
 import { ActivityRow } from './ActivityRow';
+import { WalletEmptyTransaction } from './WalletEmptyTransaction';
 
 interface WalletActivitiesViewProps {
-  walletActivities: WalletTransaction[];
-  /** As the presses of its rows are reported. */
+  query: ReturnType<typeof useWalletActivitiesQueryWithPagination>;
+  /** As what is pressed here is reported. */
   page: string;
   walletType?: WalletType;
   currencyCode?: string;
-  hasNextPage: boolean;
-  isFetchingNextPage: boolean;
-  hasNextPageFailed: boolean;
-  isRefetching: boolean;
-  onFetchNextPage: () => void;
   onRefetch: () => void;
+  /** Leads to other rows; absent where nothing narrows them. */
+  onPressFilter?: () => void;
 }
 
 /** The whole history of a wallet. */
-export const WalletActivitiesView = ({
-  walletActivities,
+export function WalletActivitiesView({
+  query,
   page,
   walletType = WalletType.Wallet,
   currencyCode,
-  hasNextPage,
-  isFetchingNextPage,
-  hasNextPageFailed,
-  isRefetching,
-  onFetchNextPage,
   onRefetch,
-}: WalletActivitiesViewProps) => (
-  <InfinityScroll
-    data={walletActivities}
-    keyExtractor={({ id }) => id}
-    renderItem={({ item }) => (
-      <ActivityRow
-        activity={item}
-        page={page}
-        walletType={walletType}
-        currencyCode={currencyCode}
-      />
-    )}
-    hasNextPage={hasNextPage}
-    isFetchingNextPage={isFetchingNextPage}
-    hasNextPageFailed={hasNextPageFailed}
-    onEndReached={onFetchNextPage}
-    isRefetching={isRefetching}
-    onRefresh={onRefetch}
-  />
-);
+  onPressFilter,
+}: WalletActivitiesViewProps) {
+  const { data, isError, isPending, isLoading, refetch } = query;
+  const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
+  useVeil(isLoading);
+
+  if (!data && isError) return <FailedPage onRetry={refetch} />;
+  if (rows.length === 0 && !isPending) {
+    const filterAgain = () => {
+      walletActivitiesFilterAgainEvent(page);
+      onPressFilter?.();
+    };
+    return <WalletEmptyTransaction onPressFilter={onPressFilter && filterAgain} />;
+  }
+  return (
+    <InfinityScroll
+      data={rows}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <ActivityRow
+          activity={item}
+          page={page}
+          walletType={walletType}
+          currencyCode={currencyCode}
+        />
+      )}
+      hasNextPage={query.hasNextPage}
+      isFetchingNextPage={query.isFetchingNextPage}
+      hasNextPageFailed={query.isFetchNextPageError}
+      onEndReached={query.fetchNextPage}
+      isRefetching={query.isFetching}
+      onRefresh={onRefetch}
+    />
+  );
+}

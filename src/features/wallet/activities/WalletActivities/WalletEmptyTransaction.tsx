@@ -1,29 +1,22 @@
 import { useTranslate } from '#/i18n/translate';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 
-interface WalletEmptyTransactionProps {
-  /** Without a filter there is nothing that people could do about it. */
-  isFiltered: boolean;
-  onPressFilter: () => void;
-}
-
-export function WalletEmptyTransaction({ isFiltered, onPressFilter }: WalletEmptyTransactionProps) {
+/** Without a filter there is nothing that people could do about it. */
+export function WalletEmptyTransaction({ onPressFilter }: { onPressFilter?: () => void }) {
   const t = useTranslate();
   return (
     <EmptyPage
       icon={{ source: 'search2' }}
       title={t('wallet.transaction.empty.title')}
-      description={isFiltered ? t('wallet.transaction.empty.description') : undefined}
+      description={onPressFilter && t('wallet.transaction.empty.description')}
       button={
-        isFiltered
-          ? {
-              variant: 'outlined',
-              size: 'large',
-              color: 'primary',
-              text: t('wallet.transaction.empty.button'),
-              onPress: onPressFilter,
-            }
-          : undefined
+        onPressFilter && {
+          variant: 'outlined',
+          size: 'large',
+          color: 'primary',
+          text: t('wallet.transaction.empty.button'),
+          onPress: onPressFilter,
+        }
       }
     />
   );

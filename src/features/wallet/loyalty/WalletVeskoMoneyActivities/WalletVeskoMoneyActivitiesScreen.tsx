@@ -3,32 +3,27 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
-import { useVeil } from '#/ui/Loading/veil';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import {
-  walletActivitiesFilterAgainEvent,
   walletActivitiesFilterAppliedEvent,
   walletActivitiesPageViewEvent,
 } from '../../activities/activityEvents';
 import { dateFilterData, transactionFilterData } from '../../data/loyaltyFilters';
-import { currentYear, useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
+import {
+  currentYear,
+  latestOf,
+  useWalletActivitiesQueryWithPagination,
+} from '../../data/walletActivities';
 import { WalletDirectionEnum, WalletType } from '../../data/walletEnums';
 import { useOpeningWallet } from '../../useOpeningWallet';
 import { WalletActivitiesView } from '../../activities/WalletActivities/WalletActivitiesView';
-import { WalletEmptyTransaction } from '../../activities/WalletActivities/WalletEmptyTransaction';
-
-const PAGE = 'WalletVeskoMoneyActivitiesScreen';
 
 /** All that loyalty money was earned and spent on. */
 export function WalletVeskoMoneyActivitiesScreen() {
   const t = useTranslate();
-  const {
-    wallet: loyalty,
-    isError: isWalletUnknown,
-    ask,
-  } = useOpeningWallet(WalletType.VeskoMoney);
+  const { wallet: loyalty, isError, ask } = useOpeningWallet(WalletType.VeskoMoney);
   const number = loyalty?.number;
   // Places in the two lists; the first entry of each stands for all.
   const [transactionType, setTransactionType] = useState(0);
@@ -48,20 +43,24 @@ export function WalletVeskoMoneyActivitiesScreen() {
     number !== undefined,
     WalletType.VeskoMoney,
   );
-  const { data, isPending, isLoading, isSuccess } = query;
-  const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
-  useVeil(isLoading);
+  const { data, isSuccess } = query;
 
   useOnOpen(() => walletActivitiesPageViewEvent('veskoMoney'));
   const report = useEffectEvent(() =>
-    walletActivitiesFilterAppliedEvent({ veskoMoneyType: type?.title, hasRows: rows.length > 0 }),
+    walletActivitiesFilterAppliedEvent({
+      veskoMoneyType: type?.title,
+      hasRows: Boolean(latestOf(data)?.length),
+    }),
   );
   useEffect(() => {
     if (isSuccess) report();
   }, [isSuccess, transactionType, dateType]);
 
-  const retry = number === undefined ? ask : query.refetch;
-  const hasFailed = number === undefined ? isWalletUnknown : !data && query.isError;
+  const isFiltered = transactionType > 0 || dateType > 0;
+  const showAll = () => {
+    setTransactionType(0);
+    setDateType(0);
+  };
 
   return (
     <View style={styles.page}>
@@ -87,29 +86,16 @@ export function WalletVeskoMoneyActivitiesScreen() {
           onSelected={setDateType}
         />
       </View>
-      {hasFailed ? (
-        <FailedPage onRetry={retry} />
-      ) : rows.length > 0 || isPending ? (
+      {number === undefined && isError ? (
+        <FailedPage onRetry={ask} />
+      ) : (
         <WalletActivitiesView
-          walletActivities={rows}
-          page={PAGE}
+          query={query}
+          page="WalletVeskoMoneyActivitiesScreen"
           walletType={WalletType.VeskoMoney}
           currencyCode={loyalty?.currencyCode}
-          hasNextPage={query.hasNextPage}
-          isFetchingNextPage={query.isFetchingNextPage}
-          hasNextPageFailed={query.isFetchNextPageError}
-          isRefetching={query.isRefetching}
-          onFetchNextPage={query.fetchNextPage}
           onRefetch={query.refetch}
-        />
-      ) : (
-        <WalletEmptyTransaction
-          isFiltered={transactionType > 0 || dateType > 0}
-          onPressFilter={() => {
-            walletActivitiesFilterAgainEvent(PAGE);
-            setTransactionType(0);
-            setDateType(0);
-          }}
+          onPressFilter={isFiltered ? showAll : undefined}
         />
       )}
     </View>
