@@ -9,44 +9,14 @@ import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import type { WalletAccountLimit } from '../../data/walletRecords';
 import { Section } from './Section';
 
-interface Limit {
-  section: TextKey;
-  /** Of the explanation. */
-  title: TextKey;
-  text: TextKey;
-  row: TextKey;
-  remaining: keyof WalletAccountLimit;
-}
+/** A section and its row, what remains of it, and what the section explains unless that is itself. */
+type Limit = [section: TextKey, row: TextKey, remaining: keyof WalletAccountLimit, about?: TextKey];
 
 const LIMITS: Limit[] = [
-  {
-    section: 'wallet.account.limit',
-    title: 'wallet.balance.limit',
-    text: 'wallet.balance.limit.text',
-    row: 'wallet.balance.limit',
-    remaining: 'totalBalance',
-  },
-  {
-    section: 'wallet.money.up.money',
-    title: 'wallet.money.up.money',
-    text: 'wallet.money.up.money.text',
-    row: 'wallet.limit.remittance',
-    remaining: 'eftLimit',
-  },
-  {
-    section: 'wallet.limit.money.outflow',
-    title: 'wallet.limit.money.outflow',
-    text: 'wallet.limit.money.outflow.text',
-    row: 'wallet.limit.money.veskopay',
-    remaining: 'monthlyOutgoingTotal',
-  },
-  {
-    section: 'wallet.limit.payment',
-    title: 'wallet.limit.payment',
-    text: 'wallet.limit.payment.text',
-    row: 'wallet.limit.payment.wallet',
-    remaining: 'paymentLimit',
-  },
+  ['wallet.account.limit', 'wallet.balance.limit', 'totalBalance', 'wallet.balance.limit'],
+  ['wallet.money.up.money', 'wallet.limit.remittance', 'eftLimit'],
+  ['wallet.limit.money.outflow', 'wallet.limit.money.veskopay', 'monthlyOutgoingTotal'],
+  ['wallet.limit.payment', 'wallet.limit.payment.wallet', 'paymentLimit'],
 ];
 
 /** What is left of each limit. All four have the same ceiling. */
@@ -55,14 +25,14 @@ export function WalletAccountLimitScreen() {
   const { data: limits, isLoading } = useWalletAccountLimitQuery();
   useVeil(isLoading);
 
-  const explain = ({ title, text }: Limit) =>
+  const explain = (about: TextKey) =>
     CustomBottomSheet.show({
       snapPoints: ['40%'],
       scrollable: true,
       options: {
         topIcon: 'big_info_circle',
-        title: translate(title),
-        description: translate(text),
+        title: translate(about),
+        description: translate(`${about}.text`),
         textAlign: 'left',
         primaryButtonText: translate('common.ok'),
         onPressPrimaryButton: CustomBottomSheet.hide,
@@ -70,15 +40,11 @@ export function WalletAccountLimitScreen() {
     });
 
   if (isLoading) return null;
-  return LIMITS.map((limit) => (
-    <Section
-      key={limit.section}
-      title={translate(limit.section)}
-      onPressInfo={() => explain(limit)}
-    >
+  return LIMITS.map(([section, row, remaining, about = section]) => (
+    <Section key={section} title={translate(section)} onPressInfo={() => explain(about)}>
       <AccountLimitCard
-        title={translate(limit.row)}
-        remaining={limits?.[limit.remaining]}
+        title={translate(row)}
+        remaining={limits?.[remaining]}
         limit={limits?.maxBalance}
         currency="TL"
       />
