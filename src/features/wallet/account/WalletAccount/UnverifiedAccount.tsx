@@ -4,6 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import { Caption, CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface UnverifiedAccountProps {
@@ -49,8 +50,7 @@ export function UnverifiedAccount({ level, onPress }: UnverifiedAccountProps) {
 const styles = StyleSheet.create({
   box: {
     gap: 12,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['red-firetruck-dark'],
     padding: 12,
     backgroundColor: colors['red-firetruck'],

@@ -39,8 +39,7 @@ export function WalletAccountScreen() {
 
   return (
     <WalletAccountView
-      firstName={profile?.firstname}
-      lastName={profile?.lastname}
+      profile={profile}
       kycLevel={kycLevel}
       isWalletsInfoPending={isLoading}
       menuItemList={[
@@ -58,8 +57,6 @@ export function WalletAccountScreen() {
         ),
         item(t('wallet.account.menu5'), 'dialog', () => ChatBot.show()),
       ]}
-      onPressUser={() => navigation.navigate('WalletKycForm')}
-      onPressVerify={() => navigation.navigate('WalletVerificationSteps', { kycStatus: kycLevel })}
     />
   );
 }

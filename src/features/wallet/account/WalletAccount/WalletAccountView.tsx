@@ -1,43 +1,40 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { MenuItem } from '#/ui/MenuItem/MenuItem';
+import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
+import { MenuItem } from '#/ui/MenuItem/MenuItem';
 import { Body, Caption, CustomText, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { KYCStatus } from '../../data/walletEnums';
 import { UnverifiedAccount } from './UnverifiedAccount';
 
 interface WalletAccountViewProps {
-  firstName?: string;
-  lastName?: string;
+  profile?: UserProfile;
   /** Unknown where the wallet list could not be had. */
   kycLevel?: KYCStatus;
   isWalletsInfoPending: boolean;
   menuItemList: { title: string; iconName: string; onPress: () => void }[];
-  onPressUser: () => void;
-  onPressVerify: () => void;
 }
 
 export function WalletAccountView({
-  firstName,
-  lastName,
+  profile,
   kycLevel,
   isWalletsInfoPending,
   menuItemList,
-  onPressUser,
-  onPressVerify,
 }: WalletAccountViewProps) {
   const t = useTranslate();
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {!isWalletsInfoPending && (
         <>
-          <UserInfo firstName={firstName} lastName={lastName} onPress={onPressUser} />
-          <Verification kycLevel={kycLevel} onPress={onPressVerify} />
+          <UserInfo {...profile} />
+          <Verification kycLevel={kycLevel} />
         </>
       )}
       {menuItemList.map((item) => (
@@ -53,11 +50,13 @@ export function WalletAccountView({
 }
 
 /** Nothing stands for a level that nobody knows, be it the service or this version of the app. */
-function Verification({ kycLevel, onPress }: { kycLevel?: KYCStatus; onPress: () => void }) {
+function Verification({ kycLevel }: { kycLevel?: KYCStatus }) {
   const t = useTranslate();
   if (kycLevel === undefined || !(kycLevel in KYCStatus)) return null;
   if (kycLevel < KYCStatus.FundedAccount) {
-    return <UnverifiedAccount level={kycLevel / 10} onPress={onPress} />;
+    const openSteps = () =>
+      navigationRef.navigate('WalletVerificationSteps', { kycStatus: kycLevel });
+    return <UnverifiedAccount level={kycLevel / 10} onPress={openSteps} />;
   }
   return (
     <View style={styles.verified}>
@@ -69,26 +68,20 @@ function Verification({ kycLevel, onPress }: { kycLevel?: KYCStatus; onPress: ()
   );
 }
 
-interface UserInfoProps {
-  firstName?: string;
-  lastName?: string;
-  onPress: () => void;
-}
-
-function UserInfo({ firstName, lastName, onPress }: UserInfoProps) {
+function UserInfo({ firstname, lastname }: UserProfile) {
   const t = useTranslate();
   return (
-    <Touchable onPress={onPress} style={styles.user}>
-      {!!firstName && !!lastName && (
+    <Touchable onPress={() => navigationRef.navigate('WalletKycForm')} style={styles.user}>
+      {!!firstname && !!lastname && (
         <View style={styles.initials}>
           <CustomText typography="Headline2" weight="bold" color="brand-red">
-            {writingInitials(firstName, lastName)}
+            {writingInitials(firstname, lastname)}
           </CustomText>
         </View>
       )}
       <View style={styles.grow}>
         <Body>{`${t('wallet.hello')},`}</Body>
-        <Heading>{[firstName, lastName].filter(Boolean).join(' ')}</Heading>
+        <Heading>{[firstname, lastname].filter(Boolean).join(' ')}</Heading>
       </View>
       <Icon source="alt_arrow_right_20" />
     </Touchable>
@@ -105,9 +98,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     padding: 16,
   },
   initials: {
@@ -123,8 +114,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['green-seafoam-dark'],
     padding: 12,
     backgroundColor: colors['green-seafoam-light'],

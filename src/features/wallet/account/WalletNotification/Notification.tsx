@@ -3,7 +3,7 @@ import Animated, { FadeIn, useAnimatedStyle, withSpring } from 'react-native-rea
 
 import { Icon } from '#/ui/Icon/Icon';
 import { Caption, Label } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface NotificationProps {
@@ -68,9 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
   },
   texts: { flex: 1, gap: 4 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/ui/Icon/Icon';
 import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { walletVerificationStepClickEvent } from '../identityEvents';
@@ -44,9 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     padding: 16,
     backgroundColor: colors['BW-white'],
   },

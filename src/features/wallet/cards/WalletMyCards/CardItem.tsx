@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface CardItemProps extends PropsWithChildren {
@@ -36,8 +37,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['BW-disable'],
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
