@@ -1,7 +1,11 @@
-import type { TextKey } from '#/i18n/translate';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { StyleSheet, View } from 'react-native';
 
-import { WalletActivation } from './WalletActivation';
+import { type TextKey, translate } from '#/i18n/translate';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Heading } from '#/ui/Text/Text';
+
+import { NonActivatedWalletView } from './NonActivatedWalletView';
+import { WalletFrame } from './WalletFrame';
 
 interface Offer {
   title?: TextKey;
@@ -9,11 +13,25 @@ interface Offer {
 }
 
 /** Offers a wallet to people without one, in a sheet that shows the whole offer on short phones, too. */
-export const offerWallet = ({ title, onClose }: Offer = {}): void =>
+export const offerWallet = ({
+  title = 'orderDetail.veskoparaEarning.bottomSheetTitle',
+  onClose,
+}: Offer = {}): void =>
   CustomBottomSheet.show({
     snapPoints: [270],
     // People who had a wallet before read more.
     scrollable: true,
-    children: <WalletActivation title={title} />,
+    children: (
+      <View style={styles.body}>
+        <Heading>{translate(title)}</Heading>
+        <WalletFrame>
+          <NonActivatedWalletView />
+        </WalletFrame>
+      </View>
+    ),
     onClose,
   });
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
+});

@@ -10,9 +10,7 @@ import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
 import { Toast } from '#/ui/Toast/Toast';
-import { Touchable } from '#/ui/Touchable/Touchable';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -27,7 +25,7 @@ import {
   walletNotificationsPageViewEvent,
 } from '../notificationEvents';
 import { useOpenedNotification } from './useOpenedNotification';
-import { WalletNotificationView } from './WalletNotificationView';
+import { Action, WalletNotificationView } from './WalletNotificationView';
 
 /** The messages of the wallet service. */
 export function WalletNotificationScreen() {
@@ -80,15 +78,15 @@ export function WalletNotificationScreen() {
     });
   };
 
+  const deleteControl = isDelete ? (
+    <Action text={t('common.delete')} onPress={confirmDeletion} />
+  ) : (
+    <Icon source="trash" color="brand-red" onPress={() => setIsDelete(true)} />
+  );
   useHeader({
     title: t('wallet.notification'),
     themeColor: 'brand-red',
-    middleRight: list?.length ? (
-      <DeleteControl
-        isDelete={isDelete}
-        onPress={isDelete ? confirmDeletion : () => setIsDelete(true)}
-      />
-    ) : undefined,
+    middleRight: list?.length ? deleteControl : undefined,
   });
 
   if (!list) return isError && <FailedPage onRetry={refetch} />;
@@ -125,17 +123,5 @@ export function WalletNotificationScreen() {
       onPressSelectAll={() => setChosen(selection.length > 0 ? [] : list.map(({ id }) => id))}
       onPressOver={() => setIsDelete(false)}
     />
-  );
-}
-
-function DeleteControl({ isDelete, onPress }: { isDelete: boolean; onPress: () => void }) {
-  const t = useTranslate();
-  if (!isDelete) return <Icon source="trash" color="brand-red" onPress={onPress} />;
-  return (
-    <Touchable onPress={onPress}>
-      <CustomText typography="Subtitle1" weight="bold" color="brand-red">
-        {t('common.delete')}
-      </CustomText>
-    </Touchable>
   );
 }

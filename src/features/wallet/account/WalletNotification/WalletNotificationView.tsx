@@ -68,7 +68,7 @@ export function WalletNotificationView({
   );
 }
 
-const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
+export const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable onPress={onPress}>
     <CustomText typography="Subtitle1" weight="bold" color="brand-red">
       {text}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { type TextKey, useTranslate } from '#/i18n/translate';
+import { useTranslate } from '#/i18n/translate';
 import { followSideScroll } from '#/platform/scrollValue';
 import { useWindowSize } from '#/platform/windowSize';
 import { Button } from '#/ui/Button/Button';
@@ -18,22 +18,16 @@ import {
   onboardingSuccessEvent,
 } from '../onboardingEvents';
 
-interface Page {
-  text: TextKey;
-  desc: TextKey;
-  image: ImageName;
-}
+type PageName = 'welcome' | 'topUp' | 'transfer' | 'createCard' | 'qrPay';
 
-const page = (
-  name: 'welcome' | 'topUp' | 'transfer' | 'createCard' | 'qrPay',
-  image: ImageName,
-) => ({
+const page = (name: PageName, image: ImageName) => ({
   text: `wallet.onboarding.${name}.title` as const,
   desc: `wallet.onboarding.${name}.desc` as const,
   image,
 });
+type Page = ReturnType<typeof page>;
 
-const onboardingPages: Page[] = [
+const onboardingPages = [
   page('welcome', 'hosgeldin'),
   page('topUp', 'parayukle'),
   page('transfer', 'paratransferi'),
@@ -131,9 +125,8 @@ const firstInView = (position: number): number => Math.max(Math.floor(position +
 function ListItem({ item, index, x }: { item: Page; index: number; x: Animated.Value }) {
   const translate = useTranslate();
   const { width } = useWindowSize();
-  const opacity = x.interpolate({ ...around(index, width), outputRange: [0, 1, 0] });
   return (
-    <Animated.View style={[styles.page, { width, opacity }]}>
+    <Animated.View style={[styles.page, { width, opacity: shareInView(x, index, width) }]}>
       <Illustration source={item.image} style={{ width, height: width }} />
       <CustomText typography="Title1" weight="bold" color="BW-white" textAlign="center">
         {translate(item.text)}
@@ -151,22 +144,20 @@ function PaginationElement({ length, x }: { length: number; x: Animated.Value })
     <View style={styles.dots}>
       {Array.from({ length }, (_, index) => (
         <View key={index} style={styles.dot}>
-          <Animated.View
-            style={[
-              styles.fill,
-              { opacity: x.interpolate({ ...around(index, width), outputRange: [0, 1, 0] }) },
-            ]}
-          />
+          <Animated.View style={[styles.fill, { opacity: shareInView(x, index, width) }]} />
         </View>
       ))}
     </View>
   );
 }
 
-const around = (index: number, width: number) => ({
-  inputRange: [(index - 1) * width, index * width, (index + 1) * width],
-  extrapolate: 'clamp' as const,
-});
+/** 1 for the page that fills the window, 0 for all that are out of sight. */
+const shareInView = (x: Animated.Value, index: number, width: number) =>
+  x.interpolate({
+    inputRange: [(index - 1) * width, index * width, (index + 1) * width],
+    outputRange: [0, 1, 0],
+    extrapolate: 'clamp',
+  });
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', gap: 20, backgroundColor: colors['brand-red'] },

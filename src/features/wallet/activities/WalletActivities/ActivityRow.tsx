@@ -23,13 +23,9 @@ export function ActivityRow({ activity, page, walletType, currencyCode }: Activi
   };
   return (
     <Transaction
-      amount={activity.amount}
-      transactionDate={activity.transactionDate}
-      isIncoming={Boolean(activity.isIncoming)}
+      {...activity}
       transactionTypeText={type}
       name={activity.fromDescription}
-      expireAt={activity.expireAt}
-      isVpBurn={activity.isVpBurn}
       currencyCode={currencyCode}
       walletType={walletType}
       onPress={open}

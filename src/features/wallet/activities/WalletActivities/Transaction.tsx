@@ -13,7 +13,7 @@ import { WalletType } from '../../data/walletEnums';
 interface TransactionProps {
   amount?: number | string;
   transactionDate?: string;
-  isIncoming: boolean;
+  isIncoming?: boolean;
   transactionTypeText: string;
   name?: string;
   /** Loyalty money alone. */
@@ -28,7 +28,7 @@ interface TransactionProps {
 export function Transaction({
   amount,
   transactionDate,
-  isIncoming,
+  isIncoming = false,
   transactionTypeText,
   name,
   expireAt,

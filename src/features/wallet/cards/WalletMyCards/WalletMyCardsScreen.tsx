@@ -80,10 +80,9 @@ export function WalletMyCardsScreen() {
     <WalletMyCardsView
       cardList={bankCards.data}
       veskopayCardList={
-        // What was read before stays, also when it can't be read again.
-        virtualCards.isSuccess || virtualCards.data
-          ? (virtualCards.data?.results?.flatMap(virtualCardItem) ?? [])
-          : undefined
+        virtualCards.data === undefined
+          ? undefined
+          : (virtualCards.data?.results?.flatMap(virtualCardItem) ?? [])
       }
       onRetry={!shown.data && shown.isError ? shown.refetch : undefined}
       isVeskopayCards={isVirtualSide}

@@ -36,6 +36,10 @@ export function WalletMyCardsView({
   onCreateVirtualCard,
 }: WalletMyCardsViewProps) {
   const t = useTranslate();
+  const emptyTexts = isVeskopayCards ? 'wallet.empty.veskopay.card' : 'wallet.empty.card';
+  const shown = isVeskopayCards
+    ? veskopayCardList?.map((card) => <VirtualCard key={card.id} card={card} />)
+    : cardList?.map((card) => <BankCard key={card.cardToken} card={card} />);
   return (
     <View style={styles.page}>
       {isVeskopayCardsEnabled && (
@@ -55,9 +59,15 @@ export function WalletMyCardsView({
         <FailedPage onRetry={onRetry} />
       ) : (
         <ScrollView>
-          {isVeskopayCards
-            ? veskopayCardList && <VirtualCards cards={veskopayCardList} />
-            : cardList && <BankCards cards={cardList} />}
+          {shown?.length === 0 ? (
+            <EmptyPage
+              picture="empty_creditcard"
+              title={t(`${emptyTexts}.title`)}
+              description={t(`${emptyTexts}.description`)}
+            />
+          ) : (
+            <View style={styles.cards}>{shown}</View>
+          )}
         </ScrollView>
       )}
       {!onRetry && !(isVeskopayCards && veskopayCardList?.length !== 0) && (
@@ -77,70 +87,37 @@ export function WalletMyCardsView({
   );
 }
 
-function VirtualCards({ cards }: { cards: VirtualCardItem[] }) {
+function VirtualCard({ card }: { card: VirtualCardItem }) {
   const t = useTranslate();
-  if (cards.length === 0) {
-    return (
-      <EmptyPage
-        picture="empty_creditcard"
-        title={t('wallet.empty.veskopay.card.title')}
-        description={t('wallet.empty.veskopay.card.description')}
-      />
-    );
-  }
   return (
-    <View style={styles.cards}>
-      {cards.map((card) => (
-        <CardItem
-          key={card.id}
-          cardTitle={t('wallet.virtual.card')}
-          cardNumber={card.cardNumber}
-          cardName={card.name}
-          onPress={() =>
-            navigationRef.navigate('WalletVeskopayCardDetails', { veskopayCard: card })
-          }
-        >
-          <View style={styles.limit}>
-            <Body>{t('wallet.card.use.limit')}</Body>
-            {card.totalBalance !== undefined && (
-              <Label>{formatAndAddCurrency(card.totalBalance)}</Label>
-            )}
-          </View>
-        </CardItem>
-      ))}
-    </View>
+    <CardItem
+      cardTitle={t('wallet.virtual.card')}
+      cardNumber={card.cardNumber}
+      cardName={card.name}
+      onPress={() => navigationRef.navigate('WalletVeskopayCardDetails', { veskopayCard: card })}
+    >
+      <View style={styles.limit}>
+        <Body>{t('wallet.card.use.limit')}</Body>
+        {card.totalBalance !== undefined && (
+          <Label>{formatAndAddCurrency(card.totalBalance)}</Label>
+        )}
+      </View>
+    </CardItem>
   );
 }
 
-function BankCards({ cards }: { cards: SavedCard[] }) {
-  const t = useTranslate();
-  if (cards.length === 0) {
-    return (
-      <EmptyPage
-        picture="empty_creditcard"
-        title={t('wallet.empty.card.title')}
-        description={t('wallet.empty.card.description')}
-      />
-    );
-  }
+function BankCard({ card }: { card: SavedCard }) {
+  const { cardToken, cardIssuerBank: cardName } = card;
+  const cardNumber = hiddenNumber(card);
   return (
-    <View style={styles.cards}>
-      {cards.map((card) => {
-        const { cardToken, cardIssuerBank: cardName } = card;
-        const cardNumber = hiddenNumber(card);
-        return (
-          <CardItem
-            key={cardToken}
-            cardTitle={cardName}
-            cardNumber={cardNumber}
-            cardName={card.customerName}
-            onPress={() =>
-              navigationRef.navigate('WalletCardDetails', { cardToken, cardName, cardNumber })
-            }
-          />
-        );
-      })}
-    </View>
+    <CardItem
+      cardTitle={cardName}
+      cardNumber={cardNumber}
+      cardName={card.customerName}
+      onPress={() =>
+        navigationRef.navigate('WalletCardDetails', { cardToken, cardName, cardNumber })
+      }
+    />
   );
 }
 
