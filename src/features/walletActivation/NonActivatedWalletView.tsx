@@ -6,7 +6,7 @@ import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { currentMerchant } from '#/services/channel/merchant';
 import { Button } from '#/ui/Button/Button';
-import { CustomText, Heading } from '#/ui/Text/Text';
+import { Body, CustomText, Heading } from '#/ui/Text/Text';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import { ContractLink } from './ContractLink';
@@ -43,7 +43,7 @@ export function NonActivatedWalletView({ isTextStatus = false }: NonActivatedWal
   return (
     <View style={styles.block}>
       {hadWallet && <Heading textAlign="center">{t('profile.oldWallet.title')}</Heading>}
-      <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
+      <Body color="BW-jet" textAlign="center">
         {hadWallet ? (
           t('profile.oldWallet.description')
         ) : (
@@ -55,7 +55,7 @@ export function NonActivatedWalletView({ isTextStatus = false }: NonActivatedWal
           </>
         )}
         {contracts}
-      </CustomText>
+      </Body>
       <Button
         color="primary"
         text={hadWallet ? t('profile.oldWallet.button') : t('profile.activate.wallet')}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { Caption, CustomText, Label } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -22,14 +22,9 @@ export function UnverifiedAccount({ level, onPress }: UnverifiedAccountProps) {
     <Touchable onPress={onPress} style={styles.box}>
       <View style={styles.row}>
         <Icon source="shield_warning" color="brand-red-dark10" />
-        <CustomText
-          typography="Subtitle1"
-          weight="bold"
-          color="brand-red-dark10"
-          style={styles.grow}
-        >
+        <Label color="brand-red-dark10" style={styles.grow}>
           {t('wallet.unverify.account.title')}
-        </CustomText>
+        </Label>
         <Icon source="alt_arrow_right_20" color="brand-red-dark10" />
       </View>
       <View style={styles.panel}>

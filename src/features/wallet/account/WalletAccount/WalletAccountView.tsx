@@ -74,9 +74,7 @@ function UserInfo({ firstname, lastname }: UserProfile) {
     <Touchable onPress={() => navigationRef.navigate('WalletKycForm')} style={styles.user}>
       {!!firstname && !!lastname && (
         <View style={styles.initials}>
-          <CustomText typography="Headline2" weight="bold" color="brand-red">
-            {writingInitials(firstname, lastname)}
-          </CustomText>
+          <Heading color="brand-red">{writingInitials(firstname, lastname)}</Heading>
         </View>
       )}
       <View style={styles.grow}>

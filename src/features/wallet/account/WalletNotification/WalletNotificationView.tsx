@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { parseDate } from '#/services/format/date';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { WalletNotificationEntry } from '../../data/walletNotifications';
@@ -70,9 +70,7 @@ export function WalletNotificationView({
 
 export const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable onPress={onPress}>
-    <CustomText typography="Subtitle1" weight="bold" color="brand-red">
-      {text}
-    </CustomText>
+    <Label color="brand-red">{text}</Label>
   </Touchable>
 );
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useVeil } from '#/ui/Loading/veil';
-import { Body, CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import type { WalletAccountLimit } from '../../data/walletRecords';
@@ -63,13 +63,11 @@ function AccountLimitCard({ title, remaining, limit, currency }: AccountLimitCar
   const translate = useTranslate();
   return (
     <View style={styles.card}>
-      <CustomText typography="Subtitle1" color="BW-jet">
-        {title}
-      </CustomText>
+      <Body color="BW-jet">{title}</Body>
       <View style={styles.row}>
-        <CustomText typography="Subtitle1" weight="bold" color="brand-red">
+        <Label color="brand-red">
           {`${translate('wallet.remaining')}: ${amountText(remaining)}\u00a0${currency}`}
-        </CustomText>
+        </Label>
         <Body>{`${amountText(limit)}\u00a0${currency}/${translate('wallet.month')}`}</Body>
       </View>
     </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Label } from '#/ui/Text/Text';
 
 import { Section } from './Section';
 
@@ -27,9 +27,7 @@ export function WalletTransactionLimitView() {
           <CustomText typography="Subtitle1" weight="medium" color="BW-jet" style={styles.text}>
             {translate(row)}
           </CustomText>
-          <CustomText typography="Subtitle1" weight="bold" color="brand-red">
-            {translate('wallet.free')}
-          </CustomText>
+          <Label color="brand-red">{translate('wallet.free')}</Label>
         </View>
       ))}
     </Section>

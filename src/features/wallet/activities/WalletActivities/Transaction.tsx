@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { compareDateWithToday, formatDate } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { Caption, CustomText, Label } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import type { ColorName } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -47,13 +47,9 @@ export function Transaction({
         {expireAt && !isVpBurn && <Expiry date={expireAt} />}
       </View>
       <View style={styles.end}>
-        <CustomText
-          typography="Subtitle1"
-          weight="bold"
-          color={hasCome ? 'green-seafoam-type' : 'brand-red'}
-        >
+        <Label color={hasCome ? 'green-seafoam-type' : 'brand-red'}>
           {amount !== undefined && formatAndAddCurrency(amount, currencyCode)}
-        </CustomText>
+        </Label>
         <Caption numberOfLines={1}>{transactionTypeText}</Caption>
       </View>
     </Touchable>
@@ -66,14 +62,12 @@ function Expiry({ date }: { date: string }) {
   const color: ColorName = isAhead ? 'green-seafoam-type' : 'brand-red';
   return (
     <>
-      <CustomText typography="Caption1" color={color}>
+      <Caption color={color}>
         {translate(
           isAhead ? 'wallet.transaction.expire.date' : 'wallet.transaction.last.expire.date',
         )}
-      </CustomText>
-      <CustomText typography="Caption1" color={color}>
-        {date.replaceAll('.', '/')}
-      </CustomText>
+      </Caption>
+      <Caption color={color}>{date.replaceAll('.', '/')}</Caption>
     </>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
-import { Body, CustomText, Heading } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -47,14 +47,9 @@ export function WalletActivities({
     <View style={styles.block}>
       <View style={styles.header}>
         <Heading style={styles.title}>{title}</Heading>
-        <CustomText
-          typography="Subtitle1"
-          color="brand-red"
-          accessibilityRole="button"
-          onPress={openAll}
-        >
+        <Body color="brand-red" accessibilityRole="button" onPress={openAll}>
           {translate('wallet.home.components.walletActivities.all')}
-        </CustomText>
+        </Body>
       </View>
       {onRetry && <FailedPage isSmall onRetry={onRetry} />}
       {walletActivities?.length === 0 && <NothingYet />}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
-import { Body, CustomText, Heading, Title } from '#/ui/Text/Text';
+import { Body, Heading, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface WalletAddVeskopayCardViewProps {
@@ -34,16 +34,10 @@ export function WalletAddVeskopayCardView({
       </View>
       <View style={styles.sample}>
         <Heading>{t('wallet.virtualCard.title')}</Heading>
-        <CustomText typography="Subtitle1" color="BW-jet">
-          {t('wallet.virtualCard.randomCardNumber')}
-        </CustomText>
+        <Body color="BW-jet">{t('wallet.virtualCard.randomCardNumber')}</Body>
         <View style={styles.line}>
-          <CustomText typography="Subtitle1" color="BW-jet">
-            {t('wallet.virtualCard.randomDate')}
-          </CustomText>
-          <CustomText typography="Subtitle1" color="BW-jet">
-            {t('wallet.virtualCard.randomCVC')}
-          </CustomText>
+          <Body color="BW-jet">{t('wallet.virtualCard.randomDate')}</Body>
+          <Body color="BW-jet">{t('wallet.virtualCard.randomCVC')}</Body>
         </View>
       </View>
       <View style={styles.section}>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText, Heading, Label, Title } from '#/ui/Text/Text';
+import { Body, Heading, Label, Title } from '#/ui/Text/Text';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -46,20 +46,16 @@ export function WalletVeskopayCardDetailsView({
         <CardFace>
           <View style={styles.lines}>
             <Heading>{cardName}</Heading>
-            <CustomText typography="Subtitle1" color="BW-jet">
-              {cardNumber}
-            </CustomText>
-            <CustomText typography="Subtitle1" color="BW-jet">
-              {details && `${t('card.skt')}: ${details}`}
-            </CustomText>
+            <Body color="BW-jet">{cardNumber}</Body>
+            <Body color="BW-jet">{details && `${t('card.skt')}: ${details}`}</Body>
           </View>
           <Title>{walletBalance === undefined ? '-' : formatAndAddCurrency(walletBalance)}</Title>
         </CardFace>
       </View>
       <Touchable style={styles.row} onPress={handlePressTransactionLimit}>
-        <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+        <Body color="BW-jet" style={styles.label}>
           {t('wallet.virtualCard.transactionLimit')}
-        </CustomText>
+        </Body>
         <Label>{limit === undefined ? '-' : formatAndAddCurrency(limit)}</Label>
         <Icon source="alt_arrow_right" color="BW-jet" size={styles.icon} />
       </Touchable>
@@ -72,9 +68,9 @@ export function WalletVeskopayCardDetailsView({
       )}
       {isActive !== undefined && (
         <View style={styles.row}>
-          <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+          <Body color="BW-jet" style={styles.label}>
             {t('wallet.virtualCard.status')}
-          </CustomText>
+          </Body>
           <ToggleSwitch
             accessibilityLabel={t('wallet.virtualCard.status')}
             checked={isActive}

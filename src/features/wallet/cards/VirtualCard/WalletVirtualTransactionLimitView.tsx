@@ -5,7 +5,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
-import { Body, CustomText, Heading } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { AmountField } from '../../AmountField';
@@ -39,10 +39,10 @@ export function WalletVirtualTransactionLimitView({
       }
     >
       <View style={styles.info}>
-        <CustomText typography="Subtitle1" color="BW-jet">
+        <Body color="BW-jet">
           {t('wallet.virtualCard.transactionLimit.monthlyLimit')}
           {formatAndAddCurrency(walletAccountLimit)}
-        </CustomText>
+        </Body>
       </View>
       <View style={styles.section}>
         <Heading>{t('wallet.virtualCard.transactionLimit.title')}</Heading>

@@ -5,7 +5,7 @@ import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 interface SaveCardConsentProps {
@@ -42,20 +42,20 @@ export function SaveCardConsent({ isWallet, checked, onChange }: SaveCardConsent
         onChange={onChange}
       />
       {isWallet ? (
-        <CustomText typography="Caption1" color="BW-jet" style={styles.text}>
+        <Caption color="BW-jet" style={styles.text}>
           {t('wallet.addCard.form.membership1')}
           {link(t('wallet.addCard.form.membership'), membership)}
           {t('wallet.addCard.form.membership2')}
           {t('wallet.addCard.form.isSaveCard')}
-        </CustomText>
+        </Caption>
       ) : (
-        <CustomText typography="Caption1" color="BW-jet" style={styles.text}>
+        <Caption color="BW-jet" style={styles.text}>
           {t('checkbox.addCreditCard.checkboxDescription1')}
           {link(t('checkbox.addCreditCard.checkboxDescription2'), agreement)}
           {' & '}
           {link(t('checkbox.addCreditCard.checkboxDescription3'), clarification)}
           {t('checkbox.addCreditCard.checkboxDescription4')}
-        </CustomText>
+        </Caption>
       )}
     </View>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText, Heading } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 
 import { CARD_MARGIN, CardFace } from './CardFace';
 
@@ -14,16 +14,10 @@ export function WalletCardDetailsScreen() {
     <View style={styles.page}>
       <CardFace>
         <Heading>{params.cardName}</Heading>
-        <CustomText typography="Subtitle1" color="BW-jet">
-          {params.cardNumber}
-        </CustomText>
+        <Body color="BW-jet">{params.cardNumber}</Body>
         <View style={styles.line}>
-          <CustomText typography="Subtitle1" color="BW-jet">
-            {`${t('card.skt')}: **/**`}
-          </CustomText>
-          <CustomText typography="Subtitle1" color="BW-jet">
-            {`${t('card.cvv')}: ***`}
-          </CustomText>
+          <Body color="BW-jet">{`${t('card.skt')}: **/**`}</Body>
+          <Body color="BW-jet">{`${t('card.cvv')}: ***`}</Body>
         </View>
       </CardFace>
     </View>

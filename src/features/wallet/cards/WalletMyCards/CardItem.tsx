@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
-import { Body, CustomText, Heading } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -22,9 +22,7 @@ export const CardItem = ({ cardTitle, cardNumber, cardName, onPress, children }:
     <View style={styles.row}>
       <View style={styles.texts}>
         <Heading>{cardTitle}</Heading>
-        <CustomText typography="Subtitle1" color="BW-jet">
-          {cardNumber}
-        </CustomText>
+        <Body color="BW-jet">{cardNumber}</Body>
         <Body>{cardName}</Body>
       </View>
       <Icon source="alt_arrow_right" size={styles.arrow} />

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 
 import type { IconName } from '#/ui/Icon/icons';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 import { ToastBase } from '#/ui/Toast/ToastBase';
 import { ToastTextColor as usualTextColor, type ToastType } from '#/ui/Toast/toastLooks';
 
@@ -23,8 +23,6 @@ export const VeskoparaEarningToast = ({
   children,
 }: VeskoparaEarningToastProps) => (
   <ToastBase type={type} icon={icon} iconUrl={iconUrl} color={ToastTextColor[type]}>
-    <CustomText typography="Subtitle1" color={ToastTextColor[type]}>
-      {children}
-    </CustomText>
+    <Body color={ToastTextColor[type]}>{children}</Body>
   </ToastBase>
 );

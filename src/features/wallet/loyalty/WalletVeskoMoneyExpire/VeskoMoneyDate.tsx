@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Body, CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 
 export const VeskoMoneyDate = ({ date, price }: { date: string; price: string }) => (
   <View style={styles.row}>
     <Body>{date}</Body>
-    <CustomText typography="Subtitle1" weight="bold" color="brand-red">
-      {`${price} VP`}
-    </CustomText>
+    <Label color="brand-red">{`${price} VP`}</Label>
   </View>
 );
 
