@@ -47,14 +47,16 @@ export function useWalletActivitiesQueryWithPagination(
   });
 }
 
-/** The latest of the wallet's history. */
-export function useLatestActivities() {
-  const number = useWalletNumber(WalletType.Wallet);
-  return useWalletActivitiesQueryWithPagination(
-    { ...currentYear(), pageSize: 3, direction: WalletDirectionEnum.ALL, walletNumber: number },
-    number !== undefined,
+/** The latest of a wallet's history, once its number is known. */
+export const useLatestActivitiesOf = (walletType: WalletType, walletNumber?: string) =>
+  useWalletActivitiesQueryWithPagination(
+    { ...currentYear(), pageSize: 3, direction: WalletDirectionEnum.ALL, walletNumber },
+    walletNumber !== undefined,
+    walletType,
   );
-}
+
+export const useLatestActivities = () =>
+  useLatestActivitiesOf(WalletType.Wallet, useWalletNumber(WalletType.Wallet));
 
 const NOTHING_YET: WalletTransaction[] = [];
 

@@ -7,12 +7,8 @@ import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
-import {
-  currentYear,
-  latestOf,
-  useWalletActivitiesQueryWithPagination,
-} from '../../data/walletActivities';
-import { WalletDirectionEnum, WalletType } from '../../data/walletEnums';
+import { latestOf, useLatestActivitiesOf } from '../../data/walletActivities';
+import { WalletType } from '../../data/walletEnums';
 import {
   walletVeskomoneyAllActivitiesClickEvent,
   walletVeskomoneyInfoClickEvent,
@@ -27,33 +23,17 @@ export function WalletVeskoMoneyScreen() {
   const t = useTranslate();
   const { navigation } = useScreen<'WalletVeskoMoney'>();
   const isLoggedIn = useSignInFirst(navigation);
-  const {
-    wallet: loyalty,
-    isPending,
-    isError,
-    ask,
-  } = useOpeningWallet(WalletType.VeskoMoney, isLoggedIn);
-  const { startDate, endDate } = currentYear();
-  const activities = useWalletActivitiesQueryWithPagination(
-    {
-      endDate,
-      startDate,
-      pageSize: 3,
-      direction: WalletDirectionEnum.ALL,
-      walletNumber: loyalty?.number,
-    },
-    Boolean(loyalty?.number),
-    WalletType.VeskoMoney,
-  );
+  const { wallet, isPending, isError, ask } = useOpeningWallet(WalletType.VeskoMoney, isLoggedIn);
+  const activities = useLatestActivitiesOf(WalletType.VeskoMoney, wallet?.number);
   const rows = latestOf(activities.data);
   // Nothing may push the page down once it can be pressed.
   useVeil(activities.isLoading);
 
   const report = useEffectEvent(() => {
-    if (rows) walletVeskomoneyPageViewEvent(loyalty?.totalBalance, rows.length > 0);
+    if (rows) walletVeskomoneyPageViewEvent(wallet?.totalBalance, rows.length > 0);
   });
   // Rows of an earlier visit are there before the balance is.
-  const isComplete = loyalty !== undefined && !activities.isFetching;
+  const isComplete = wallet !== undefined && !activities.isFetching;
   useEffect(() => {
     if (isComplete) report();
   }, [isComplete, rows]);
@@ -93,7 +73,7 @@ export function WalletVeskoMoneyScreen() {
   if (isError) return <FailedPage onRetry={askAgain} />;
   return (
     <WalletVeskoMoneyView
-      loyaltyInfo={loyalty}
+      loyaltyInfo={wallet}
       isPendingWalletsInfo={isPending}
       walletActivities={rows}
       onRetryActivities={!rows && activities.isError ? activities.refetch : undefined}
