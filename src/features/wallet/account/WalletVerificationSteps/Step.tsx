@@ -11,7 +11,7 @@ import { walletVerificationStepClickEvent } from '../identityEvents';
 interface StepProps {
   title?: string;
   info?: string;
-  onPress: () => void;
+  onPress?: () => void;
   /** Another step has to be done before it. */
   disabled?: boolean;
   isVerified?: boolean;
@@ -23,7 +23,7 @@ export const Step = ({ title, info, onPress, disabled = false, isVerified = fals
     disabled={disabled || isVerified}
     onPress={() => {
       walletVerificationStepClickEvent(title ?? '');
-      onPress();
+      onPress?.();
     }}
     style={[styles.row, disabled && styles.disabled]}
   >

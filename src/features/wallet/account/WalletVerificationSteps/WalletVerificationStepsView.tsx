@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { hasText, type TextKey, useTranslate } from '#/i18n/translate';
+import { hasText, useTranslate } from '#/i18n/translate';
 import { Illustration } from '#/ui/Icon/Illustration';
 import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -26,8 +26,12 @@ export function WalletVerificationStepsView({
   const hasPhone = kycStatus >= KYCStatus.PhoneNumberVerified;
   const hasIdentity = kycStatus >= KYCStatus.KYCFormFilled;
   const hasFunds = kycStatus >= KYCStatus.FundedAccount;
-  const textFor = (kind: 'text' | 'info') =>
-    t(textKey(kind, requiredKycType ? `${requiredKycType}.${kycStatus}` : String(kycStatus)));
+  const occasion = requiredKycType ? `${requiredKycType}.${kycStatus}` : kycStatus;
+  /** The general text where there is none for the occasion. */
+  const textFor = (kind: 'text' | 'info') => {
+    const key = `wallet.verificationSteps.${kind}.${occasion}`;
+    return t(hasText(key) ? key : `wallet.verificationSteps.${kind}`);
+  };
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -38,7 +42,6 @@ export function WalletVerificationStepsView({
         title={t('wallet.verificationSteps.stepPhoneNumberTitle')}
         info={t('wallet.verificationSteps.stepPhoneNumberInfo')}
         isVerified={hasPhone}
-        onPress={() => undefined}
       />
       <Step
         title={t('wallet.verificationSteps.stepKYCFormFilledTitle')}
@@ -56,12 +59,6 @@ export function WalletVerificationStepsView({
       />
     </ScrollView>
   );
-}
-
-/** The text for the occasion, or the general one where there is none. */
-function textKey(kind: 'text' | 'info', occasion: string): TextKey {
-  const key = `wallet.verificationSteps.${kind}.${occasion}`;
-  return hasText(key) ? (key as TextKey) : `wallet.verificationSteps.${kind}`;
 }
 
 const styles = StyleSheet.create({
