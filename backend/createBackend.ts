@@ -31,6 +31,10 @@ async function handle(backend: Backend, request: BackendRequest) {
   await pause(fault?.delay);
   await fault?.hold;
   if (fault?.hangUp) return undefined;
+  if (fault?.doneLater !== undefined) {
+    void pause(fault.doneLater).then(() => serve(backend, request, isSwitch));
+    return undefined;
+  }
   if (fault?.status && fault.text === undefined) {
     return respond(request, fault.status, fault.body ?? {});
   }

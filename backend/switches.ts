@@ -28,7 +28,7 @@ const switches: Record<string, Switch> = {
 
   /**
    * Fails, delays or breaks the next calls of a path: {"path", "times", "delay", "answerDelay", "status", "body",
-   * "hangUp", "loseAnswer"}.
+   * "hangUp", "loseAnswer", "doneLater"}.
    */
   fault: ({ faults }, body) => {
     faults.add({
@@ -40,6 +40,7 @@ const switches: Record<string, Switch> = {
       body: body.has('body') ? body.record('body').all() : undefined,
       hangUp: body.flag('hangUp'),
       loseAnswer: body.flag('loseAnswer'),
+      doneLater: body.number('doneLater'),
       text: 'text' in body.all() ? body.text('text') : undefined,
       nullEntries: body.flag('nullEntries'),
     });

@@ -32,6 +32,8 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  // Whatever follows a failure would wait for ever in a time that stands still.
+  jest.useRealTimers();
   const faults = navigationRef.isReady() ? pageFaults() : [];
   cleanup();
   queryClient.clear();

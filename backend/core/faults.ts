@@ -19,6 +19,8 @@ export interface Fault {
   hangUp?: boolean;
   /** The same, but after the work is done: only the answer gets lost. */
   loseAnswer?: boolean;
+  /** The connection breaks at once, but the work is done so many milliseconds later. */
+  doneLater?: number;
 }
 
 /** Faults that a test has ordered: late answers, failures, and connections that break. */

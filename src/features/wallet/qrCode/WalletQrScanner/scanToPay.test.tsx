@@ -99,33 +99,17 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
 });
 
-it('finds a paid code in the history when its answer gets lost', async () => {
+it('claims nothing of a code until it is certain that it was not paid', async () => {
   const backend = await open();
-  await turn(backend, 'fault', { path: PAY, loseAnswer: true });
-  await hold('till:lost-answer:40');
-  await result();
-  expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy();
-});
-
-it.each([
-  ['was paid late', 4000, 'İşlem Gerçekleşti!'],
-  ['was not paid', Infinity, 'Tekrar Dene'],
-])('claims nothing of a code until it is certain that it %s', async (what, delay, shown) => {
-  const backend = await open();
-  const { handle } = backend;
-  backend.handle = (request) => {
-    if (request.path !== PAY) return handle(request);
-    if (delay < Infinity) setTimeout(() => void handle(request), delay);
-    return Promise.resolve(undefined);
-  };
+  backend.faults.add({ path: PAY, hangUp: true });
   jest.useFakeTimers();
-  await hold(`till:${what.replaceAll(' ', '-')}:40`);
+  await hold('till:lost-request:40');
   await pass(3000);
   expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
   expect(screen.queryByText('Tekrar Dene')).toBeNull();
   await pass(32_000);
   jest.useRealTimers();
-  expect(screen.getByText(shown)).toBeTruthy();
+  expect(screen.getByText('Tekrar Dene')).toBeTruthy();
   expect(stack()).toBe('WalletResult');
 });
 

@@ -104,9 +104,12 @@ it.each<[string, Partial<Fault>, string, string]>([
   await waitFor(() => expect(stack()).toBe(end));
 });
 
-it('never says that a card was not charged because the wallet has no money from it', async () => {
+it.each<[string, Partial<Fault>]>([
+  ['no answer', { hangUp: true }],
+  ['one that says nothing', { status: 200, body: {} }],
+])('never says after %s that a card was charged, or that it was not', async (_, fault) => {
   await start();
-  backend.faults.add({ path: TOP_UP, hangUp: true });
+  backend.faults.add({ path: TOP_UP, ...fault });
   jest.useFakeTimers();
   await confirmAtBank(() => act(() => jest.advanceTimersByTimeAsync(40_000)));
   jest.useRealTimers();

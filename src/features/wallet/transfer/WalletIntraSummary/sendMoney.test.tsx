@@ -9,7 +9,7 @@ import { userAccount } from '#backend/wallet/ledger';
 import { loadFromCard } from '#backend/wallet/topUpCalls';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
-import { openScreen, turn } from '#test/openScreen';
+import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
@@ -60,14 +60,6 @@ it('sends once, whatever is pressed meanwhile and afterwards', async () => {
   expect(received()).toBe(100);
 });
 
-it('finds money in the history that has left without an answer', async () => {
-  const { backend, received } = await openConfirmation();
-  await turn(backend, 'fault', { path: TRANSFER, loseAnswer: true });
-  await act(async () => approve().click());
-  await waitFor(() => expect(screen.getByText('Başarıyla Gönderildi')).toBeTruthy());
-  expect(received()).toBe(100);
-});
-
 it('takes an answer that says nothing for no success', async () => {
   const { backend, received } = await openConfirmation();
   backend.faults.add({ path: TRANSFER, status: 200, body: {} });
@@ -80,21 +72,15 @@ it('takes an answer that says nothing for no success', async () => {
 });
 
 it.each([
-  ['has left after four seconds', 4000, 'Başarıyla Gönderildi', 100],
-  ['has not left', Infinity, 'Tekrar Dene', 0],
-])('offers no second try until it is certain that the money %s', async (_, delay, shown, sum) => {
+  ['has left after four seconds', { doneLater: 4000 }, 'Başarıyla Gönderildi', 100],
+  ['has not left', { hangUp: true }, 'Tekrar Dene', 0],
+])('offers no second try until it is certain that the money %s', async (_, fault, shown, sum) => {
   const { backend, received } = await openConfirmation();
-  const { handle, world } = backend;
-  backend.handle = (request) => {
-    if (request.path !== TRANSFER) return handle(request);
-    if (delay < Infinity) setTimeout(() => void handle(request), delay);
-    // The same amount comes in meanwhile, so that the balance tells nothing.
-    const wallet = world.wallets.open('1');
-    loadFromCard(world, wallet, 10_000, 'automatic');
-    return Promise.resolve(undefined);
-  };
+  backend.faults.add({ path: TRANSFER, ...fault });
   jest.useFakeTimers();
   await act(async () => approve().click());
+  // The same amount comes in meanwhile, so that the balance tells nothing.
+  loadFromCard(backend.world, backend.world.wallets.open('1'), 10_000, 'automatic');
   await pass(3000);
   expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
   expect(stack()).toBe('WalletResult');
@@ -140,21 +126,27 @@ it('takes no equal transfer of before for one that was lost, when the phone is s
   expect(stack()).toBe('WalletResult');
 });
 
-it('says that a transfer is under way to whoever confirms another one', async () => {
-  const { backend, received } = await openConfirmation();
-  const letGo = backend.faults.hold(TRANSFER);
-  await act(async () => approve().click());
-  await waitFor(() => expect(backend.sent.some(({ url }) => url === TRANSFER)).toBe(true));
-  await act(async () => {
-    openAbove('WalletIntraSummary', { values: { amount: 50, phoneNumber: '5554445566' } });
-  });
-  await waitFor(() => expect(screen.getByText('50,00 TL')).toBeTruthy());
-  await act(async () => approve().click());
-  expect(await screen.findByText(/^Önceki işlemin henüz/)).toBeTruthy();
-  letGo();
-  expect(await screen.findByText(/100,00 TL tutarındaki/)).toBeTruthy();
-  expect(received()).toBe(100);
-});
+it.each([
+  ['is slow', {}],
+  ['gets lost', { loseAnswer: true }],
+])(
+  'names the first of two transfers, whose answer %s, to whoever confirms the second',
+  async (_, fault) => {
+    const { backend, received } = await openConfirmation();
+    const letGo = backend.faults.hold(TRANSFER, fault);
+    await act(async () => approve().click());
+    await waitFor(() => expect(backend.sent.some(({ url }) => url === TRANSFER)).toBe(true));
+    await act(async () => {
+      openAbove('WalletIntraSummary', { values: { amount: 50, phoneNumber: '5554445566' } });
+    });
+    await waitFor(() => expect(screen.getByText('50,00 TL')).toBeTruthy());
+    await act(async () => approve().click());
+    expect(await screen.findByText(/^Önceki işlemin henüz/)).toBeTruthy();
+    letGo();
+    expect(await screen.findByText(/100,00 TL tutarındaki/)).toBeTruthy();
+    expect(received()).toBe(100);
+  },
+);
 
 it('tells nobody else who holds the phone after a sign-out', async () => {
   const { backend, received } = await openConfirmation();

@@ -7,7 +7,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
-import { openScreen, turn } from '#test/openScreen';
+import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
@@ -57,13 +57,6 @@ it.each(['-50', '100abc', '0', '1e3', '0.001', '10.005', '1250.01', ''])(
     expect(transfers(backend)).toEqual([]);
   },
 );
-
-it('finds out without an answer that the money has arrived', async () => {
-  const backend = await open('50');
-  await turn(backend, 'fault', { path: TRANSFER, loseAnswer: true });
-  await act(async () => approve().click());
-  await waitFor(() => expect(screen.getByText('Para Başarıyla Gönderildi!')).toBeTruthy());
-});
 
 it('leaves it to the service whether a balance is enough that could not be read', async () => {
   await open('50', ({ faults }) =>

@@ -1,0 +1,187 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { NetworkCheckScreen } from '#/app/screens/NetworkCheck/NetworkCheckScreen';
+import { formatAndAddCurrency } from '#/services/format/money';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import type { Fault } from '#backend/core/faults';
+import { toLira, userAccount } from '#backend/wallet/ledger';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo, stack } from '#test/openNavigator';
+import { openScreen } from '#test/openScreen';
+import { renderWithApp, settled } from '#test/render';
+
+const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
+const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
+const TILL = 'pay/api/v1/payment/pay-by-tr-qr';
+const TOP_UP = 'pay/api/v1/payment/pay-topup';
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+let bills = 0;
+/** Another bill each time: nobody pays one twice. */
+const showBill = (amount: number) => {
+  bills += 1;
+  window.dispatchEvent(new CustomEvent('codeInView', { detail: `till:${bills}:${amount}` }));
+};
+
+interface Way {
+  /** Leads to the last press. */
+  begin: (backend: ConnectedBackend) => Promise<unknown>;
+  confirm: () => void;
+  path: string;
+  /** In lira; what leaves the wallet is below zero. */
+  moves: number;
+  /** What people read once it has moved. */
+  says: string | RegExp;
+}
+
+const WAYS = {
+  'a transfer': {
+    begin: () => goTo('WalletIntraSummary', { values: { amount: 100, phoneNumber: '5554445566' } }),
+    confirm: () => press('Onayla ve Gönder'),
+    path: TRANSFER,
+    moves: -100,
+    says: /100,00 TL tutarındaki/,
+  },
+  'what a link asks for': {
+    begin: () => goTo('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '30' }),
+    confirm: () => press('Onayla'),
+    path: TRANSFER,
+    moves: -30,
+    says: /30,00 TL tutarındaki/,
+  },
+  'a till’s code': {
+    begin: async () => {
+      await goTo('WalletQrCode', {});
+      await settled();
+      fireEvent.click(screen.getByText('QR Okut'));
+      await settled();
+    },
+    confirm: () => showBill(40),
+    path: TILL,
+    moves: -40,
+    says: 'İşlem Gerçekleşti!',
+  },
+  'a code that a link’s scanner has in view': {
+    begin: async () => {
+      await goTo('WalletQrCode', { isQrCodeScanner: 'true' });
+      await settled();
+      act(() => showBill(60));
+    },
+    confirm: () => press('QR ile Öde'),
+    path: TILL,
+    moves: -60,
+    says: 'İşlem Gerçekleşti!',
+  },
+  'a top-up': {
+    begin: async ({ world }: ConnectedBackend) => {
+      await goTo('WalletTopUp', {});
+      await settled();
+      fireEvent.click(screen.getByRole('radio', { name: '250 TL' }));
+      press('Para Yükle');
+      await settled();
+      const [step = ''] = world.wallets.open('1').pendingTopUps.keys();
+      world.bankChecks.confirm(step);
+    },
+    confirm: () => {
+      const { onPaymentSuccess } = navigationRef.getCurrentRoute()?.params as {
+        onPaymentSuccess: () => Promise<void>;
+      };
+      void onPaymentSuccess();
+    },
+    path: TOP_UP,
+    moves: 250,
+    says: /^250,00 TL .* Yüklendi/,
+  },
+} satisfies Record<string, Way>;
+
+const IN_DOUBT = 'İşlemin Sonucu Henüz Bilinmiyor';
+
+interface Trouble {
+  fault: Partial<Fault>;
+  isLeft?: boolean;
+  isInDoubt?: boolean;
+}
+
+const TROUBLES: [string, Trouble][] = [
+  ['is slow', { fault: { answerDelay: 8000 } }],
+  ['gets lost', { fault: { loseAnswer: true } }],
+  ['is a gateway’s page', { fault: { text: '<html>Welcome</html>' } }],
+  ['comes after people have gone back', { fault: { answerDelay: 8000 }, isLeft: true }],
+  ['gets lost before the work is done', { fault: { doneLater: 6000 }, isInDoubt: true }],
+];
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+function setOnline(isOnline: boolean) {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+}
+
+/** The app looks at the history before it sends anything: the line is gone then. */
+async function loseLine() {
+  setOnline(false);
+  await pass(500);
+  expect(screen.getByText('İnternet Bağlantısı Yok')).toBeTruthy();
+  setOnline(true);
+}
+
+/** What has moved into Deniz's wallet and out of it since then, in lira. */
+function booksOf({ world: { ledger } }: ConnectedBackend) {
+  const entries = () => ledger.entries('Wallet', userAccount('1'));
+  const before = entries().length;
+  return () =>
+    entries()
+      .slice(0, entries().length - before)
+      .map(({ to, amount }) => toLira(to === userAccount('1') ? amount : -amount));
+}
+
+async function moveMoney(
+  { begin, confirm, path, moves, says }: Way,
+  { fault, isLeft, isInDoubt = false }: Trouble,
+  isLineLost = false,
+) {
+  const backend = await openScreen('Settings', undefined, { user: '1' });
+  renderWithApp(<NetworkCheckScreen />);
+  const { faults, sent, world } = backend;
+  const moved = booksOf(backend);
+  await begin(backend);
+  await settled();
+  const requests = () => sent.filter(({ url }) => url === path).length;
+  const earlier = requests();
+
+  faults.add({ path, ...fault });
+  if (isLineLost) faults.add({ path: HISTORY, delay: 1000 });
+  jest.useFakeTimers();
+  await act(async () => confirm());
+  if (isLineLost) await loseLine();
+  await pass(1000);
+  if (isLeft) act(() => navigationRef.goBack());
+  await pass(3000);
+  expect(screen.queryByText(IN_DOUBT) !== null).toBe(isInDoubt);
+  await pass(10_000);
+  jest.useRealTimers();
+  await settled();
+
+  expect(screen.getByText(says)).toBeTruthy();
+  expect([requests() - earlier, moved()]).toEqual([1, [moves]]);
+  // Nobody comes back to what has been sent.
+  expect(stack()).not.toMatch(/Summary|Demand|TopUp/);
+  await goTo('WalletMainTab', { screen: 'WalletHome' });
+  await settled();
+  const balance = toLira(world.ledger.balance('Wallet', userAccount('1')));
+  expect(screen.getAllByText(formatAndAddCurrency(balance)).length).toBeGreaterThan(0);
+}
+
+// The library warns of functions among a route's parameters; the top-up lives by them.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+describe.each(Object.entries(WAYS))('%s moves once, and people read it,', (_, way) => {
+  it.each(TROUBLES)('when its answer %s', (_, trouble) => moveMoney(way, trouble));
+});
+
+it.each(TROUBLES)(
+  'a transfer is sent although the line was gone for a moment, also when its answer %s',
+  (_, trouble) => moveMoney(WAYS['a transfer'], trouble, true),
+);
