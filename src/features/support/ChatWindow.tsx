@@ -12,7 +12,7 @@ import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { env } from '#/services/env';
 import { Icon } from '#/ui/Icon/Icon';
 import { Popup } from '#/ui/Popup/Popup';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { chatSender } from './data/chat';
@@ -56,16 +56,9 @@ export function ChatWindow({ chat, isPrivate }: ChatWindowProps) {
       >
         <View style={[styles.header, { paddingTop: insets.top + 12 }]}>
           <Icon source="alt_arrow_left" color="brand-red" onPress={chat.hide} />
-          <CustomText
-            typography="Subtitle1"
-            weight="bold"
-            color="BW-jet"
-            textAlign="center"
-            accessibilityRole="header"
-            style={styles.title}
-          >
+          <Label textAlign="center" accessibilityRole="header" style={styles.title}>
             {texts.header}
-          </CustomText>
+          </Label>
           <Icon
             source="clear"
             color="brand-red"

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Label } from '#/ui/Text/Text';
 
 import type { UserAddress } from '../data/userAddress';
 import { numberTypeParseChoice } from '../rules/addressTypes';
@@ -38,23 +38,15 @@ export function AddressCard({
         <View style={styles.title}>
           <View style={styles.sign}>
             <Icon source={numberTypeParseChoice(type)} />
-            <CustomText
-              typography="Subtitle1"
-              weight="bold"
-              color="BW-jet"
-              numberOfLines={1}
-              style={styles.name}
-            >
+            <Label numberOfLines={1} style={styles.name}>
               {name}
-            </CustomText>
+            </Label>
           </View>
           {forceAddressUpdate && (
             <Badge label={translate('address.verifiyAddress2')} style={styles.badge} />
           )}
         </View>
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {openAddress}
-        </CustomText>
+        <Body>{openAddress}</Body>
       </AddressFrame>
       {selected && forceAddressUpdate && (
         <CustomText typography="Caption1" color="brand-red">

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -45,12 +45,8 @@ export function AddressCardByMap({
         </Touchable>
       }
     >
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {name}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {openAddress}
-      </CustomText>
+      <Label>{name}</Label>
+      <Body>{openAddress}</Body>
     </AddressFrame>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading } from '#/ui/Text/Text';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { useAddressList } from '../data/myAddresses';
@@ -30,15 +30,9 @@ export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }
 
   return (
     <View style={styles.row}>
-      <CustomText
-        typography="Headline2"
-        weight="bold"
-        color="BW-jet"
-        accessibilityRole="header"
-        style={styles.title}
-      >
+      <Heading accessibilityRole="header" style={styles.title}>
         {translate(title())}
-      </CustomText>
+      </Heading>
       {hasSavedAddress && (
         <CustomText typography="Subtitle1" weight="bold" color="brand-red" onPress={openAll}>
           {translate('common.all')}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import { OTPInput } from '../OTPInput/OTPInput';
 import { SignInCard } from '../SignInCard/SignInCard';
@@ -36,9 +36,7 @@ export function OTPView(props: OTPViewProps) {
         isErrored={props.isOtpErrored}
         restartOtpListener={disableResend}
       />
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" textAlign="center">
-        {props.timer}
-      </CustomText>
+      <Heading textAlign="center">{props.timer}</Heading>
       <Button
         variant="text"
         size="small"

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 
 import { cardOnRed } from './cardOnRed';
 import { SignUpHeaderImage } from './SignUpHeaderImage';
@@ -41,14 +41,8 @@ export function SignInCard({ title, description, rise, onTouch, children }: Sign
             isRaised && { transform: [{ translateY: -rise(keyboardHeight) }] },
           ]}
         >
-          <CustomText typography="Headline1" weight="bold" color="BW-jet">
-            {title}
-          </CustomText>
-          {description && (
-            <CustomText typography="Subtitle1" color="BW-stone">
-              {description}
-            </CustomText>
-          )}
+          <Title>{title}</Title>
+          {description && <Body>{description}</Body>}
           {children}
         </View>
       </ScrollView>

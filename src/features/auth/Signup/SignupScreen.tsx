@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { insiderSignUpConfirmation } from '#/analytics/insider';
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 
 import type { ExternalLoginInfo } from '../data/externalLogin';
 import { PhoneStep } from '../PhoneStep/PhoneStep';
@@ -32,9 +32,7 @@ function Providers({ onPress }: { onPress: (info: ExternalLoginInfo) => void }) 
 
   return (
     <>
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-        {t('signup.orText')}
-      </CustomText>
+      <Body textAlign="center">{t('signup.orText')}</Body>
       <View style={styles.row}>
         {apple && <AppleButton onPress={onPress} />}
         {google && <GoogleButton onPress={onPress} />}

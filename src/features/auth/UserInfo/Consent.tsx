@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText } from '#/ui/Text/Text';
 
 interface ConsentProps {
   /** Which of the form's three sentences it is. */
@@ -30,13 +30,13 @@ export function Consent({ sentence, checked, onChange, onPressText }: ConsentPro
           accessibilityLabel={start + document + end}
         />
       )}
-      <CustomText typography="Subtitle1" color="BW-stone" onPress={onPressText} style={styles.text}>
+      <Body onPress={onPressText} style={styles.text}>
         {start}
         <CustomText weight="bold" color="red-chilipepper">
           {document}
         </CustomText>
         {end}
-      </CustomText>
+      </Body>
     </View>
   );
 }

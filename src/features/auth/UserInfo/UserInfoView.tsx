@@ -7,7 +7,7 @@ import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
-import { CustomText } from '#/ui/Text/Text';
+import { Title } from '#/ui/Text/Text';
 
 import { cardOnRed } from '../SignInCard/cardOnRed';
 import { Consent } from './Consent';
@@ -57,9 +57,7 @@ export function UserInfoView({
     >
       <View style={cardOnRed.band} />
       <View style={cardOnRed.card}>
-        <CustomText typography="Headline1" weight="bold" color="BW-jet">
-          {t('signup.subTitle')}
-        </CustomText>
+        <Title>{t('signup.subTitle')}</Title>
         <Input
           {...textField(form, 'firstname')}
           label={t('userInfo.nameInputPlaceholder')}

@@ -9,7 +9,7 @@ import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { Illustration } from '#/ui/Icon/Illustration';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Label, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface DeleteAccountViewProps {
@@ -53,12 +53,8 @@ export function DeleteAccountView({
           <Icon source="danger_circle" />
         </View>
       </View>
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-        {t('deleteAccount.content.title')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-        {t('deleteAccount.content.description')}
-      </CustomText>
+      <Title textAlign="center">{t('deleteAccount.content.title')}</Title>
+      <Body textAlign="center">{t('deleteAccount.content.description')}</Body>
       {loyalty && <ListItem icon="star" title={t('deleteAccount.listItem.vp')} entry={loyalty} />}
       {wallet && (
         <ListItem icon="veskopay" title={t('deleteAccount.listItem.vpWallet')} entry={wallet} />
@@ -79,9 +75,9 @@ const ListItem = ({ icon, title, entry }: ListItemProps) => (
     <CustomText typography="Subtitle1" color="BW-jet" style={styles.grow}>
       {title}
     </CustomText>
-    <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+    <Label>
       {isBalanceUnknown(entry) ? '-' : formatAndAddCurrency(entry.totalBalance, entry.currencyCode)}
-    </CustomText>
+    </Label>
   </View>
 );
 

@@ -17,7 +17,7 @@ import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -64,12 +64,8 @@ export function DeleteAccountFeedbackScreen() {
         </>
       }
     >
-      <CustomText typography="Headline1" weight="bold" color="BW-jet">
-        {t('deleteAccountFeedback.content.title')}
-      </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {t('deleteAccountFeedback.content.description')}
-      </CustomText>
+      <Title>{t('deleteAccountFeedback.content.title')}</Title>
+      <Body>{t('deleteAccountFeedback.content.description')}</Body>
       <Input
         label={t('deleteAccountFeedback.textarea')}
         multiline

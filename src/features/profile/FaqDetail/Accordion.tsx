@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Chevron } from '#/ui/Icon/Chevron';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -27,11 +27,7 @@ export function Accordion({ title, content, isOpen, onPress }: AccordionProps) {
         </CustomText>
         <Chevron isOpen={isOpen} />
       </View>
-      {isOpen && (
-        <CustomText typography="Subtitle1" color="BW-stone">
-          {content}
-        </CustomText>
-      )}
+      {isOpen && <Body>{content}</Body>}
     </Touchable>
   );
 }

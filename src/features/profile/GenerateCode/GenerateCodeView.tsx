@@ -10,7 +10,7 @@ import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, CustomText, Heading, Label, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -52,11 +52,11 @@ export function GenerateCodeView({
       }
     >
       <Illustration source="generate_code" fit="cover" style={styles.banner} />
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
+      <Title textAlign="center">
         {isWallet
           ? t('generateCode.wantVeskoMoney')
           : t('generateCode.wantVeskoMoney.activation.title')}
-      </CustomText>
+      </Title>
       {isWallet ? (
         <BoldText
           typography="Subtitle1"
@@ -66,9 +66,9 @@ export function GenerateCodeView({
         />
       ) : (
         <>
-          <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
+          <Body textAlign="center">
             {`${t('generateCode.wantVeskoMoney.activation.description1')}\n${t('generateCode.wantVeskoMoney.activation.description2')}`}
-          </CustomText>
+          </Body>
           <WalletFrame>
             <NonActivatedWalletView isTextStatus />
           </WalletFrame>
@@ -88,25 +88,21 @@ export function GenerateCodeView({
       <View style={[styles.box, styles.earned]}>
         <Icon source="star" color="brand-red" />
         {transactionAmount === 0 ? (
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-            {t('generateCode.haventEarnedMoneyYet')}
-          </CustomText>
+          <Label>{t('generateCode.haventEarnedMoneyYet')}</Label>
         ) : (
           <View>
             <CustomText typography="Subtitle1" color="BW-jet">
               {t('generateCode.earnedVeskoMoney')}
             </CustomText>
-            <CustomText typography="Headline2" weight="bold" color="BW-jet">
+            <Heading>
               {transactionAmount === undefined
                 ? '-'
                 : formatAndAddCurrency(transactionAmount, 'VP')}
-            </CustomText>
+            </Heading>
           </View>
         )}
       </View>
-      <CustomText typography="Caption1" color="BW-stone" textAlign="center">
-        {t('generateCode.last24hours')}
-      </CustomText>
+      <Caption textAlign="center">{t('generateCode.last24hours')}</Caption>
       <CustomText
         typography="Subtitle1"
         color="BW-jet"

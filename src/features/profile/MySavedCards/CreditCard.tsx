@@ -4,7 +4,7 @@ import type { SavedCard } from '#/features/checkout/data/card';
 import { useTranslate } from '#/i18n/translate';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface CreditCardProps {
@@ -19,15 +19,9 @@ export function CreditCard({ item, isPreferred, handleDeleteCard }: CreditCardPr
   return (
     <View style={[styles.card, isPreferred && styles.preferred]}>
       <View style={styles.row}>
-        <CustomText
-          typography="Headline2"
-          weight="bold"
-          color="BW-jet"
-          numberOfLines={1}
-          style={styles.name}
-        >
+        <Heading numberOfLines={1} style={styles.name}>
           {name}
-        </CustomText>
+        </Heading>
         {isPreferred && (
           <Badge
             variant="success"
@@ -38,13 +32,11 @@ export function CreditCard({ item, isPreferred, handleDeleteCard }: CreditCardPr
         <View style={styles.grow} />
         <Icon source="trash" color="brand-red" onPress={() => handleDeleteCard(item)} />
       </View>
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {item.maskedCardNumber || item.cardNumber}
-      </CustomText>
+      <Body>{item.maskedCardNumber || item.cardNumber}</Body>
       <View style={styles.row}>
-        <CustomText typography="Subtitle1" color="BW-stone" numberOfLines={1} style={styles.grow}>
+        <Body numberOfLines={1} style={styles.grow}>
           {item.customerName}
-        </CustomText>
+        </Body>
         <Icon source={item.isMasterpassCard ? 'mastercard' : 'wallet'} />
       </View>
     </View>

@@ -3,20 +3,14 @@ import { StyleSheet } from 'react-native';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 export function WalletOfferTitle() {
   const t = useTranslate();
   return (
-    <CustomText
-      typography="Headline2"
-      weight="bold"
-      color="BW-jet"
-      textAlign="center"
-      role="heading"
-    >
+    <Heading textAlign="center" role="heading">
       {t('wallet.home.title')}
-    </CustomText>
+    </Heading>
   );
 }
 

@@ -15,7 +15,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { formatNumber } from '#/services/format/money';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading, Label, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -60,24 +60,18 @@ function ActivatedWalletView() {
     <>
       <View style={styles.row}>
         <Icon source="veskopay" color="brand-red" />
-        <CustomText
-          typography="Headline2"
-          weight="bold"
-          color="BW-jet"
-          numberOfLines={1}
-          style={styles.grow}
-        >
+        <Heading numberOfLines={1} style={styles.grow}>
           {t('checkout.veskoPayText')}
-        </CustomText>
+        </Heading>
         <Icon source="alt_arrow_right_20" />
       </View>
       <View style={styles.row}>
-        <CustomText typography="Headline1" weight="bold" color="BW-jet" style={styles.grow}>
+        <Title style={styles.grow}>
           {/* What nobody could ask for is not nothing. */}
           {wallets && !isBalanceUnknown(money)
             ? `${formatNumber(money?.totalBalance ?? 0)} ${money?.currencyCode || 'TL'}`
             : '-'}
-        </CustomText>
+        </Title>
         {!!offer && (
           <View style={styles.tag}>
             <CustomText
@@ -97,11 +91,11 @@ function ActivatedWalletView() {
         <CustomText typography="Subtitle1" color="BW-jet" style={styles.grow}>
           {t('wallet.home.components.loyalty.title')}
         </CustomText>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
+        <Label>
           {loyalty?.totalBalance === undefined
             ? '-'
             : `${formatNumber(loyalty.totalBalance)} ${loyalty.currencyCode || 'VP'}`}
-        </CustomText>
+        </Label>
       </View>
     </>
   );

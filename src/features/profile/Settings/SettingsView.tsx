@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { SettingsToggleSwitch, type SettingsTypeEnum } from './SettingsToggleSwitch';
@@ -52,9 +52,7 @@ export function SettingsView({
           checked={userProfile?.isPushNotificationPermitted}
           onToggle={onToggle}
         />
-        <CustomText typography="Caption1" color="BW-stone">
-          {t('settings.opportunities.bottomDescription')}
-        </CustomText>
+        <Caption>{t('settings.opportunities.bottomDescription')}</Caption>
       </Section>
       {showRewardCenter && (
         <Section title={t('settings.interface.title')}>
@@ -62,7 +60,7 @@ export function SettingsView({
         </Section>
       )}
       <Section title={t('settings.information.title')}>
-        <CustomText typography="Caption1" color="BW-stone">
+        <Caption>
           {t('settings.information.secondDescription1')}
           <CustomText
             color="brand-red"
@@ -72,22 +70,18 @@ export function SettingsView({
           >
             {t('settings.information.secondDescription2')}
           </CustomText>
-        </CustomText>
-        <CustomText typography="Caption1" color="BW-stone">
-          {`v${version}`}
-        </CustomText>
+        </Caption>
+        <Caption>{`v${version}`}</Caption>
       </Section>
       {showDeleteAccount && (
-        <CustomText
-          typography="Subtitle1"
-          color="BW-stone"
+        <Body
           decoration="underline"
           textAlign="center"
           accessibilityRole="link"
           onPress={onPressDeleteAccount}
         >
           {t('settings.deleteAccount')}
-        </CustomText>
+        </Body>
       )}
     </ScrollView>
   );
@@ -95,9 +89,7 @@ export function SettingsView({
 
 const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={styles.section}>
-    <CustomText typography="Headline2" weight="bold" color="BW-jet" role="heading">
-      {title}
-    </CustomText>
+    <Heading role="heading">{title}</Heading>
     {children}
   </View>
 );

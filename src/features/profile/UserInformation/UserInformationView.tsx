@@ -13,7 +13,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { phoneOf } from '#/ui/PhoneInput/phoneOf';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText } from '#/ui/Text/Text';
 
 import type { UserInformation } from '../rules/userInformation';
 
@@ -112,13 +112,13 @@ export function UserInformationView({
         label={t('userInformation.team')}
         color="brand-red"
       />
-      <CustomText typography="Caption1" color="BW-stone">
+      <Caption>
         {t('userInformation.prefixPolicy')}
         <CustomText color="brand-red" weight="bold" onPress={onPressPolicy}>
           {t('userInformation.pressPolicy')}
         </CustomText>
         {t('userInformation.suffixPolicy')}
-      </CustomText>
+      </Caption>
     </FormPage>
   );
 }
