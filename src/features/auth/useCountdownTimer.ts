@@ -18,41 +18,34 @@ const isCountdown = (value: unknown): value is { endTime: number } =>
  * The time left always follows from the end: a phone that slept catches up with its next tick.
  */
 export function useCountdownTimer() {
-  const [endTime, setEndTime] = useState<number | null>(null);
-  const [remaining, setRemaining] = useState(0);
-  const [timerStarted, setTimerStarted] = useState(false);
-  const [timerEnded, setTimerEnded] = useState(false);
+  const [countdown, setCountdown] = useState(nothingToCount);
+  const { endTime, remaining, timerStarted, timerEnded } = countdown;
 
+  const isRunning = timerStarted && !timerEnded;
   useEffect(() => {
-    if (endTime === null) return undefined;
+    if (!isRunning) return undefined;
     const ticker = setInterval(() => {
       const seconds = secondsUntil(endTime);
-      setRemaining(seconds);
-      if (seconds > 0) return;
-      clearInterval(ticker);
-      setTimerEnded(true);
+      setCountdown((now) => ({ ...now, remaining: seconds, timerEnded: seconds === 0 }));
     }, 1000);
     return () => clearInterval(ticker);
-  }, [endTime]);
+  }, [isRunning, endTime]);
 
   const onStart = async (minutes: number, storageKey: string) => {
     const end = Date.now() + minutes * 60000;
     setItemToStorage(storageKey, JSON.stringify({ endTime: end }));
-    setEndTime(end);
-    setRemaining(secondsUntil(end));
-    setTimerStarted(true);
-    setTimerEnded(false);
+    const left = secondsUntil(end);
+    setCountdown({ endTime: end, remaining: left, timerStarted: true, timerEnded: false });
   };
 
   const loadTimer = async (storageKey: string) => {
     const end = readEndTime(storageKey);
     if (end === undefined) return;
-    const seconds = secondsUntil(end);
-    setRemaining(seconds);
-    setTimerStarted(seconds > 0);
-    setTimerEnded(seconds === 0);
-    setEndTime(seconds > 0 ? end : null);
+    const left = secondsUntil(end);
+    setCountdown({ endTime: end, remaining: left, timerStarted: left > 0, timerEnded: left === 0 });
   };
 
   return { timer: clockText(remaining), timerStarted, timerEnded, onStart, loadTimer };
 }
+
+const nothingToCount = { endTime: 0, remaining: 0, timerStarted: false, timerEnded: false };
