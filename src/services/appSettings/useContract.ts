@@ -3,7 +3,7 @@ import { useAnswer } from '#/services/http/answerQuery';
 import type { AppSettingsContrats } from './appSettings';
 import { appSettings } from './useGetAppSettings';
 
-type ContractCode = (typeof AppSettingsContrats)[keyof typeof AppSettingsContrats];
+export type ContractCode = (typeof AppSettingsContrats)[keyof typeof AppSettingsContrats];
 
 /** One of the operator's legal documents, as HTML. */
 export function useContract(code: ContractCode): string | undefined {

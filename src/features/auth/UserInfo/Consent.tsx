@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
+import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { Body, CustomText } from '#/ui/Text/Text';
 
@@ -10,12 +12,18 @@ interface ConsentProps {
   /** Without it the sentence has no box: being a member is enough. */
   onChange?: (isTicked: boolean) => void;
   checked?: boolean;
-  /** Opens the document that the sentence names. */
-  onPressText: () => void;
 }
 
-export function Consent({ sentence, checked, onChange, onPressText }: ConsentProps) {
+const DOCUMENTS = {
+  1: AppSettingsContrats.membership,
+  2: AppSettingsContrats.kvkkText,
+  3: AppSettingsContrats.membership,
+} as const;
+
+/** A sentence that opens the document it names. */
+export function Consent({ sentence, checked, onChange }: ConsentProps) {
   const t = useTranslate();
+  const openDocument = useContractSheet(DOCUMENTS[sentence]);
   const start = t(`userInfo.checkBoxDescription${sentence}.1`);
   const document = t(`userInfo.checkBoxDescription${sentence}.2`);
   const end = t(`userInfo.checkBoxDescription${sentence}.3`);
@@ -30,7 +38,7 @@ export function Consent({ sentence, checked, onChange, onPressText }: ConsentPro
           accessibilityLabel={start + document + end}
         />
       )}
-      <Body onPress={onPressText} style={styles.text}>
+      <Body onPress={openDocument} style={styles.text}>
         {start}
         <CustomText weight="bold" color="red-chilipepper">
           {document}

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { translate } from '#/i18n/translate';
-import { AppSettingsContrats } from '#/services/appSettings/appSettings';
-import { useContract } from '#/services/appSettings/useContract';
 import { useAuthContext } from '#/services/session/auth.context';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useForm } from '#/ui/Form/useForm';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
@@ -19,8 +16,6 @@ import { useOpenAccount } from './useOpenAccount';
 export function UserInfoScreen() {
   const { navigation, params } = useScreen<'UserInfo'>();
   const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
-  const membershipText = useContract(AppSettingsContrats.membership);
-  const kvkkText = useContract(AppSettingsContrats.kvkkText);
   const openAccount = useOpenAccount();
   const form = useForm({ initial: NEW_USER, rules: newUserRules, onSubmit: openAccount });
 
@@ -35,15 +30,10 @@ export function UserInfoScreen() {
   const onBackPress = useEffectEvent(leave);
   useEffect(() => navigation.setParams({ onBackPress: () => onBackPress() }), [navigation]);
 
-  const show = (htmlContent?: string) =>
-    CustomBottomSheet.show({ htmlContent, activityIndicatorColor: 'brand-red' });
-
   return (
     <UserInfoView
       form={form}
       phone={{ phoneNumber, countryCode, countryShortCode }}
-      onPressMembership={() => show(membershipText)}
-      onPressKvkk={() => show(kvkkText)}
       onPressGoBack={leave}
     />
   );

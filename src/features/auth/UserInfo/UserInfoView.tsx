@@ -16,20 +16,12 @@ import { cleanName, type NewUser } from '../rules/newUser';
 interface UserInfoViewProps {
   form: Form<NewUser>;
   phone: { phoneNumber?: string; countryCode?: string; countryShortCode?: string };
-  onPressMembership: () => void;
-  onPressKvkk: () => void;
   onPressGoBack: () => void;
 }
 
 const LONGEST_NAME = 50;
 
-export function UserInfoView({
-  form,
-  phone,
-  onPressMembership,
-  onPressKvkk,
-  onPressGoBack,
-}: UserInfoViewProps) {
+export function UserInfoView({ form, phone, onPressGoBack }: UserInfoViewProps) {
   const t = useTranslate();
   const { firstname, lastname, userContract, isSmsPermitted } = form.values;
 
@@ -93,15 +85,13 @@ export function UserInfoView({
           sentence={1}
           checked={userContract}
           onChange={(isTicked) => form.set({ userContract: isTicked })}
-          onPressText={onPressMembership}
         />
         <Consent
           sentence={2}
           checked={isSmsPermitted}
           onChange={(isTicked) => form.set({ isSmsPermitted: isTicked })}
-          onPressText={onPressKvkk}
         />
-        <Consent sentence={3} onPressText={onPressMembership} />
+        <Consent sentence={3} />
       </View>
     </FormPage>
   );

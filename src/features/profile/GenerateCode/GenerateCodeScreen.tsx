@@ -3,12 +3,9 @@ import { useSignInFirst } from '#/features/wallet/useSignInFirst';
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
 import { shareText } from '#/platform/shareSheet';
-import { AppSettingsContrats } from '#/services/appSettings/appSettings';
-import { useContract } from '#/services/appSettings/useContract';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { QueryView } from '#/ui/Query/QueryView';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -34,7 +31,6 @@ function Invitation({ profile }: { profile: UserProfile }) {
   const { isLoggedIn = false } = useAuthContext();
   const { data: settings } = useGetAppSettings();
   const { data: statement } = useReferralInfoQuery();
-  const conditions = useContract(AppSettingsContrats.condOfParticipation);
   const { generatedReferralCode, transactionAmount } = statement?.referralInfo ?? {};
   const code = generatedReferralCode || profile.referralCode;
 
@@ -65,9 +61,6 @@ function Invitation({ profile }: { profile: UserProfile }) {
       friendInvitationText={settings?.generalSettings?.friendInvitationText}
       onShare={share}
       copyToClipboard={copy}
-      condOfParticipationFunc={() =>
-        CustomBottomSheet.show({ htmlContent: conditions, activityIndicatorColor: 'brand-red' })
-      }
       onPressBenefits={() =>
         navigation.navigate('WalletOnboarding', {
           onCloseWalletOnbarding: () => navigation.goBack(),

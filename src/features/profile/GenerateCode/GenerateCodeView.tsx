@@ -4,8 +4,10 @@ import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarnin
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { BoldText } from '#/ui/BoldText/BoldText';
+import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
@@ -24,7 +26,6 @@ interface GenerateCodeViewProps {
   friendInvitationText?: string;
   onShare: () => void;
   copyToClipboard: () => void;
-  condOfParticipationFunc: () => void;
   onPressBenefits: () => void;
 }
 
@@ -35,10 +36,10 @@ export function GenerateCodeView({
   friendInvitationText,
   onShare,
   copyToClipboard,
-  condOfParticipationFunc,
   onPressBenefits,
 }: GenerateCodeViewProps) {
   const t = useTranslate();
+  const openConditions = useContractSheet(AppSettingsContrats.condOfParticipation);
   return (
     <FormPage
       footer={
@@ -109,7 +110,7 @@ export function GenerateCodeView({
         decoration="underline"
         textAlign="center"
         accessibilityRole="link"
-        onPress={condOfParticipationFunc}
+        onPress={openConditions}
       >
         {t('generateCode.conditionsOfParticipation')}
       </CustomText>

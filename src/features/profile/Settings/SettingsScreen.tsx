@@ -6,7 +6,6 @@ import {
   insiderSetPushOptin,
   insiderSetSMSOptin,
 } from '#/analytics/insider';
-import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
 import {
   userProfile,
   useProfileQuery,
@@ -15,8 +14,6 @@ import {
 import { translate, useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { readPushPermission } from '#/platform/pushPermission';
-import { AppSettingsContrats } from '#/services/appSettings/appSettings';
-import { useContract } from '#/services/appSettings/useContract';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
@@ -25,7 +22,6 @@ import { fetchAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useHeader } from '#/ui/Header/useHeader';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -33,7 +29,6 @@ import { QueryView } from '#/ui/Query/QueryView';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
-import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
@@ -45,7 +40,6 @@ import {
   permissionClickEvent,
   settingsPageViewEvent,
 } from '../events';
-import { showEmailPopup } from '../showEmailPopup';
 import { useEmailVerification } from '../useEmailVerification';
 import { EmailPermissionNotice } from './EmailPermissionNotice';
 import { type SettingsTypeEnum } from './SettingsToggleSwitch';
@@ -83,9 +77,7 @@ export function SettingsScreen() {
   const { data: settings } = useGetAppSettings();
   const { isRewardCenterOpen = false, canUserDeleteAccount = false } =
     settings?.generalSettings ?? {};
-  const membership = useContract(AppSettingsContrats.membership);
-  const { isLinkOver, timeLeft, startCountdown } = useEmailVerification();
-  const resendEmail = useResendEmailMutation();
+  const { isLinkOver, timeLeft, startCountdown, sendEmail } = useEmailVerification();
   const update = useUpdateUserPermissionsMutation();
 
   useOnOpen(() => settingsPageViewEvent(merchant, isLoggedIn, profile, isRewardCenterOpen));
@@ -141,10 +133,7 @@ export function SettingsScreen() {
       goUserInformationButtonClickEvent(merchant);
       return navigation.navigate('UserInformation', { title: t('userInformation.header') });
     }
-    await behindVeil(() => resendEmail.mutateAsync()).then(() => {
-      showEmailPopup();
-      startCountdown();
-    }, showBackEndToast);
+    if (await behindVeil(sendEmail)) startCountdown();
   });
 
   // Switches that nobody could ask about would all stand on "off".
@@ -162,9 +151,6 @@ export function SettingsScreen() {
           showRewardCenter={isRewardCenterOpen}
           showDeleteAccount={canUserDeleteAccount}
           onToggle={toggle}
-          onPressPolicyCommercial={() =>
-            CustomBottomSheet.show({ htmlContent: membership, activityIndicatorColor: 'brand-red' })
-          }
           onPressDeleteAccount={() => {
             deleteAccountButtonClickEvent(merchant);
             navigation.navigate('DeleteAccount');

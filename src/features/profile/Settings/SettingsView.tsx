@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
+import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { Body, Caption, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -16,7 +18,6 @@ interface SettingsViewProps {
   showRewardCenter: boolean;
   showDeleteAccount: boolean;
   onToggle: (type: SettingsTypeEnum) => void;
-  onPressPolicyCommercial: () => void;
   onPressDeleteAccount: () => void;
 }
 
@@ -26,11 +27,11 @@ export function SettingsView({
   showRewardCenter,
   showDeleteAccount,
   onToggle,
-  onPressPolicyCommercial,
   onPressDeleteAccount,
 }: SettingsViewProps) {
   const t = useTranslate();
   const version = useGetAppVersion();
+  const openPolicy = useContractSheet(AppSettingsContrats.membership);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -62,12 +63,7 @@ export function SettingsView({
       <Section title={t('settings.information.title')}>
         <Caption>
           {t('settings.information.secondDescription1')}
-          <CustomText
-            color="brand-red"
-            weight="bold"
-            accessibilityRole="link"
-            onPress={onPressPolicyCommercial}
-          >
+          <CustomText color="brand-red" weight="bold" accessibilityRole="link" onPress={openPolicy}>
             {t('settings.information.secondDescription2')}
           </CustomText>
         </Caption>

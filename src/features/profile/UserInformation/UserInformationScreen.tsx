@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { insiderSetUser } from '#/analytics/insider';
-import { useResendEmailMutation } from '#/features/auth/data/emailConfirmation';
 import {
   profileTeams,
   type ProfileUpdate,
@@ -11,15 +10,12 @@ import {
   useProfileUpdateMutation,
 } from '#/features/auth/data/profile';
 import { translate } from '#/i18n/translate';
-import { AppSettingsContrats } from '#/services/appSettings/appSettings';
-import { useContract } from '#/services/appSettings/useContract';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { hasNoAnswer, settle } from '#/services/http/answer';
 import { fetchAnswer, useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { changesOf } from '#/ui/Form/changesOf';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -31,7 +27,6 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { userInformationPageViewEvent, userInformationUpdatedViewEvent } from '../events';
 import { informationOf, isAsSent, updateOf, type UserInformation } from '../rules/userInformation';
 import { userInformationRules } from '../rules/userInformationRules';
-import { showEmailPopup } from '../showEmailPopup';
 import { useEmailVerification } from '../useEmailVerification';
 import { EmailVerificationNotice } from './EmailVerificationNotice';
 import { UserInformationView } from './UserInformationView';
@@ -48,12 +43,17 @@ export function UserInformationScreen() {
 function ProfileForm({ profile }: { profile: UserProfile }) {
   const merchant = useGetMerchant();
   const teams = useAnswer(profileTeams) ?? [];
-  const policy = useContract(AppSettingsContrats.membership);
-  const { send: sendEmail, ...verification } = useVerificationEmail();
+  const verification = useEmailVerification();
   const [isJustSaved, setIsJustSaved] = useState(false);
   const update = useProfileUpdate();
 
   const initial = informationOf(profile);
+
+  const sendEmail = async () => {
+    const isSent = await verification.sendEmail();
+    if (isSent) verification.rememberSent();
+    return isSent;
+  };
 
   const save = async (values: UserInformation, forget: () => void) => {
     const now = await fetchAnswer(userProfile, PATIENCE).catch(() => profile);
@@ -104,9 +104,6 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
           onSend={resend}
         />
       }
-      onPressPolicy={() =>
-        CustomBottomSheet.show({ htmlContent: policy, activityIndicatorColor: 'brand-red' })
-      }
     />
   );
 }
@@ -128,24 +125,4 @@ function useProfileUpdate() {
       return undefined;
     }
   };
-}
-
-/** Sends the message that confirms the address, and says whether it went out. */
-function useVerificationEmail() {
-  const verification = useEmailVerification();
-  const resendEmail = useResendEmailMutation();
-
-  const send = () =>
-    resendEmail.mutateAsync().then(
-      () => {
-        verification.rememberSent();
-        showEmailPopup();
-        return true;
-      },
-      (error) => {
-        showBackEndToast(error);
-        return false;
-      },
-    );
-  return { ...verification, send };
 }

@@ -33,7 +33,6 @@ function Page(profile: UserProfile) {
         />
       }
       isBusy={false}
-      onPressPolicy={nothing}
     />
   );
 }

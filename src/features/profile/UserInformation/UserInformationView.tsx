@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 
 import type { ProfileTeam, UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { birthDateOf, formatBirthDate } from '#/services/format/birthDate';
+import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { Button } from '#/ui/Button/Button';
 import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
@@ -24,7 +26,6 @@ interface UserInformationViewProps {
   /** Stands below the e-mail field. */
   emailNotice: ReactNode;
   isBusy: boolean;
-  onPressPolicy: () => void;
 }
 
 const YOUNGEST = 4;
@@ -35,9 +36,9 @@ export function UserInformationView({
   teams,
   emailNotice,
   isBusy,
-  onPressPolicy,
 }: UserInformationViewProps) {
   const t = useTranslate();
+  const openPolicy = useContractSheet(AppSettingsContrats.membership);
   const { firstname, lastname, email, birthDate } = form.values;
   const phone = phoneOf({ ...profile, telephone: profile.telephoneNumber });
   const isReady = firstname !== '' && lastname !== '' && form.isChanged && !isBusy;
@@ -114,7 +115,7 @@ export function UserInformationView({
       />
       <Caption>
         {t('userInformation.prefixPolicy')}
-        <CustomText color="brand-red" weight="bold" onPress={onPressPolicy}>
+        <CustomText color="brand-red" weight="bold" onPress={openPolicy}>
           {t('userInformation.pressPolicy')}
         </CustomText>
         {t('userInformation.suffixPolicy')}
