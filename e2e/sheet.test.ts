@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import { expect, test } from './journey';
@@ -6,6 +7,14 @@ test.use({
   viewport: { width: 390, height: 560 },
   geolocation: { latitude: 39.9208, longitude: 32.8541 },
 });
+
+const expectAbove = (row: Locator, button: Locator) =>
+  expect
+    .poll(async () => {
+      const [upper, lower] = await Promise.all([row.boundingBox(), button.boundingBox()]);
+      return upper && lower && upper.y + upper.height <= lower.y;
+    })
+    .toBe(true);
 
 /** Runs in the page. Past its last control the keys reach the browser's own. */
 function placeOfFocus() {
@@ -51,15 +60,31 @@ test('the last row of a sheet can be scrolled above its buttons, each time it op
     await expect(button, `the ${opening} time`).toBeInViewport();
     await lastRow.hover();
     await page.mouse.wheel(0, 2000);
-    await expect
-      .poll(async () => {
-        const [row, first] = await Promise.all([lastRow.boundingBox(), button.boundingBox()]);
-        return row && first && row.y + row.height <= first.y;
-      })
-      .toBe(true);
+    await expectAbove(lastRow, button);
     await page.keyboard.press('Escape');
     await expect(sheet).toBeHidden();
     // The address takes one press a second.
     await sleep(1000);
   }
+});
+
+test('the answers to a long question stay in sight, and its text scrolls above them', async ({
+  page,
+  launch,
+  backend: { world },
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  Object.assign(world.users.find('3') ?? {}, { isWallet: true });
+  world.wallets.open('3');
+  await launch({ user: '3', screen: ['DeleteAccount'] });
+  await page.getByRole('button', { name: 'Devam Et' }).click();
+
+  const sheet = page.getByTestId('bottom-sheet');
+  const leave = sheet.getByRole('button', { name: 'Tamam' });
+  await expect(leave).toBeInViewport({ ratio: 1 });
+  await expect(sheet.getByRole('button', { name: 'Vazgeç' })).toBeInViewport({ ratio: 1 });
+  const text = sheet.getByText(/müşteri hizmetleri ile iletişime geçebilirsin/);
+  await text.hover();
+  await page.mouse.wheel(0, 2000);
+  await expectAbove(text, leave);
 });

@@ -3,7 +3,8 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BottomSheetModalProps } from './bottomSheetProps';
-import { SheetDialog, SheetDocument } from './SheetParts';
+import { Content } from '../Popup/Content';
+import { SheetDocument } from './SheetParts';
 
 interface BodyProps extends BottomSheetModalProps {
   /** What the footer covers. */
@@ -27,7 +28,11 @@ export function ScrollableBottomSheetModal({
       alwaysBounceVertical={false}
     >
       <View onLayout={onLayout} style={{ paddingBottom: footerHeight ? 0 : Math.max(bottom, 16) }}>
-        {options && <SheetDialog options={options} />}
+        {options && (
+          <View style={styles.dialog}>
+            <Content {...options} />
+          </View>
+        )}
         {children}
       </View>
       {!!htmlContent && <SheetDocument html={htmlContent} footerHeight={0} />}
@@ -35,4 +40,8 @@ export function ScrollableBottomSheetModal({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  // The footer begins with space of its own.
+  dialog: { marginBottom: -16 },
+});

@@ -3,12 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import { HtmlDocument } from '#/platform/HtmlPage';
 import { useGetMerchant } from '#/services/channel/merchant';
 
-import { Content } from '../Popup/Content';
+import { Answers } from '../Popup/Content';
 import type { PopupOptions } from '../Popup/popupOptions';
+import { colors } from '../theme/colors';
 
-export function SheetDialog({ options }: { options: PopupOptions }) {
+interface SheetAnswersProps {
+  options: PopupOptions;
+  /** Some of the text lies beneath them. */
+  isTextCut: boolean;
+}
+
+/** The buttons of a dialog. They stay in sight, however long its text is. */
+export function SheetAnswers({ options, isTextCut }: SheetAnswersProps) {
   const merchant = useGetMerchant();
-  return <Content merchant={merchant} {...options} />;
+  return (
+    <>
+      {isTextCut && <View style={styles.edge} />}
+      <Answers merchant={merchant} {...options} />
+    </>
+  );
 }
 
 interface SheetDocumentProps {
@@ -24,5 +37,13 @@ export const SheetDocument = ({ html, footerHeight }: SheetDocumentProps) => (
 );
 
 const styles = StyleSheet.create({
+  edge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 1,
+    backgroundColor: colors['BW-lilia'],
+  },
   document: { flex: 1, marginTop: 6, marginHorizontal: 16 },
 });

@@ -18,10 +18,11 @@ import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { getBottomSheetModalRef } from './bottomSheetModalRef';
 import { FixedBottomSheetModal } from './FixedBottomSheetModal';
-import { restingHeights } from './restingHeights';
+import { lengthOf, restingHeights } from './restingHeights';
 import { ScrollableBottomSheetModal } from './ScrollableBottomSheetModal';
 import type { SheetController } from './sheetController';
 import { SheetFooter, SheetFooterContext } from './SheetFooter';
+import { SheetAnswers } from './SheetParts';
 import { VisiblePart } from './VisiblePart';
 
 interface SheetWindowProps {
@@ -36,16 +37,23 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
   useLayer('sheet');
   const state = useSyncExternalStore(sheet.subscribe, sheet.read);
   const { opening, visible, properties, heights } = state;
-  const { snapPoints = ['93%'], header, footer, activityIndicatorColor = themeColor } = properties;
+  const { snapPoints = ['93%'], header, options, activityIndicatorColor = themeColor } = properties;
   const { height: window } = useWindowDimensions();
 
   const wanted = snapPoints.join();
   useEffect(() => sheet.settle(), [sheet, wanted]);
 
   // A dialog is as long as its texts.
-  const isScrollable = properties.scrollable || properties.options !== undefined;
+  const isScrollable = properties.scrollable || options !== undefined;
   const parts = isScrollable ? heights : { ...heights, body: 0 };
+  const resting = restingHeights(snapPoints, parts, window);
+  const isTextCut = lengthOf(parts) > Math.max(...resting);
   const body = { ...properties, footerHeight: heights.footer };
+  const footer = options ? (
+    <SheetAnswers options={options} isTextCut={isTextCut} />
+  ) : (
+    properties.footer
+  );
 
   return (
     <View
@@ -53,7 +61,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
       tabIndex={-1}
       role="dialog"
       aria-modal
-      aria-label={properties.options?.title}
+      aria-label={options?.title}
       style={styles.window}
       testID="bottom-sheet"
       {...(isPrivate && hiddenFromRecording)}
@@ -63,7 +71,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
         <BottomSheet
           key={opening}
           ref={(view) => sheet.setView(view)}
-          snapPoints={restingHeights(snapPoints, parts, window)}
+          snapPoints={resting}
           enableDynamicSizing={false}
           enablePanDownToClose
           handleComponent={Handle}

@@ -12,6 +12,10 @@ const HANDLE = 24;
 /** Of a sheet that can be pulled up, this much of the body shows from the start. */
 const FIRST_ROWS = 160;
 
+/** Of a sheet that shows all that it holds. */
+export const lengthOf = ({ header, body, footer }: PartHeights): number =>
+  HANDLE + header + body + footer;
+
 /** The page beneath stays in sight. */
 const HIGHEST = 0.93;
 
@@ -28,7 +32,7 @@ export function restingHeights(
     typeof height === 'number' ? height : (parseFloat(height) / 100) * window,
   );
   const shown = higher.length > 0 ? Math.min(body, FIRST_ROWS) : body;
-  const needed = HANDLE + header + shown + footer;
+  const needed = lengthOf({ header, body: shown, footer });
   const first = Math.min(Math.max(lowest, needed), HIGHEST * window);
   return [first, ...higher.filter((height) => height > first)].map(Math.round);
 }

@@ -52,11 +52,12 @@ export function createSheetController() {
     const isOpen = state.stage === 'open';
     // What stays as high as it is doesn't tell its height again.
     const { heights } = state;
+    const hasFooter = Boolean(properties.footer ?? properties.options);
     change({
       properties,
       opening: isOpen ? state.opening : state.opening + 1,
       stage: 'open',
-      heights: isOpen ? { ...heights, footer: properties.footer ? heights.footer : 0 } : nothing,
+      heights: isOpen ? { ...heights, footer: hasFooter ? heights.footer : 0 } : nothing,
     });
   };
 

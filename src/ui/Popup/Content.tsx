@@ -12,11 +12,11 @@ import { OverlayBody } from '../Screen/OverlayBody';
 import { Body, Heading } from '../Text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 import type { PopupOptions } from './popupOptions';
-import { useStyles } from './useStyles';
+import { answerStyles, styles } from './styles';
 
 const Input = lazyPart(() => import('../Input/Input'), 'Input');
 
-/** The body of a dialog. */
+/** What a dialog says. */
 export function Content({
   topIcon,
   hasIconColor = true,
@@ -31,33 +31,9 @@ export function Content({
   showMaxLength,
   contentIcon,
   children,
-  buttonGrid = 'vertical',
-  merchant,
-  buttonColor,
-  onAnswer,
-  ...buttons
-}: PopupOptions & { onAnswer?: () => void }) {
+}: PopupOptions) {
   const { themeColor } = useTheme();
-  const { isLoggedIn } = useAuthContext();
-  const styles = useStyles(buttonGrid);
   const [typedText, setTypedText] = useState('');
-
-  const press = (handle: () => void, label?: string) => () => {
-    onAnswer?.();
-    handle();
-    if (merchant) {
-      clickPopUpEvent(merchant, isLoggedIn, title, description, label, currentRouteName());
-    }
-  };
-  const { onPressPrimaryButton, onPressSecondaryButton, onPressTertiaryButton } = buttons;
-  const look = {
-    size: 'large',
-    color: buttonColor ?? (merchant === 'Pickup' ? 'secondary' : 'primary'),
-    style: styles.button,
-    contentStyle: styles.label,
-    // A question is read before it is answered: the answer may delete something.
-    isFinal: !!onPressPrimaryButton && !!onPressSecondaryButton,
-  } as const;
 
   return (
     <View style={styles.content}>
@@ -95,33 +71,67 @@ export function Content({
       )}
       {contentIcon && <Icon source={contentIcon} containerStyle={styles.icon} />}
       {!!children && <OverlayBody>{children}</OverlayBody>}
-      {/* New buttons for each question: one that comes in the place of another needs an answer of its own. */}
-      <View key={`${title} ${description}`} style={styles.buttons}>
-        {onPressPrimaryButton && (
-          <Button
-            {...look}
-            text={buttons.primaryButtonText}
-            disabled={buttons.primaryButtonDisabled}
-            onPress={press(onPressPrimaryButton, buttons.primaryButtonText)}
-          />
-        )}
-        {onPressSecondaryButton && (
-          <Button
-            {...look}
-            variant="outlined"
-            text={buttons.secondaryButtonText}
-            onPress={press(onPressSecondaryButton, buttons.secondaryButtonText)}
-          />
-        )}
-        {onPressTertiaryButton && buttonGrid === 'vertical' && (
-          <Button
-            {...look}
-            variant="text"
-            text={buttons.tertiaryButtonText}
-            onPress={press(onPressTertiaryButton, buttons.tertiaryButtonText)}
-          />
-        )}
-      </View>
+    </View>
+  );
+}
+
+/** The buttons of a dialog. */
+export function Answers({
+  title,
+  description,
+  buttonGrid = 'vertical',
+  merchant,
+  buttonColor,
+  onAnswer,
+  ...buttons
+}: PopupOptions & { onAnswer?: () => void }) {
+  const { isLoggedIn } = useAuthContext();
+  const styles = answerStyles(buttonGrid);
+
+  const press = (handle: () => void, label?: string) => () => {
+    onAnswer?.();
+    handle();
+    if (merchant) {
+      clickPopUpEvent(merchant, isLoggedIn, title, description, label, currentRouteName());
+    }
+  };
+  const { onPressPrimaryButton, onPressSecondaryButton, onPressTertiaryButton } = buttons;
+  const look = {
+    size: 'large',
+    color: buttonColor ?? (merchant === 'Pickup' ? 'secondary' : 'primary'),
+    style: styles.button,
+    contentStyle: styles.label,
+    // A question is read before it is answered: the answer may delete something.
+    isFinal: !!onPressPrimaryButton && !!onPressSecondaryButton,
+  } as const;
+
+  // New buttons for each question: one that comes in the place of another needs an answer of its own.
+  return (
+    <View key={`${title} ${description}`} style={styles.buttons}>
+      {onPressPrimaryButton && (
+        <Button
+          {...look}
+          text={buttons.primaryButtonText}
+          disabled={buttons.primaryButtonDisabled}
+          onPress={press(onPressPrimaryButton, buttons.primaryButtonText)}
+        />
+      )}
+      {onPressSecondaryButton && (
+        <Button
+          {...look}
+          variant="outlined"
+          text={buttons.secondaryButtonText}
+          onPress={press(onPressSecondaryButton, buttons.secondaryButtonText)}
+        />
+      )}
+      {onPressTertiaryButton && buttonGrid === 'vertical' && (
+        <Button
+          {...look}
+          variant="text"
+          text={buttons.tertiaryButtonText}
+          onPress={press(onPressTertiaryButton, buttons.tertiaryButtonText)}
+        />
+      )}
     </View>
   );
 }

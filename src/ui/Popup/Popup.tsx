@@ -1,16 +1,16 @@
-import { useEffect } from 'react';
+import { Fragment, useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StatusBar, StyleSheet } from 'react-native';
 
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { useGetMerchant } from '#/services/channel/merchant';
 
 import { LoadingComponent } from '../Loading/LoadingComponent';
-import { Content } from './Content';
+import { Answers, Content } from './Content';
 import type { PopupOptions } from './popupOptions';
 import { addNewPopupRef, getRef, removeOldPopupRef } from './popupRefObj';
 import { PopupWindow } from './PopupWindow';
 import { usePopup } from './usePopup';
-import { useStyles } from './useStyles';
+import { styles } from './styles';
 
 interface PopupProps {
   /** Recordings leave the dialog out. */
@@ -25,7 +25,6 @@ export function Popup({ isPrivate }: PopupProps) {
   const merchant = useGetMerchant();
   const popup = usePopup();
   const { isVisible, options, show, hide, showLoading, hideLoading } = popup;
-  const styles = useStyles('vertical');
 
   useEffect(() => {
     const handle = { show, hide, showLoading, hideLoading };
@@ -46,15 +45,14 @@ export function Popup({ isPrivate }: PopupProps) {
         {/* A long text must not push the buttons, the only way out, off the window. */}
         <ScrollView
           style={styles.card}
+          contentContainerStyle={styles.cardContent}
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
         >
-          <Content
-            key={popup.opening}
-            merchant={merchant}
-            {...options}
-            onAnswer={popup.noteAnswer}
-          />
+          <Fragment key={popup.opening}>
+            <Content {...options} />
+            <Answers merchant={merchant} {...options} onAnswer={popup.noteAnswer} />
+          </Fragment>
         </ScrollView>
       </KeyboardAvoidingView>
       {popup.isLoading && <LoadingComponent />}

@@ -3,15 +3,14 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../theme/colors';
 import type { ButtonGrid } from './popupOptions';
 
-export const useStyles = (buttonGrid: ButtonGrid) => ({
-  ...styles,
-  buttons: buttonGrid === 'horizontal' ? styles.row : styles.column,
+export const answerStyles = (buttonGrid: ButtonGrid) => ({
+  buttons: [styles.answers, buttonGrid === 'horizontal' ? styles.row : styles.column],
   button: buttonGrid === 'horizontal' && styles.share,
   // Half a card is too narrow for the usual space beside a label.
   label: buttonGrid === 'horizontal' && styles.narrowLabel,
 });
 
-const styles = StyleSheet.create({
+export const styles = StyleSheet.create({
   window: {
     flex: 1,
     justifyContent: 'center',
@@ -27,9 +26,11 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors['BW-white'],
   },
+  cardContent: { paddingBottom: 24 },
   content: { gap: 24, padding: 24 },
   icon: { alignItems: 'center' },
   texts: { gap: 8 },
+  answers: { paddingHorizontal: 24 },
   column: { gap: 12 },
   // From the right: the first button lies under the thumb.
   row: { flexDirection: 'row-reverse', gap: 12 },
