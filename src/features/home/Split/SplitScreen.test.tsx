@@ -44,8 +44,13 @@ type Phone = Parameters<typeof standAt>;
 
 const SHEET = 'Çevrendeki Restoranları Keşfet';
 
+/** By their names and texts: orders that are under way and campaigns name a channel, too. */
+const CARDS = { Dorvel: /^Dorvel.*gelsin$/, Restoranda: /^Restoranda.*kazan$/ };
+
 describe('the cards for delivery and for orders at the restaurant', () => {
-  test.each<[string, string | undefined, Phone, string, (string | undefined)[], string]>([
+  test.each<
+    [string, string | undefined, Phone, keyof typeof CARDS, (string | undefined)[], string]
+  >([
     ['a place', '1', [KIZILAY], 'Dorvel', ['Home', 'Delivery'], ''],
     ['a place', '1', [KIZILAY], 'Restoranda', ['Home', 'Delivery'], ''],
     [
@@ -69,8 +74,7 @@ describe('the cards for delivery and for orders at the restaurant', () => {
     ['neither', undefined, [KIZILAY, 'denied'], 'Restoranda', ['Split', 'Split'], SHEET],
   ])('with %s (user %s, %j): %s', async (_, user, phone, card, expected, sheet) => {
     await openScreen('Split', undefined, { user, phone, channel: 'Split' });
-    // Orders that are under way name their channel too.
-    await press(new RegExp(`^${card}`));
+    await press(CARDS[card]);
     expect(arrival()).toEqual(expected);
     if (sheet) expect(await screen.findByText(sheet)).toBeTruthy();
   });
