@@ -10,6 +10,9 @@ const secondsUntil = (endTime: number) => Math.max(Math.floor((endTime - Date.no
 export const readEndTime = (storageKey: string): number | undefined =>
   getJsonFromStorage(storageKey, isCountdown)?.endTime;
 
+export const writeEndTime = (storageKey: string, endTime: number): void =>
+  void setItemToStorage(storageKey, JSON.stringify({ endTime }));
+
 const isCountdown = (value: unknown): value is { endTime: number } =>
   isRecord(value) && 'endTime' in value && Number.isFinite(value.endTime);
 
@@ -33,7 +36,7 @@ export function useCountdownTimer() {
 
   const onStart = async (minutes: number, storageKey: string) => {
     const end = Date.now() + minutes * 60000;
-    setItemToStorage(storageKey, JSON.stringify({ endTime: end }));
+    writeEndTime(storageKey, end);
     const left = secondsUntil(end);
     setCountdown({ endTime: end, remaining: left, timerStarted: true, timerEnded: false });
   };

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
@@ -9,7 +9,7 @@ import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { groupInfoList, groupInfoUnWalletList } from './infoLists';
-import { QrCodeInfo, QrImage } from './QrCodeParts';
+import { CodeAndUse, QrImage } from './QrCodeParts';
 import { RandomCode } from './RandomCode';
 import type { ShownQrCode } from './useQrCode';
 import { Wallet } from './Wallet';
@@ -34,74 +34,61 @@ export function QrCodeGenerateView({
   const accent = isQrCodeCampaigns ? 'brand-blue' : 'brand-red';
 
   return (
-    <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.code}>
-          {!code && canRegenerate && (
-            <Heading textAlign="center">{t('initial.error.header')}</Heading>
-          )}
-          {!!code?.qrData && (
-            <View>
-              <View style={isTimeOver && styles.dimmed}>
-                <QrImage value={code.qrData} />
-              </View>
-              {isTimeOver && (
-                <View style={styles.over}>
-                  <Touchable
-                    onPress={() => void regenerate()}
-                    accessibilityRole="button"
-                    accessibilityLabel={t('wallet.qrcode.restart')}
-                    style={[styles.restart, { borderColor: colors[accent] }]}
-                  >
-                    <Icon source="restart_red" color={accent} />
-                  </Touchable>
-                </View>
-              )}
+    <>
+      <CodeAndUse
+        description={t(
+          isWallet
+            ? 'wallet.qrcode.generate.info.description'
+            : 'wallet.qrcode.generate.info.unwallet.description',
+        )}
+        steps={isWallet ? groupInfoList : groupInfoUnWalletList}
+      >
+        {!code && canRegenerate && (
+          <Heading textAlign="center">{t('initial.error.header')}</Heading>
+        )}
+        {!!code?.qrData && (
+          <View>
+            <View style={isTimeOver && styles.dimmed}>
+              <QrImage value={code.qrData} />
             </View>
-          )}
-          {!!code?.code && <RandomCode code={`#${code.code}`} />}
-          {!!code?.ttlAsSecond && count.round > 0 && (
-            <Countdown
-              time={count.seconds}
-              restart={count.round}
-              onFinish={endTime}
-              typography="Subtitle1"
-              weight="medium"
-              color={accent}
-            />
-          )}
-          {isWallet && <Wallet />}
-        </View>
-        <QrCodeInfo
-          description={t(
-            isWallet
-              ? 'wallet.qrcode.generate.info.description'
-              : 'wallet.qrcode.generate.info.unwallet.description',
-          )}
-          steps={isWallet ? groupInfoList : groupInfoUnWalletList}
-        />
-      </ScrollView>
+            {isTimeOver && (
+              <View style={styles.over}>
+                <Touchable
+                  onPress={() => void regenerate()}
+                  accessibilityRole="button"
+                  accessibilityLabel={t('wallet.qrcode.restart')}
+                  style={[styles.restart, { borderColor: colors[accent] }]}
+                >
+                  <Icon source="restart_red" color={accent} />
+                </Touchable>
+              </View>
+            )}
+          </View>
+        )}
+        {!!code?.code && <RandomCode code={`#${code.code}`} />}
+        {!!code?.ttlAsSecond && (
+          <Countdown
+            time={count.seconds}
+            restart={count.answeredAt}
+            onFinish={endTime}
+            typography="Subtitle1"
+            weight="medium"
+            color={accent}
+          />
+        )}
+        {isWallet && <Wallet />}
+      </CodeAndUse>
       <MainButton
         color={isQrCodeCampaigns ? 'secondary' : 'primary'}
         text={t('wallet.qrcode.restart')}
         disabled={!canRegenerate}
         onPress={() => void regenerate()}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors['BW-pearl'] },
-  content: { gap: 16, padding: 16 },
-  code: {
-    alignItems: 'center',
-    gap: 16,
-    padding: 16,
-    paddingTop: 24,
-    borderRadius: 12,
-    backgroundColor: colors['BW-white'],
-  },
   dimmed: { opacity: 0.5 },
   over: {
     ...StyleSheet.absoluteFill,

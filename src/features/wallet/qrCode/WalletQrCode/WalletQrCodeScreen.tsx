@@ -22,18 +22,13 @@ export function WalletQrCodeScreen() {
 
   // Links alone bring the text; the app's own buttons open the code with whatever else.
   const isScannerAsked = params.isQrCodeScanner === 'true';
-  const [isQrCodeScanner, setQrCodeScanner] = useState(isScannerAsked);
-  const [isOpenedByLink, setOpenedByLink] = useState(isScannerAsked);
+  const [chosen, setChosen] = useState<boolean>();
   const [followed, setFollowed] = useState(params.isQrCodeScanner);
   if (followed !== params.isQrCodeScanner) {
     setFollowed(params.isQrCodeScanner);
-    setQrCodeScanner(isScannerAsked);
-    setOpenedByLink(isScannerAsked);
+    setChosen(undefined);
   }
-  const choose = (isScanner: boolean) => {
-    setQrCodeScanner(isScanner);
-    setOpenedByLink(false);
-  };
+  const isQrCodeScanner = chosen ?? isScannerAsked;
 
   const reportPage = useEffectEvent(() => qrPageViewEvent(merchant, isScannerAsked, true));
   useEffect(() => reportPage(), [params.isQrCodeScanner]);
@@ -50,13 +45,13 @@ export function WalletQrCodeScreen() {
         rightIcon="qr_generate_small"
         rightText={t('wallet.qrcode.qr.scanner')}
         checked={isQrCodeScanner}
-        onToggle={choose}
+        onToggle={setChosen}
       />
     ),
   });
 
   if (isQrCodeScanner) {
-    return <QrCodeScannerScreen setQrCodeScanner={choose} mustConfirm={isOpenedByLink} />;
+    return <QrCodeScannerScreen setQrCodeScanner={setChosen} mustConfirm={chosen === undefined} />;
   }
   if (isSmartBox) return <SmartBoxCode orderId={orderId} />;
   return <QrCodeGenerateScreen isQrCodeCampaigns={isQrCodeCampaigns} />;

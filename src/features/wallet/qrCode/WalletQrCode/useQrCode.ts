@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
-import { readEndTime, useCountdownTimer } from '#/features/auth/useCountdownTimer';
+import { readEndTime, writeEndTime } from '#/features/auth/useCountdownTimer';
 import { qrGeneratedEvent, regenerateQrButtonClickEvent } from '#/features/profile/events';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -10,11 +10,9 @@ import { useVeil } from '#/ui/Loading/veil';
 import { useOnReturn } from '#/ui/Screen/useOnReturn';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
-import { type GeneratedQrCode, useGenerateQrCodeQuery } from '../../data/qrPayment';
+import { useGenerateQrCodeQuery } from '../../data/qrPayment';
 
-/** An answer that was kept from an earlier visit has used up a part of its time. */
-const secondsLeft = ({ ttlAsSecond }: GeneratedQrCode, answeredAt: number): number =>
-  Math.max((ttlAsSecond || 0) - Math.floor((Date.now() - answeredAt) / 1000), 0);
+const secondsUntil = (end: number) => Math.max(Math.ceil((end - Date.now()) / 1000), 0);
 
 /** The code that the user shows at the till, and how long it still counts there. */
 export function useQrCode() {
@@ -23,36 +21,30 @@ export function useQrCode() {
   const profile = useProfileQuery(true);
   const userId = profile.data?.uid;
   const query = useGenerateQrCodeQuery({ isForce: false, userId, enabled: Boolean(userId) });
-  const { data: code, dataUpdatedAt } = query;
-  const { onStart } = useCountdownTimer();
-  const [count, setCount] = useState({ seconds: 0, round: 0 });
-  const [isTimeOver, setIsTimeOver] = useState(false);
-  useVeil(query.isLoading || (isTimeOver && query.isFetching));
+  const { data: code, dataUpdatedAt: answeredAt } = query;
+  const isLimited = !!code?.ttlAsSecond;
+  // An answer that was kept from an earlier visit has used up a part of its time.
+  const end = answeredAt + 1000 * (code?.ttlAsSecond ?? 0);
 
-  const countFrom = (seconds: number) => setCount(({ round }) => ({ seconds, round: round + 1 }));
-
-  const [takenAt, setTakenAt] = useState(0);
-  if (code && takenAt !== dataUpdatedAt) {
-    setTakenAt(dataUpdatedAt);
-    const seconds = secondsLeft(code, dataUpdatedAt);
-    countFrom(seconds);
-    setIsTimeOver(Boolean(code.ttlAsSecond) && seconds === 0);
+  const [count, setCount] = useState({ answeredAt: 0, seconds: 0, isOver: false });
+  useVeil(query.isLoading || (count.isOver && query.isFetching));
+  if (code && count.answeredAt !== answeredAt) {
+    const seconds = secondsUntil(end);
+    setCount({ answeredAt, seconds, isOver: isLimited && seconds === 0 });
   }
 
   const announce = useEffectEvent(() => {
     if (!code) return;
-    void onStart(secondsLeft(code, dataUpdatedAt) / 60, StorageKeyEnum.QrCampaignTimer);
+    writeEndTime(StorageKeyEnum.QrCampaignTimer, end);
     // The wallet's tab may lie beneath, with the same code.
     if (isFocused && query.isFetchedAfterMount) qrGeneratedEvent(merchant, code.code);
   });
-  useEffect(() => announce(), [dataUpdatedAt]);
+  useEffect(() => announce(), [answeredAt]);
 
   // The till may have taken the code while another page was in front: its message ends the stored time.
   useOnReturn(() => {
-    const end = readEndTime(StorageKeyEnum.QrCampaignTimer);
-    if (!code?.ttlAsSecond || end === undefined || end > Date.now()) return;
-    countFrom(0);
-    setIsTimeOver(true);
+    const storedEnd = readEndTime(StorageKeyEnum.QrCampaignTimer) ?? Infinity;
+    if (isLimited && storedEnd <= Date.now()) setCount({ answeredAt, seconds: 0, isOver: true });
   });
 
   /** Until there is another one, the old code looks as dead as it is. */
@@ -67,10 +59,10 @@ export function useQrCode() {
   return {
     code,
     count,
-    isTimeOver,
-    canRegenerate: isTimeOver || hasFailed,
+    isTimeOver: count.isOver,
+    canRegenerate: count.isOver || hasFailed,
     regenerate,
-    endTime: () => setIsTimeOver(true),
+    endTime: () => setCount({ ...count, isOver: true }),
   };
 }
 

@@ -1,5 +1,5 @@
 import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
-import { useCountdownTimer } from '#/features/auth/useCountdownTimer';
+import { writeEndTime } from '#/features/auth/useCountdownTimer';
 import { qrConfirmedEvent } from '#/features/checkout/paymentEvents';
 import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -23,7 +23,6 @@ export function WalletQrOrderCompleteScreen() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { data: profile } = useProfileQuery(isLoggedIn === true);
-  const { onStart } = useCountdownTimer();
   useHeader({ isBack: false });
 
   useOnOpen(() => refreshBalances());
@@ -35,7 +34,7 @@ export function WalletQrOrderCompleteScreen() {
 
   useOnFocus(() => {
     // The code has been used: nobody shall offer it any longer.
-    void onStart(0, StorageKeyEnum.QrCampaignTimer);
+    writeEndTime(StorageKeyEnum.QrCampaignTimer, Date.now());
     qrConfirmedEvent(merchant, amount, earnedVp, isLoggedIn);
   });
 
