@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { linePrice } from '#/services/format/money';
-import { Icon } from '#/ui/Icon/Icon';
+import { Emblem } from '#/ui/Icon/Emblem';
 import { Body, CustomText, Title } from '#/ui/Text/Text';
 
 /** Says that the till has the order, and the money that the wallet has paid. */
@@ -10,10 +10,7 @@ export function OrderHeader({ amount }: { amount?: number }) {
   const t = useTranslate();
   return (
     <View style={styles.header}>
-      <View style={styles.sign}>
-        <Icon source="success_bg" size={styles.ground} containerStyle={styles.behind} />
-        <Icon source="check_round" color="green-seafoam-type" size={styles.check} />
-      </View>
+      <Emblem source="check_round" color="green-seafoam-type" size={56} ground="success_bg" />
       <Title textAlign="center">{`🚀  ${t('wallet.qr.order.complate')}`}</Title>
       <Body color="BW-jet" textAlign="center">
         {amount === undefined ? (
@@ -33,8 +30,4 @@ export function OrderHeader({ amount }: { amount?: number }) {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 12 },
-  sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
-  behind: { position: 'absolute' },
-  ground: { width: 118, height: 118 },
-  check: { width: 56, height: 56 },
 });

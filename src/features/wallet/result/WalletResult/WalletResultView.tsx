@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
-import { Icon } from '#/ui/Icon/Icon';
+import { Emblem } from '#/ui/Icon/Emblem';
 import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -25,12 +25,7 @@ export function WalletResultView({
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.result}>
-          {icon && (
-            <View style={styles.sign}>
-              <Icon source="header_icon_bg" size={styles.ground} containerStyle={styles.behind} />
-              <Icon source={icon} color="brand-red" size={styles.icon} />
-            </View>
-          )}
+          {icon && <Emblem source={icon} />}
           {resultTitle && <Title textAlign="center">{resultTitle}</Title>}
           {resultText && <Body textAlign="center">{resultText}</Body>}
         </View>
@@ -65,8 +60,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors['BW-white'],
   },
-  sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
-  behind: { position: 'absolute' },
-  ground: { width: 118, height: 118 },
-  icon: { width: 48, height: 48 },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
+import { Emblem } from '#/ui/Icon/Emblem';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body, Caption, Heading, Label, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -75,10 +76,7 @@ function EmptyInstructions({ onCreate }: { onCreate: () => void }) {
         <Icon source="alt_arrow_right" color="BW-jet" size={styles.arrow} />
       </Touchable>
       <View style={styles.empty}>
-        <View style={styles.sign}>
-          <Icon source="icon_bg" size={styles.ground} containerStyle={styles.behind} />
-          <Icon source="wallet_card" color="brand-red" size={styles.icon} />
-        </View>
+        <Emblem source="wallet_card" ground="icon_bg" />
         <Title textAlign="center">{t('wallet.automaticInstruction.emptyInstructions')}</Title>
         <Body textAlign="center">
           {t('wallet.automaticInstruction.emptyInstructionsDescription')}
@@ -97,8 +95,4 @@ const styles = StyleSheet.create({
   text: { flex: 1, gap: 4 },
   arrow: { width: 20, height: 20 },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 48 },
-  sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
-  behind: { position: 'absolute' },
-  ground: { width: 118, height: 118 },
-  icon: { width: 48, height: 48 },
 });

@@ -12,7 +12,7 @@ import { WalletIntraResultView } from './WalletIntraResultView';
 /** Whether the money has been sent. */
 export function WalletIntraResultScreen() {
   const { navigation, params } = useScreen<'WalletIntraResult'>();
-  const { type, amount, phoneNumber, message } = params;
+  const { type, amount, phoneNumber } = params;
   const { key: page } = useRoute();
   const isSuccess = type === 'success';
   useHeader({ isBack: false });
@@ -31,11 +31,8 @@ export function WalletIntraResultScreen() {
 
   return (
     <WalletIntraResultView
+      {...params}
       isSuccess={isSuccess}
-      type={type}
-      amount={amount}
-      message={message}
-      phoneNumber={phoneNumber}
       handleConfirm={isSuccess ? openWalletAnew : tryAgain}
     />
   );

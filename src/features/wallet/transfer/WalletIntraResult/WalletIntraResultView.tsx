@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
+import { Emblem } from '#/ui/Icon/Emblem';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -27,14 +28,7 @@ export function WalletIntraResultView({
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.sign}>
-          <Icon source="header_icon_bg" size={styles.ground} containerStyle={styles.behind} />
-          <Icon
-            source={isSuccess ? 'check_circle' : 'close_square'}
-            color="brand-red"
-            size={styles.icon}
-          />
-        </View>
+        <Emblem source={isSuccess ? 'check_circle' : 'close_square'} />
         <Title textAlign="center">{t(`wallet.intra.finalize.${type}`, values)}</Title>
         <Body textAlign="center">{t(`wallet.intra.finalize.description.${type}`, values)}</Body>
         {!isSuccess && !!message && (
@@ -58,10 +52,6 @@ export function WalletIntraResultView({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-  sign: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
-  behind: { position: 'absolute' },
-  ground: { width: 118, height: 118 },
-  icon: { width: 48, height: 48 },
   reason: {
     flexDirection: 'row',
     alignItems: 'center',
