@@ -1,18 +1,16 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { RootStackParamList } from '#/app/navigation/routeParameters';
 import { useAuthContext } from '#/services/session/auth.context';
 
-interface Navigation {
-  replace: (name: 'Signup', parameters: RootStackParamList['Signup']) => void;
-}
-
 /**
  * Links lead guests to pages that only users can use: signing in takes the page's place, and leads back to it. Gives
  * whether somebody is.
  */
-export function useSignInFirst(navigation: Navigation): boolean {
+export function useSignInFirst(): boolean {
+  const navigation = useNavigation<NativeStackNavigationProp<RootStackParamList>>();
   const { name, params } = useRoute();
   const { isLoggedIn = false } = useAuthContext();
   const ask = useEffectEvent(() =>

@@ -18,8 +18,7 @@ import { GenerateCodeView } from './GenerateCodeView';
 
 /** Invites friends, which brings both loyalty money. */
 export function GenerateCodeScreen() {
-  const { navigation } = useScreen<'GenerateCodeScreen'>();
-  const isLoggedIn = useSignInFirst(navigation);
+  const isLoggedIn = useSignInFirst();
   const query = useProfileQuery(isLoggedIn);
   return <QueryView query={query}>{(profile) => <Invitation profile={profile} />}</QueryView>;
 }

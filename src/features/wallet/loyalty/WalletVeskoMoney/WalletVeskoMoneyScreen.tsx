@@ -22,7 +22,7 @@ import { WalletVeskoMoneyView } from './WalletVeskoMoneyView';
 export function WalletVeskoMoneyScreen() {
   const t = useTranslate();
   const { navigation } = useScreen<'WalletVeskoMoney'>();
-  const isLoggedIn = useSignInFirst(navigation);
+  const isLoggedIn = useSignInFirst();
   const { wallet, isPending, isError, ask } = useOpeningWallet(WalletType.VeskoMoney, isLoggedIn);
   const activities = useLatestActivitiesOf(WalletType.VeskoMoney, wallet?.number);
   const rows = latestOf(activities.data);

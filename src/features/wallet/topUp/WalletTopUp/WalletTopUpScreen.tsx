@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { lacksWallet, refreshProfile, useProfileQuery } from '#/features/auth/data/profile';
+import { refreshProfile } from '#/features/auth/data/profile';
 import type { UnsavedCard } from '#/features/checkout/data/card';
 import { walletScreenViewEvent } from '#/features/checkout/paymentEvents';
 import { usePaymentMethod } from '#/features/checkout/usePaymentMethod';
-import { WalletOfferPage } from '#/features/walletActivation/WalletOfferPage';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
@@ -21,22 +20,19 @@ import { useWalletNumber } from '../../data/walletList';
 import { addCardClickEvent, addMoneyClickEvent, uploadMoneyPageViewEvent } from '../fundingEvents';
 import { savedOptions, unsavedOptions, withUnsavedCard } from '../../rules/cardOptions';
 import { topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
-import { useSignInFirst } from '../../useSignInFirst';
+import { WalletOwnersPage } from '../../WalletOwnersPage';
 import { useTopUp } from './useTopUp';
 import { WalletTopUpView } from './WalletTopUpView';
 
 const PAGE = 'WalletTopUp';
 
-/** Links and campaigns lead everybody here: guests sign in first, and who has no wallet gets one first. */
-export function WalletTopUpScreen() {
-  const { navigation } = useScreen<'WalletTopUp'>();
-  const isLoggedIn = useSignInFirst(navigation);
-  const { data: profile } = useProfileQuery(isLoggedIn);
-  if (!isLoggedIn) return null;
-  return lacksWallet(profile) ? <WalletOfferPage /> : <TopUpForm />;
-}
-
 /** Loads the wallet from a bank card: a saved one, or one that is typed in for this time. */
+export const WalletTopUpScreen = () => (
+  <WalletOwnersPage>
+    <TopUpForm />
+  </WalletOwnersPage>
+);
+
 function TopUpForm() {
   const { navigation, params } = useScreen<'WalletTopUp'>();
   const merchant = useGetMerchant();

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { retryMissing } from '#/ui/Query/retryMissing';
@@ -9,7 +8,6 @@ import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { WalletType } from '../../data/walletEnums';
 import { findWallet, useGetWalletListQuery } from '../../data/walletList';
-import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import {
   firstNumber,
   numberForForm,
@@ -18,7 +16,7 @@ import {
   transferRules,
 } from '../../rules/transfer';
 import { clickSendMoneyContinueEvent, sendMoneyViewEvent } from '../transferEvents';
-import { useNoWalletPopup } from '../useNoWalletPopup';
+import { useReceiver } from '../useReceiver';
 import { useSignInFirst } from '../../useSignInFirst';
 import { WalletIntraMoneyView } from './WalletIntraMoneyView';
 
@@ -26,16 +24,12 @@ import { WalletIntraMoneyView } from './WalletIntraMoneyView';
 export function WalletIntraMoneyScreen() {
   const { navigation, params } = useScreen<'WalletIntraMoney'>();
   const { selectedContact } = params;
-  const isFocused = useIsFocused();
-  const isLoggedIn = useSignInFirst(navigation);
+  const isLoggedIn = useSignInFirst();
   const limits = useWalletAccountLimitQuery();
   const wallets = useGetWalletListQuery(isLoggedIn);
-  const receiver = useCheckPersonalWalletQuery(firstNumber(selectedContact), !!selectedContact);
+  const receiver = useReceiver(firstNumber(selectedContact), { enabled: !!selectedContact });
   // Nothing may push the fields down once they can be pressed.
-  useVeil(wallets.isFetching || limits.isLoading || receiver.isFetching);
-  useNoWalletPopup(
-    isFocused && !receiver.isFetching && receiver.isSuccess && !receiver.data?.exist,
-  );
+  useVeil(wallets.isFetching || limits.isLoading);
 
   useOnOpen(() => sendMoneyViewEvent());
 

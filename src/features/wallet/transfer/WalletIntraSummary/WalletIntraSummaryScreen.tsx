@@ -1,13 +1,12 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 
 import { translate } from '#/i18n/translate';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
-import { useVeil } from '#/ui/Loading/veil';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
-import { useCheckPersonalWalletQuery, type WalletTransferAnswer } from '../../data/walletTransfer';
+import type { WalletTransferAnswer } from '../../data/walletTransfer';
 import type { KnownOutcome } from '../../result/payments';
 import {
   clickSendMoneyApproveEvent,
@@ -15,19 +14,16 @@ import {
   transactionConfirmationViewEvent,
 } from '../transferEvents';
 import { useMoneyTransfer } from '../useMoneyTransfer';
-import { useNoWalletPopup } from '../useNoWalletPopup';
+import { useReceiver } from '../useReceiver';
 import { WalletIntraSummaryView } from './WalletIntraSummaryView';
 
 /** Who gets how much. Each confirmation sends money once. */
 export function WalletIntraSummaryScreen() {
   const { amount, phoneNumber } = useScreen<'WalletIntraSummary'>().params.values;
   const { key: page } = useRoute();
-  const isFocused = useIsFocused();
-  const lookup = useCheckPersonalWalletQuery(phoneNumber);
+  const lookup = useReceiver(phoneNumber);
   const { data: receiver, isFetching } = lookup;
   const transfer = useMoneyTransfer();
-  useVeil(isFetching);
-  useNoWalletPopup(isFocused && !isFetching && lookup.isSuccess && !receiver?.exist);
 
   useOnOpen(() =>
     transactionConfirmationViewEvent({

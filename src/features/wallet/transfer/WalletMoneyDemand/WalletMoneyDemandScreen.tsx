@@ -1,8 +1,5 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRoute } from '@react-navigation/native';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
-import { WalletOfferPage } from '#/features/walletActivation/WalletOfferPage';
 import { translate } from '#/i18n/translate';
 import { toKurus } from '#/services/format/money';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
@@ -14,47 +11,34 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { KYCStatus, WalletType } from '../../data/walletEnums';
 import { findWallet, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
-import { useCheckPersonalWalletQuery } from '../../data/walletTransfer';
 import { isPayable } from '../../rules/moneyRequest';
 import type { KnownOutcome } from '../../result/payments';
 import type { WalletRoutes } from '../../routes';
+import { WalletOwnersPage } from '../../WalletOwnersPage';
 import { useMoneyTransfer } from '../useMoneyTransfer';
-import { useSignInFirst } from '../../useSignInFirst';
+import { useReceiver } from '../useReceiver';
 import { paidResult, refusedResult, unverifiedResult } from './demandResults';
 import { WalletMoneyDemandView } from './WalletMoneyDemandView';
 
-/** Pays somebody who has asked for money by a link. Guests sign in first, and who has no wallet gets one first. */
+/** Pays somebody who has asked for money by a link. */
 export function WalletMoneyDemandScreen() {
-  const { navigation } = useScreen<'WalletMoneyDemand'>();
-  const isLoggedIn = useSignInFirst(navigation);
-  const { data: profile } = useProfileQuery(isLoggedIn);
   useHeader({ backIconSource: 'clear' });
-  if (!isLoggedIn) return null;
-  return lacksWallet(profile) ? <WalletOfferPage /> : <MoneyDemand />;
+  return (
+    <WalletOwnersPage>
+      <MoneyDemand />
+    </WalletOwnersPage>
+  );
 }
 
 function MoneyDemand() {
-  const { navigation, params } = useScreen<'WalletMoneyDemand'>();
+  const { params } = useScreen<'WalletMoneyDemand'>();
   const { phoneNumber, amount } = params;
   const { key: page } = useRoute();
-  const isFocused = useIsFocused();
-  const lookup = useCheckPersonalWalletQuery(phoneNumber);
+  const lookup = useReceiver(phoneNumber, { onMissing: leave });
   const { data: asker, isFetching } = lookup;
   const { data: wallets, isFetching: isPending } = useGetWalletListQuery();
   const transfer = useMoneyTransfer();
-  useVeil(isFetching || isPending);
-
-  const hasLeft = useRef(false);
-  const isMissing = isFocused && !isFetching && lookup.isSuccess && !asker?.exist;
-  const leave = useEffectEvent(() => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    navigation.goBack();
-    Toast.show({ text: translate('wallet.intra.summary.error') });
-  });
-  useEffect(() => {
-    if (isMissing) leave();
-  }, [isMissing]);
+  useVeil(isPending);
 
   /** Another request may have come by now, and has taken this one's place. */
   const close = () => {
@@ -97,4 +81,9 @@ function MoneyDemand() {
       onPressApprove={isPayable(amount) && isCovered && isReady ? approve : undefined}
     />
   );
+}
+
+function leave(goBack: () => void): void {
+  goBack();
+  Toast.show({ text: translate('wallet.intra.summary.error') });
 }

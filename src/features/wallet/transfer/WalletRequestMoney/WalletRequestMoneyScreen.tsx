@@ -1,5 +1,3 @@
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
-import { WalletOfferPage } from '#/features/walletActivation/WalletOfferPage';
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -7,13 +5,15 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { requestRules } from '../../rules/moneyRequest';
+import { WalletOwnersPage } from '../../WalletOwnersPage';
 import { WalletRequestMoneyView } from './WalletRequestMoneyView';
 
-/** How much money to ask somebody for. It goes into the asker's wallet: who has none gets one first. */
-export function WalletRequestMoneyScreen() {
-  const { data: profile } = useProfileQuery(true);
-  return lacksWallet(profile) ? <WalletOfferPage /> : <RequestForm />;
-}
+/** How much money to ask somebody for. It goes into the asker's wallet. */
+export const WalletRequestMoneyScreen = () => (
+  <WalletOwnersPage>
+    <RequestForm />
+  </WalletOwnersPage>
+);
 
 function RequestForm() {
   const { navigation } = useScreen<'WalletRequestMoney'>();
