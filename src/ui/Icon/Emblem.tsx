@@ -17,12 +17,14 @@ export const Emblem = ({
   size = 48,
 }: EmblemProps) => (
   <View style={styles.emblem}>
-    <Icon source={ground} size={styles.emblem} containerStyle={styles.ground} />
-    <Icon source={source} color={color} size={{ width: size, height: size }} />
+    <Icon source={ground} size={SIDE} containerStyle={styles.ground} />
+    <Icon source={source} color={color} size={size} />
   </View>
 );
 
+const SIDE = 118;
+
 const styles = StyleSheet.create({
-  emblem: { width: 118, height: 118, alignItems: 'center', justifyContent: 'center' },
+  emblem: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
   ground: { position: 'absolute' },
 });

@@ -26,7 +26,7 @@ export function LoyaltyInfo({
   const translate = useTranslate();
   return (
     <Touchable onPress={onPress} style={styles.row}>
-      <Icon source="star" color="brand-red" size={styles.icon} />
+      <Icon source="star" color="brand-red" size={24} />
       <Label style={styles.title}>{translate('wallet.home.components.loyalty.title')}</Label>
       <Skeleton isLoading={isPending} width={100} height={8}>
         <Label>{isUnknown ? '-' : formatAndAddCurrency(balance, currency)}</Label>
@@ -45,6 +45,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors['BW-white'],
   },
-  icon: { width: 24, height: 24 },
   title: { flex: 1 },
 });

@@ -11,7 +11,7 @@ export function VerifyAccount({ onPress }: { onPress: () => void }) {
   const translate = useTranslate();
   return (
     <Touchable onPress={onPress} style={styles.row}>
-      <Icon source="shield_warning" color="brand-red-dark10" size={styles.icon} />
+      <Icon source="shield_warning" color="brand-red-dark10" size={24} />
       <Body color="brand-red-dark10" style={styles.text}>
         {translate('wallet.home.components.verifyAccount.title')}
       </Body>
@@ -31,6 +31,5 @@ const styles = StyleSheet.create({
     borderColor: colors['red-firetruck-dark'],
     backgroundColor: colors['red-firetruck'],
   },
-  icon: { width: 24, height: 24 },
   text: { flex: 1 },
 });

@@ -15,7 +15,7 @@ export interface WalletAction {
 /** One of the choices of a wallet's sheet. */
 export const ActionItem = ({ icon, title, onPress }: WalletAction) => (
   <Touchable onPress={onPress} hitSlop={0} style={styles.row}>
-    <Icon source={icon} color="brand-red" size={styles.icon} />
+    <Icon source={icon} color="brand-red" size={24} />
     <Label style={styles.title}>{title}</Label>
     <Icon source="alt_arrow_right" color="BW-jet" />
   </Touchable>
@@ -47,6 +47,5 @@ const styles = StyleSheet.create({
     borderColor: colors['BW-lilia'],
     backgroundColor: colors['BW-white'],
   },
-  icon: { width: 24, height: 24 },
   title: { flex: 1 },
 });

@@ -30,7 +30,7 @@ export function Wallet() {
         </View>
       </View>
       <View style={[styles.row, styles.loyalty]}>
-        <Icon source="star" color="brand-red" size={styles.star} />
+        <Icon source="star" color="brand-red" size={16} />
         <Caption color="BW-jet" style={styles.grow}>
           {t('wallet.useVeskoPay')}
         </Caption>
@@ -54,6 +54,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   loyalty: { padding: 12, borderRadius: 8, backgroundColor: colors['BW-white'] },
-  star: { width: 16, height: 16 },
   grow: { flex: 1 },
 });

@@ -51,7 +51,7 @@ export function WalletAnnouncement({ message, type }: WalletAnnouncementProps) {
     <View
       style={[styles.box, { backgroundColor: colors[background], borderColor: colors[border] }]}
     >
-      <Icon source={icon} color={color} size={styles.icon} />
+      <Icon source={icon} color={color} size={24} />
       <CustomText
         typography={typography}
         color={color}
@@ -79,6 +79,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  icon: { width: 24, height: 24 },
   text: { flex: 1 },
 });

@@ -73,7 +73,7 @@ function EmptyInstructions({ onCreate }: { onCreate: () => void }) {
           <Label>{t('wallet.automaticInstruction.createInstruction')}</Label>
           <Caption>{t('wallet.automaticInstruction.createInstructionDescription')}</Caption>
         </View>
-        <Icon source="alt_arrow_right" color="BW-jet" size={styles.arrow} />
+        <Icon source="alt_arrow_right" color="BW-jet" size={20} />
       </Touchable>
       <View style={styles.empty}>
         <Emblem source="wallet_card" ground="icon_bg" />
@@ -93,6 +93,5 @@ const styles = StyleSheet.create({
   card: { gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, gap: 4 },
-  arrow: { width: 20, height: 20 },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 48 },
 });

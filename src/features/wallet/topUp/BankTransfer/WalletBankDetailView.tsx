@@ -47,7 +47,7 @@ export function WalletBankDetailView({
       <Icon
         source={isCopied ? 'copy_filled' : 'copy'}
         color={isCopied ? 'brand-red' : 'BW-stone'}
-        size={styles.icon}
+        size={20}
         onPress={() => onCopy(text, type)}
         accessibilityLabel={`${t('common.copy')}: ${label}`}
       />
@@ -69,7 +69,7 @@ export function WalletBankDetailView({
         rightIcon={() => (
           <Icon
             source="question_mark"
-            size={styles.icon}
+            size={20}
             onPress={onPressLimit}
             accessibilityLabel={t('wallet.bankDetail.topUpLimitInfoTitle')}
           />
@@ -92,5 +92,4 @@ const LETTER = 0.54;
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { gap: 16, padding: 16 },
-  icon: { width: 20, height: 20 },
 });

@@ -52,7 +52,7 @@ interface RowProps {
 
 const Row = ({ textKey, values }: RowProps) => (
   <View style={styles.row}>
-    <Icon source="invoice_file" size={styles.icon} />
+    <Icon source="invoice_file" size={22} />
     <Body color="BW-jet" style={styles.text}>
       <MarkedUpText textKey={textKey} values={values} components={{ bold: <Label /> }} />
     </Body>
@@ -69,6 +69,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors['BW-pearl'],
   },
-  icon: { width: 22, height: 22 },
   text: { flex: 1 },
 });
