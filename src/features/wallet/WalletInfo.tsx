@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { ButtonSizeEnum } from '#/ui/Button/buttonLooks';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
@@ -9,7 +8,7 @@ import { Caption, CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { WalletListEntry } from './data/walletRecords';
-import { isBalanceUnknown } from './data/walletList';
+import { balanceText } from './data/walletList';
 
 interface WalletInfoProps {
   title: string;
@@ -52,9 +51,7 @@ export function WalletInfo({
       <View style={styles.balance}>
         <Skeleton isLoading={isPendingWalletsInfo} width={100} height={8}>
           <CustomText typography="Title1" weight="bold" color="BW-jet">
-            {isUnknown || isBalanceUnknown(walletInfo)
-              ? '-'
-              : formatAndAddCurrency(walletInfo?.totalBalance, currency)}
+            {isUnknown ? '-' : balanceText(walletInfo, currency)}
           </CustomText>
         </Skeleton>
       </View>

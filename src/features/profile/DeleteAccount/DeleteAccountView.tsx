@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isBalanceUnknown } from '#/features/wallet/data/walletList';
+import { balanceText } from '#/features/wallet/data/walletList';
 import type { WalletListEntry } from '#/features/wallet/data/walletRecords';
 import { useTranslate } from '#/i18n/translate';
-import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
@@ -75,9 +74,7 @@ const ListItem = ({ icon, title, entry }: ListItemProps) => (
     <CustomText typography="Subtitle1" color="BW-jet" style={styles.grow}>
       {title}
     </CustomText>
-    <Label>
-      {isBalanceUnknown(entry) ? '-' : formatAndAddCurrency(entry.totalBalance, entry.currencyCode)}
-    </Label>
+    <Label>{balanceText(entry)}</Label>
   </View>
 );
 

@@ -2,11 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { WalletType } from '#/features/wallet/data/walletEnums';
-import {
-  findWallet,
-  isBalanceUnknown,
-  useGetWalletListQuery,
-} from '#/features/wallet/data/walletList';
+import { findWallet, balanceText, useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { useTranslate } from '#/i18n/translate';
@@ -68,9 +64,7 @@ function ActivatedWalletView() {
       <View style={styles.row}>
         <Title style={styles.grow}>
           {/* What nobody could ask for is not nothing. */}
-          {wallets && !isBalanceUnknown(money)
-            ? `${formatNumber(money?.totalBalance ?? 0)} ${money?.currencyCode || 'TL'}`
-            : '-'}
+          {wallets ? balanceText(money) : '-'}
         </Title>
         {!!offer && (
           <View style={styles.tag}>

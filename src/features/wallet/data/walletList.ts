@@ -5,6 +5,7 @@ import {
   PaymentEndpointEnum,
   RequestMethodEnum,
 } from '#/services/endpoints/endpoints';
+import { formatAndAddCurrency } from '#/services/format/money';
 import {
   answerQuery,
   changeAnswer,
@@ -38,8 +39,10 @@ export const findWallet = (
 ): WalletListEntry | undefined => list?.results?.find(({ walletType }) => walletType === type);
 
 /** Whoever has no such wallet has nothing in it; but a wallet that doesn't say its balance may be full. */
-export const isBalanceUnknown = (wallet: WalletListEntry | undefined): boolean =>
-  wallet !== undefined && wallet.totalBalance === undefined;
+export const balanceText = (wallet?: WalletListEntry, currency = wallet?.currencyCode): string =>
+  wallet && wallet.totalBalance === undefined
+    ? '-'
+    : formatAndAddCurrency(wallet?.totalBalance, currency);
 
 /** How well the wallet service knows the user; nothing while there is no answer. */
 export const levelOf = (list: WalletListResult | null | undefined): KYCStatus | undefined =>

@@ -1,35 +1,30 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { formatAndAddCurrency } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
+import { balanceText } from '../../data/walletList';
+import type { WalletListEntry } from '../../data/walletRecords';
+
 interface LoyaltyInfoProps {
-  balance?: number;
-  currency?: string;
+  loyalty?: WalletListEntry;
   isPending: boolean;
   isUnknown: boolean;
   onPress: () => void;
 }
 
-export function LoyaltyInfo({
-  balance = 0,
-  currency,
-  isPending,
-  isUnknown,
-  onPress,
-}: LoyaltyInfoProps) {
+export function LoyaltyInfo({ loyalty, isPending, isUnknown, onPress }: LoyaltyInfoProps) {
   const translate = useTranslate();
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <Icon source="star" color="brand-red" size={24} />
       <Label style={styles.title}>{translate('wallet.home.components.loyalty.title')}</Label>
       <Skeleton isLoading={isPending} width={100} height={8}>
-        <Label>{isUnknown ? '-' : formatAndAddCurrency(balance, currency)}</Label>
+        <Label>{isUnknown ? '-' : balanceText(loyalty)}</Label>
       </Skeleton>
       <Icon source="alt_arrow_right" color="BW-jet" />
     </Touchable>

@@ -26,7 +26,6 @@ import {
   clickProfileEvent,
   clickSendMoneyEvent,
   clickTopupEvent,
-  clickVerifyAccountEvent,
   clickVeskoMoneyEvent,
   viewHomeEvent,
 } from '../walletHomeEvents';
@@ -169,10 +168,6 @@ export function WalletHomeScreen() {
           scrollable: true,
           children: <SendMoneyBottomSheet walletKycLevel={list?.kycLevel} />,
         });
-      }}
-      onPressVerify={() => {
-        clickVerifyAccountEvent(kycStatus);
-        navigationRef.navigate('WalletVerificationSteps', { kycStatus });
       }}
       onPressVeskoMoney={() => {
         clickVeskoMoneyEvent(loyalty?.totalBalance);

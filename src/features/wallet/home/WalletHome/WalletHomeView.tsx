@@ -5,7 +5,6 @@ import { colors } from '#/ui/theme/colors';
 
 import { KYCStatus, WalletType } from '../../data/walletEnums';
 import type { WalletListEntry, WalletTransaction } from '../../data/walletRecords';
-import { isBalanceUnknown } from '../../data/walletList';
 import { WalletActivities } from '../../activities/WalletActivities/WalletActivities';
 import { WalletInfo } from '../../WalletInfo';
 import { LoyaltyInfo } from './LoyaltyInfo';
@@ -22,7 +21,6 @@ interface WalletHomeViewProps {
   walletActivities?: WalletTransaction[];
   handleOnTopUpPress: () => void;
   handleIntraPress: () => void;
-  onPressVerify: () => void;
   onPressVeskoMoney: () => void;
   onPressAllCampaigns: () => void;
 }
@@ -36,7 +34,6 @@ export function WalletHomeView({
   walletActivities,
   handleOnTopUpPress,
   handleIntraPress,
-  onPressVerify,
   onPressVeskoMoney,
   onPressAllCampaigns,
 }: WalletHomeViewProps) {
@@ -46,9 +43,7 @@ export function WalletHomeView({
     <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
       <View style={styles.band} />
       <View style={styles.top}>
-        {isKnown && kycStatus < KYCStatus.FundedAccount && (
-          <VerifyAccount onPress={onPressVerify} />
-        )}
+        {isKnown && kycStatus < KYCStatus.FundedAccount && <VerifyAccount kycStatus={kycStatus} />}
         <WalletInfo
           title={translate('wallet.home.components.wallet.title')}
           walletInfo={walletInfo}
@@ -61,10 +56,9 @@ export function WalletHomeView({
           onIntraPress={handleIntraPress}
         />
         <LoyaltyInfo
-          balance={loyaltyInfo?.totalBalance}
-          currency={loyaltyInfo?.currencyCode}
+          loyalty={loyaltyInfo}
           isPending={isPendingWalletsInfo}
-          isUnknown={isUnknown || isBalanceUnknown(loyaltyInfo)}
+          isUnknown={isUnknown}
           onPress={onPressVeskoMoney}
         />
       </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { Heading, Label } from '#/ui/Text/Text';
@@ -12,9 +13,16 @@ export interface WalletAction {
   onPress: () => void;
 }
 
-/** One of the choices of a wallet's sheet. */
+/** One of the choices of a wallet's sheet, which goes away with it. */
 export const ActionItem = ({ icon, title, onPress }: WalletAction) => (
-  <Touchable onPress={onPress} hitSlop={0} style={styles.row}>
+  <Touchable
+    onPress={() => {
+      onPress();
+      CustomBottomSheet.hide();
+    }}
+    hitSlop={0}
+    style={styles.row}
+  >
     <Icon source={icon} color="brand-red" size={24} />
     <Label style={styles.title}>{title}</Label>
     <Icon source="alt_arrow_right" color="BW-jet" />

@@ -2,7 +2,6 @@ import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { getParsedItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { KYCStatus } from '../../data/walletEnums';
 import { sendMoneyTypeClickEvent } from '../../transfer/transferEvents';
@@ -23,7 +22,6 @@ export function SendMoneyBottomSheet({ walletKycLevel }: { walletKycLevel?: KYCS
           onPress: () => {
             sendMoneyTypeClickEvent({ page: PAGE, type: 'Para Gönder' });
             sendMoney(walletKycLevel);
-            CustomBottomSheet.hide();
           },
         },
         {
@@ -32,7 +30,6 @@ export function SendMoneyBottomSheet({ walletKycLevel }: { walletKycLevel?: KYCS
           onPress: () => {
             sendMoneyTypeClickEvent({ page: PAGE, type: 'Para İste' });
             navigationRef.navigate('WalletRequestMoney');
-            CustomBottomSheet.hide();
           },
         },
       ]}

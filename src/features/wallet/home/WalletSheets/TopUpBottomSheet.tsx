@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
 
 import { useWalletPaymentSettings } from '../../data/walletAccount';
@@ -22,12 +21,9 @@ export function TopUpBottomSheet({ walletKycLevel, walletNumber }: TopUpBottomSh
   const translate = useTranslate();
   const { data: settings, isLoading } = useWalletPaymentSettings();
 
-  const action = (type: AddMoneyType, open: () => void): WalletAction['onPress'] => {
-    return () => {
-      addMoneyTypeClickEvent({ page: 'WalletHome', type });
-      open();
-      CustomBottomSheet.hide();
-    };
+  const action = (type: AddMoneyType, open: () => void) => () => {
+    addMoneyTypeClickEvent({ page: 'WalletHome', type });
+    open();
   };
   const transfer: WalletAction = {
     icon: 'money',
