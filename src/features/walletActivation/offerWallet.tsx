@@ -21,16 +21,18 @@ export const offerWallet = ({
     snapPoints: [270],
     // People who had a wallet before read more.
     scrollable: true,
-    children: (
-      <View style={styles.body}>
-        <Heading>{translate(title)}</Heading>
-        <WalletFrame>
-          <NonActivatedWalletView />
-        </WalletFrame>
-      </View>
-    ),
+    children: <NonActiveWallet title={title} />,
     onClose,
   });
+
+const NonActiveWallet = ({ title }: { title: TextKey }) => (
+  <View style={styles.body}>
+    <Heading>{translate(title)}</Heading>
+    <WalletFrame>
+      <NonActivatedWalletView />
+    </WalletFrame>
+  </View>
+);
 
 const styles = StyleSheet.create({
   body: { gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },

@@ -13,6 +13,12 @@ export interface TopUpForm {
   isSelectedAmount: boolean;
 }
 
+export const PRESETS = ['150', '250', '500'];
+
+/** Which of the presets was chosen; none once an amount was typed. */
+export const selectedPreset = ({ isSelectedAmount, amount }: TopUpForm): number | undefined =>
+  isSelectedAmount ? PRESETS.indexOf(amount) : undefined;
+
 /** `allowance`: what the wallet still takes in this month. */
 export const topUpRules = (allowance = 0) =>
   object({

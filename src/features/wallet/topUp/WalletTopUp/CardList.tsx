@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Button } from '#/ui/Button/Button';
+import type { Form } from '#/ui/Form/useForm';
 import { Heading } from '#/ui/Text/Text';
 
 import {
@@ -12,19 +13,19 @@ import {
 } from '../fundingEvents';
 import { PaymentItem } from '../../cards/PaymentItem/PaymentItem';
 import type { CardOption } from '../../rules/cardOptions';
+import type { TopUpForm } from '../../rules/topUp';
 
 const PAGE = 'WalletTopUp';
 
 interface CardListProps {
   options: CardOption[];
-  selectedCardId: string;
-  onSelect: (id: string) => void;
+  form: Form<TopUpForm>;
   onAddCard: () => void;
 }
 
 /** The chosen card. A press shows the others. */
 export function CardList(props: CardListProps) {
-  const { options, selectedCardId } = props;
+  const { options, form } = props;
   const open = () => {
     paymentMethodClickEvent({ page: PAGE });
     registeredCardBottomSheetEvent({ page: PAGE, cardCount: options.length });
@@ -39,13 +40,25 @@ export function CardList(props: CardListProps) {
     <PaymentItem
       isRadioSelect={false}
       selectIcon="chevron_down"
-      text={options.find(({ id }) => id === selectedCardId)?.name ?? ''}
+      text={options.find(({ id }) => id === form.values.selectedCardId)?.name ?? ''}
       onPress={open}
     />
   );
 }
 
-function CardSheet({ options, selectedCardId, onSelect }: CardListProps) {
+/** Stands in its place while there is no card. */
+export function EmptyCardList(press: { handleNavigateCardListScreen: () => void }) {
+  const t = useTranslate();
+  return (
+    <PaymentItem
+      isRadioSelect={false}
+      text={t('wallet.topUp.selectCardBottomSheet.addCard')}
+      onPress={press.handleNavigateCardListScreen}
+    />
+  );
+}
+
+function CardSheet({ options, form }: CardListProps) {
   const t = useTranslate();
   return (
     <View style={styles.sheet}>
@@ -54,10 +67,10 @@ function CardSheet({ options, selectedCardId, onSelect }: CardListProps) {
         <PaymentItem
           key={id}
           text={name}
-          isSelected={id === selectedCardId}
+          isSelected={id === form.values.selectedCardId}
           onPress={() => {
             registeredCardChangedEvent({ page: PAGE });
-            onSelect(id);
+            form.set({ selectedCardId: id });
             CustomBottomSheet.hide();
           }}
         />

@@ -8,34 +8,23 @@ import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { AmountField } from '../../AmountField';
 import { withoutZero } from '../../rules/amount';
-import type { TopUpForm } from '../../rules/topUp';
+import { PRESETS, selectedPreset, type TopUpForm } from '../../rules/topUp';
 
-const PRESETS = ['150', '250', '500'];
-
-interface TopUpAmountProps {
-  form: Form<TopUpForm>;
-  selectedPreset?: number;
-  onSelectAmount: (index: number) => void;
-}
-
-export function TopUpAmount({ form, selectedPreset, onSelectAmount }: TopUpAmountProps) {
+export function TopUpAmount({ form }: { form: Form<TopUpForm> }) {
   const t = useTranslate();
   return (
     <View style={styles.section}>
       <Heading>{t('wallet.topUp.topUp')}</Heading>
       <View style={styles.presets} accessibilityRole="radiogroup">
         {PRESETS.map((amount, index) => {
-          const isChosen = index === selectedPreset;
+          const isChosen = index === selectedPreset(form.values);
           return (
             <Touchable
               key={amount}
               accessibilityRole="radio"
               aria-checked={isChosen}
               style={[styles.preset, isChosen && styles.chosen]}
-              onPress={() => {
-                onSelectAmount(index);
-                form.set({ amount, isSelectedAmount: true });
-              }}
+              onPress={() => form.set({ amount, isSelectedAmount: true })}
             >
               <Label color={isChosen ? 'BW-white' : 'BW-jet'}>{`${amount} TL`}</Label>
             </Touchable>

@@ -19,7 +19,7 @@ import { WalletType } from '../../data/walletEnums';
 import { useWalletNumber } from '../../data/walletList';
 import { addCardClickEvent, addMoneyClickEvent, uploadMoneyPageViewEvent } from '../fundingEvents';
 import { savedOptions, unsavedOptions, withUnsavedCard } from '../../rules/cardOptions';
-import { topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
+import { selectedPreset, topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
 import { WalletOwnersPage } from '../../WalletOwnersPage';
 import { useTopUp } from './useTopUp';
 import { WalletTopUpView } from './WalletTopUpView';
@@ -42,14 +42,9 @@ function TopUpForm() {
   const cards = useCardListQuery({ enabled: true });
   const savedCards = cards.data ?? [];
   const [unsavedCards, setUnsavedCards] = useState<UnsavedCard[]>([]);
-  const [selectedAmountIndex, setSelectedAmountIndex] = useState<number>();
   const cardOptions = [...unsavedOptions(unsavedCards), ...savedOptions(savedCards)];
   const load = useTopUp();
   useVeil(cards.isFetching || limits.isLoading);
-
-  /** An amount that was typed afterwards is no preset any more. */
-  const chosenPreset = ({ isSelectedAmount }: TopUpForm) =>
-    isSelectedAmount ? selectedAmountIndex : undefined;
 
   const submit = (values: TopUpForm) => {
     const amount = Number(values.amount);
@@ -61,7 +56,7 @@ function TopUpForm() {
     });
     const number = params.walletNumber || ownNumber;
     const body = topUpBody(values, { saved: savedCards, unsaved: unsavedCards }, number);
-    return body && load({ body, selectedAmountIndex: chosenPreset(values) });
+    return body && load({ body, selectedAmountIndex: selectedPreset(values) });
   };
   const form = useForm<TopUpForm>({
     initial: { selectedCardId: '', amount: '0', isSelectedAmount: false },
@@ -104,13 +99,5 @@ function TopUpForm() {
     retry?.();
   };
   if (retry) return <FailedPage onRetry={askAgain} />;
-  return (
-    <WalletTopUpView
-      form={form}
-      cardOptions={cardOptions}
-      selectedPreset={chosenPreset(form.values)}
-      onAddCard={addCard}
-      onSelectAmount={setSelectedAmountIndex}
-    />
-  );
+  return <WalletTopUpView form={form} cardOptions={cardOptions} onAddCard={addCard} />;
 }

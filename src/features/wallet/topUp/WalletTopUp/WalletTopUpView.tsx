@@ -6,28 +6,19 @@ import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Heading } from '#/ui/Text/Text';
 
-import { PaymentItem } from '../../cards/PaymentItem/PaymentItem';
 import type { CardOption } from '../../rules/cardOptions';
 import type { TopUpForm } from '../../rules/topUp';
 import { Advantages } from './Advantages';
-import { CardList } from './CardList';
+import { CardList, EmptyCardList } from './CardList';
 import { TopUpAmount } from './TopUpAmount';
 
 interface WalletTopUpViewProps {
   form: Form<TopUpForm>;
   cardOptions: CardOption[];
-  selectedPreset?: number;
   onAddCard: (clickedItem: 'PaymentMethodSection' | 'BottomSheet') => void;
-  onSelectAmount: (index: number) => void;
 }
 
-export function WalletTopUpView({
-  form,
-  cardOptions,
-  selectedPreset,
-  onAddCard,
-  onSelectAmount,
-}: WalletTopUpViewProps) {
+export function WalletTopUpView({ form, cardOptions, onAddCard }: WalletTopUpViewProps) {
   const t = useTranslate();
   const isEmpty = !(Number(form.values.amount) > 0);
   return (
@@ -46,21 +37,12 @@ export function WalletTopUpView({
       <View style={styles.section}>
         <Heading>{t('wallet.topUp.paymentMethod')}</Heading>
         {cardOptions.length > 0 ? (
-          <CardList
-            options={cardOptions}
-            selectedCardId={form.values.selectedCardId}
-            onSelect={(selectedCardId) => form.set({ selectedCardId })}
-            onAddCard={() => onAddCard('BottomSheet')}
-          />
+          <CardList options={cardOptions} form={form} onAddCard={() => onAddCard('BottomSheet')} />
         ) : (
-          <PaymentItem
-            isRadioSelect={false}
-            text={t('wallet.topUp.selectCardBottomSheet.addCard')}
-            onPress={() => onAddCard('PaymentMethodSection')}
-          />
+          <EmptyCardList handleNavigateCardListScreen={() => onAddCard('PaymentMethodSection')} />
         )}
       </View>
-      <TopUpAmount form={form} selectedPreset={selectedPreset} onSelectAmount={onSelectAmount} />
+      <TopUpAmount form={form} />
       <Advantages />
     </FormPage>
   );
