@@ -2,22 +2,19 @@ import { View } from 'react-native';
 
 import { Badge } from '../Badge/Badge';
 import { Icon } from '../Icon/Icon';
+import { Row } from '../Row/Row';
 import type { ColorName } from '../theme/colors';
 import type { HeaderAction } from './headerParams';
-import type { HeaderStyles } from './styles';
 
 interface ActionsProps {
   actions?: HeaderAction[];
   defaultColor: ColorName;
-  styles: HeaderStyles;
 }
 
 /** A row of icon buttons, with counts where they have some. */
-export function Actions({ actions, defaultColor, styles }: ActionsProps) {
-  if (!actions) return null;
-
-  return (
-    <View style={styles.actions}>
+export const Actions = ({ actions, defaultColor }: ActionsProps) =>
+  actions && (
+    <Row gap={12}>
       {actions.map(({ totalCount, ...icon }, index) => (
         <View key={`${icon.source}-${index}`}>
           <Icon color={defaultColor} {...icon} />
@@ -26,6 +23,5 @@ export function Actions({ actions, defaultColor, styles }: ActionsProps) {
           )}
         </View>
       ))}
-    </View>
+    </Row>
   );
-}

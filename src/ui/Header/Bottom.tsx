@@ -1,50 +1,29 @@
 import { View } from 'react-native';
 
+import { Row } from '../Row/Row';
 import type { ColorName } from '../theme/colors';
 import { Actions } from './Actions';
 import type { HeaderParams } from './headerParams';
 import { SearchBox } from './SearchBox';
 import type { HeaderStyles } from './styles';
 
-interface BottomProps extends Pick<
-  HeaderParams,
-  | 'bottomLeftActions'
-  | 'bottomMiddle'
-  | 'bottomRightActions'
-  | 'bottomSearchText'
-  | 'isBottomSearch'
-  | 'onPressBottomSearch'
-> {
+interface BottomProps extends HeaderParams {
   iconColor: ColorName;
   styles: HeaderStyles;
 }
 
 /** The header's second row, for screens that have something for it. */
-export function Bottom({
-  bottomLeftActions,
-  bottomMiddle,
-  bottomRightActions,
-  bottomSearchText,
-  isBottomSearch,
-  onPressBottomSearch,
-  iconColor,
-  styles,
-}: BottomProps) {
+export function Bottom({ iconColor, styles, ...header }: BottomProps) {
+  const { bottomLeftActions, bottomMiddle, bottomRightActions, isBottomSearch } = header;
   if (!bottomLeftActions && !bottomRightActions && !isBottomSearch && !bottomMiddle) return null;
   return (
-    <View style={styles.bottom}>
-      <Actions actions={bottomLeftActions} defaultColor={iconColor} styles={styles} />
+    <Row gap={12} style={styles.bottom}>
+      <Actions actions={bottomLeftActions} defaultColor={iconColor} />
       <View style={styles.bottomMiddle}>
-        {isBottomSearch && (
-          <SearchBox
-            bottomSearchText={bottomSearchText}
-            onPressBottomSearch={onPressBottomSearch}
-            styles={styles}
-          />
-        )}
+        {isBottomSearch && <SearchBox {...header} styles={styles} />}
         {bottomMiddle}
       </View>
-      <Actions actions={bottomRightActions} defaultColor={iconColor} styles={styles} />
-    </View>
+      <Actions actions={bottomRightActions} defaultColor={iconColor} />
+    </Row>
   );
 }

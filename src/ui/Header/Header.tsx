@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Row } from '../Row/Row';
 import { useTheme } from '../theme/ThemeProvider';
 import { Actions } from './Actions';
 import { BackButton } from './BackButton';
@@ -34,7 +35,7 @@ export function Header(props: HeaderParams) {
   const isBalanced = centered && !isSearchInput;
   return (
     <View style={styles.bar}>
-      <View style={styles.row}>
+      <Row gap={12} style={styles.row}>
         {(isBack || isBalanced) && (
           <View style={styles.left}>
             {isBack && (
@@ -56,12 +57,12 @@ export function Header(props: HeaderParams) {
           />
         </View>
         {(actions || isBalanced) && (
-          <View style={styles.right}>
+          <Row gap={12} style={styles.right}>
             {config.middleRight}
-            <Actions actions={actions} defaultColor={look.iconColor} styles={styles} />
-          </View>
+            <Actions actions={actions} defaultColor={look.iconColor} />
+          </Row>
         )}
-      </View>
+      </Row>
       <Bottom {...config} iconColor={look.iconColor} styles={styles} />
     </View>
   );

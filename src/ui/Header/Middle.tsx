@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
+import { Row } from '../Row/Row';
 import { CustomText } from '../Text/Text';
 import { lazyPart } from '../Screen/lazyPart';
 import type { ColorName } from '../theme/colors';
@@ -8,16 +9,7 @@ import type { HeaderParams } from './headerParams';
 
 const SearchInput = lazyPart(() => import('./SearchInput'), 'SearchInput');
 
-interface MiddleProps extends Pick<
-  HeaderParams,
-  | 'isLogo'
-  | 'title'
-  | 'middleIcon'
-  | 'isSearchInput'
-  | 'searchInputText'
-  | 'searchInputPlaceholder'
-  | 'onSearch'
-> {
+interface MiddleProps extends HeaderParams {
   textColor: ColorName;
   onBlur?: () => void;
   onFocus?: () => void;
@@ -50,7 +42,7 @@ export function Middle({
   if (isLogo) return <Icon source="logo" />;
   if (!title) return null;
   return (
-    <View style={styles.title}>
+    <Row gap={10}>
       {middleIcon && <Icon {...middleIcon} />}
       <CustomText
         typography="Subtitle1"
@@ -63,11 +55,10 @@ export function Middle({
       >
         {title}
       </CustomText>
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flexShrink: 1 },
 });

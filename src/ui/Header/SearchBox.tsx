@@ -4,7 +4,7 @@ import { Touchable } from '../Touchable/Touchable';
 import type { HeaderParams } from './headerParams';
 import type { HeaderStyles } from './styles';
 
-interface SearchBoxProps extends Pick<HeaderParams, 'bottomSearchText' | 'onPressBottomSearch'> {
+interface SearchBoxProps extends HeaderParams {
   styles: HeaderStyles;
 }
 

@@ -1,7 +1,7 @@
 import { type ColorName } from '../theme/colors';
 import type { HeaderParams } from './headerParams';
 
-interface HeaderLook {
+export interface HeaderLook {
   titleColor: ColorName;
   iconColor: ColorName;
   backgroundColor: ColorName;

@@ -1,60 +1,29 @@
 import { StyleSheet } from 'react-native';
 
-import { type ColorName, colors } from '../theme/colors';
-import type { SlotWeights } from './headerLook';
+import { colors } from '../theme/colors';
+import type { HeaderLook, SlotWeights } from './headerLook';
 
-interface HeaderLayout extends SlotWeights {
+interface HeaderLayout extends SlotWeights, HeaderLook {
   centered: boolean;
-  backgroundColor: ColorName;
-  borderBottomColor: ColorName;
-  searchBackgroundColor: ColorName;
   /** The height of the phone's status bar, which the header fills with its colour. */
   topInset: number;
 }
 
-export const useStyles = ({
-  centered,
-  backgroundColor,
-  borderBottomColor,
-  searchBackgroundColor,
-  leftFlex,
-  middleFlex,
-  rightFlex,
-  topInset,
-}: HeaderLayout) =>
+export const useStyles = ({ centered, topInset, ...layout }: HeaderLayout) =>
   StyleSheet.create({
     bar: {
       paddingTop: topInset,
       paddingHorizontal: 16,
-      backgroundColor: colors[backgroundColor],
+      backgroundColor: colors[layout.backgroundColor],
       borderBottomWidth: 1,
-      borderBottomColor: colors[borderBottomColor],
+      borderBottomColor: colors[layout.borderBottomColor],
     },
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 12,
-      minHeight: 44,
-      // For titles of three lines.
-      paddingVertical: 4,
-    },
-    left: { flex: leftFlex, alignItems: 'flex-start' },
-    middle: { flex: middleFlex, alignItems: centered ? 'center' : 'flex-start' },
-    right: {
-      flex: rightFlex,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'flex-end',
-      gap: 12,
-    },
-    actions: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-    bottom: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 12,
-      paddingBottom: 8,
-    },
+    // The room above and below is for titles of three lines.
+    row: { minHeight: 44, paddingVertical: 4 },
+    left: { flex: layout.leftFlex, alignItems: 'flex-start' },
+    middle: { flex: layout.middleFlex, alignItems: centered ? 'center' : 'flex-start' },
+    right: { flex: layout.rightFlex, justifyContent: 'flex-end' },
+    bottom: { paddingBottom: 8 },
     bottomMiddle: { flex: 1, gap: 8 },
     searchBox: {
       flexDirection: 'row',
@@ -63,7 +32,7 @@ export const useStyles = ({
       height: 44,
       borderRadius: 22,
       paddingHorizontal: 16,
-      backgroundColor: colors[searchBackgroundColor],
+      backgroundColor: colors[layout.searchBackgroundColor],
     },
     searchBoxText: { flexShrink: 1 },
   });
