@@ -48,7 +48,7 @@ export function Header(props: HeaderParams) {
             )}
           </View>
         )}
-        <View style={styles.middle}>
+        <View style={[styles.middle, !!config.middleRight && styles.besideText]}>
           <Middle
             {...config}
             textColor={look.titleColor}

@@ -22,6 +22,8 @@ export const useStyles = ({ centered, topInset, ...layout }: HeaderLayout) =>
     row: { minHeight: 44, paddingVertical: 4 },
     left: { flex: layout.leftFlex, alignItems: 'flex-start' },
     middle: { flex: layout.middleFlex, alignItems: centered ? 'center' : 'flex-start' },
+    // Beside a text the title keeps the width that it needs.
+    besideText: { flexGrow: 0, flexBasis: 'auto' },
     right: { flex: layout.rightFlex, justifyContent: 'flex-end' },
     bottom: { paddingBottom: 8 },
     bottomMiddle: { flex: 1, gap: 8 },
