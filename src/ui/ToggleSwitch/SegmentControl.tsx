@@ -7,19 +7,13 @@ import type { ColorName } from '../theme/colors';
 import { merchantColor, type ThemeColor, useTheme } from '../theme/ThemeProvider';
 import { Touchable } from '../Touchable/Touchable';
 import type { ToggleSwitchStyles } from './styles';
+import type { ToggleSwitchProps } from './toggleSwitchKinds';
 
-interface SegmentControlProps {
-  leftIcon?: IconName | '';
+interface SegmentControlProps extends ToggleSwitchProps {
   leftOnPress: () => void;
-  leftText?: string;
-  rightIcon?: IconName | '';
   rightOnPress: () => void;
-  rightText?: string;
-  /** The right half is the selected one. */
   checked: boolean;
   styles: ToggleSwitchStyles;
-  /** Colours the other half as the other channel. */
-  opposite?: boolean;
 }
 
 /** The two labelled halves that lie over the thumb. */

@@ -3,26 +3,14 @@ import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 
-import type { IconName } from '../Icon/icons';
 import { requestedByDrag } from './requestedByDrag';
 import { SegmentControl } from './SegmentControl';
 import { useStyles } from './styles';
-import { thumbRest } from './toggleSwitchKinds';
+import { thumbRest, type ToggleSwitchProps } from './toggleSwitchKinds';
 import { useThumb } from './useThumb';
 
-interface SegmentSwitchProps {
-  checked: boolean;
-  onToggle?: (checked: boolean) => void;
-  leftIcon?: IconName | '';
-  rightIcon?: IconName | '';
-  leftText?: string;
-  rightText?: string;
-  opposite?: boolean;
-  testID?: string;
-}
-
 /** Two halves to press, and a thumb to drag between them. */
-export function SegmentSwitch({ checked, onToggle, testID, ...halves }: SegmentSwitchProps) {
+export function SegmentSwitch({ checked = false, onToggle, testID, ...halves }: ToggleSwitchProps) {
   const styles = useStyles('segmentControl');
   const [width, setWidth] = useState(0);
   const rest = thumbRest('segmentControl', checked, width);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolateColor,
@@ -13,29 +13,19 @@ import { type ColorName, colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { Touchable } from '../Touchable/Touchable';
 import { useStyles } from './styles';
-import { thumbRest } from './toggleSwitchKinds';
+import { thumbRest, type ToggleSwitchProps } from './toggleSwitchKinds';
 import { useThumb } from './useThumb';
-
-interface SmallSwitchProps {
-  type: 'baseToggleSwitch' | 'toggleSwitchWithIcons';
-  checked: boolean;
-  disable: boolean;
-  onToggle?: (checked: boolean) => void;
-  activeSwitchColor?: ColorName;
-  accessibilityLabel?: string;
-  testID?: string;
-}
 
 /** The two kinds that a press anywhere turns over. */
 export function SmallSwitch({
-  type,
-  checked,
-  disable,
+  type = 'baseToggleSwitch',
+  checked = false,
+  disable = false,
   onToggle,
   activeSwitchColor,
   accessibilityLabel,
   testID,
-}: SmallSwitchProps) {
+}: ToggleSwitchProps) {
   const styles = useStyles(type);
   const { thumbStyle } = useThumb(thumbRest(type, checked, 0));
   const isBase = type === 'baseToggleSwitch';
@@ -77,11 +67,4 @@ function OnOffGround({ checked, color }: { checked: boolean; color?: ColorName }
   return <Animated.View style={[groundStyle, style]} />;
 }
 
-const groundStyle = {
-  position: 'absolute',
-  top: 0,
-  right: 0,
-  bottom: 0,
-  left: 0,
-  borderRadius: 20,
-} as const;
+const groundStyle = { ...StyleSheet.absoluteFill, borderRadius: 20 };
