@@ -1,12 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
 
@@ -24,16 +17,12 @@ interface MultipleSelectTitleProps {
 /** It makes room for the number of chosen items, as the labels of fields do for their text. */
 export function MultipleSelectTitle({ text, count, disabled, testID }: MultipleSelectTitleProps) {
   const translate = useTranslate();
-  const rise = useSharedValue(count > 0 ? 1 : 0);
   const isRaised = count > 0;
-  useEffect(() => {
-    const motion = { duration: 250, easing: Easing.inOut(Easing.ease) };
-    rise.set(withTiming(isRaised ? 1 : 0, motion));
-  }, [rise, isRaised]);
-
-  const place = useAnimatedStyle(() => ({ transform: [{ translateY: -23 * rise.get() }] }));
-  const size = useAnimatedStyle(() => ({ fontSize: interpolate(rise.get(), [0, 1], [18, 14]) }));
-  const appearing = useAnimatedStyle(() => ({ opacity: rise.get() }));
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isRaised ? -23 : 0, motion) }],
+  }));
+  const size = useAnimatedStyle(() => ({ fontSize: withTiming(isRaised ? 14 : 18, motion) }));
+  const appearing = useAnimatedStyle(() => ({ opacity: withTiming(isRaised ? 1 : 0, motion) }));
 
   return (
     <View style={styles.room}>
@@ -58,6 +47,8 @@ export function MultipleSelectTitle({ text, count, disabled, testID }: MultipleS
     </View>
   );
 }
+
+const motion = { duration: 250, easing: Easing.inOut(Easing.ease) };
 
 const AnimatedText = Animated.createAnimatedComponent(CustomText);
 
