@@ -21,24 +21,8 @@ import { useSameFunction } from '../Touchable/useSameFunction';
 import { Cell, OnRowDrawn } from './Cell';
 import { OnlyWhenNew } from './OnlyWhenNew';
 
-type ListProps =
-  | 'data'
-  | 'renderItem'
-  | 'keyExtractor'
-  | 'style'
-  | 'contentContainerStyle'
-  | 'ListHeaderComponent'
-  | 'ListHeaderComponentStyle'
-  | 'ListEmptyComponent'
-  | 'ItemSeparatorComponent'
-  | 'initialNumToRender'
-  | 'maxToRenderPerBatch'
-  | 'windowSize'
-  | 'getItemLayout'
-  | 'keyboardShouldPersistTaps'
-  | 'testID';
-
-export interface InfinityScrollProps<Item> extends Pick<FlatListProps<Item>, ListProps> {
+/** All that isn't named here goes to the kit's own list. */
+export interface InfinityScrollProps<Item> extends FlatListProps<Item> {
   hasNextPage?: boolean;
   /** Asks for the next page. */
   onEndReached?: () => void;
