@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 
+import { Row } from '../Row/Row';
 import { CustomText, Heading } from '../Text/Text';
 import type { ColorName } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
@@ -21,7 +22,7 @@ export function CarouselHeader({ title, onAllPress, allText, allColor }: Carouse
   const { themeColor } = useTheme();
   const translate = useTranslate();
   return (
-    <View style={styles.header}>
+    <Row gap={16} style={styles.header}>
       <Heading accessibilityRole="header" style={styles.title}>
         {title}
       </Heading>
@@ -30,18 +31,11 @@ export function CarouselHeader({ title, onAllPress, allText, allColor }: Carouse
           {allText ?? translate('common.all')}
         </CustomText>
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 16,
-    paddingHorizontal: 16,
-    marginBottom: 16,
-  },
+  header: { justifyContent: 'space-between', paddingHorizontal: 16, marginBottom: 16 },
   title: { flexShrink: 1 },
 });

@@ -7,13 +7,13 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
-  View,
 } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useRefreshing } from '../RefreshControl/useRefreshing';
+import { Row } from '../Row/Row';
 import { CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
@@ -124,7 +124,7 @@ function Footer() {
   const { themeColor } = useTheme();
   const { isFetching, retry } = useContext(NextPage);
   return (
-    <View style={styles.footer} aria-live="polite">
+    <Row gap={8} style={styles.footer} aria-live="polite">
       {isFetching && (
         <ActivityIndicator size="large" color={colors[themeColor]} testID="nextPageSpinner" />
       )}
@@ -136,7 +136,7 @@ function Footer() {
           </CustomText>
         </>
       )}
-    </View>
+    </Row>
   );
 }
 
@@ -204,12 +204,5 @@ const styles = StyleSheet.create({
   asHighAsItsRows: { flexGrow: 0 },
   // The room stays while there is more. A list that changes its length says again that its end is
   // reached, so that a page that fails would be asked for without end.
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: 44,
-    paddingTop: 8,
-  },
+  footer: { justifyContent: 'center', height: 44, paddingTop: 8 },
 });

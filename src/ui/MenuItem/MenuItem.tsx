@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
 import { type IconName, icons } from '../Icon/icons';
 import { Picture } from '../Picture/Picture';
+import { Row } from '../Row/Row';
 import { CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
+import { frame } from '../theme/frame';
 import { Touchable } from '../Touchable/Touchable';
 
 interface MenuItemProps {
@@ -25,7 +27,7 @@ export const MenuItem = ({ title, iconName, badge, onPress }: MenuItemProps) => 
     ) : (
       <Picture uri={iconName} style={styles.icon} />
     )}
-    <View style={styles.title}>
+    <Row gap={8} style={styles.title}>
       <CustomText
         typography="Headline2"
         weight="medium"
@@ -36,7 +38,7 @@ export const MenuItem = ({ title, iconName, badge, onPress }: MenuItemProps) => 
         {title}
       </CustomText>
       {badge}
-    </View>
+    </Row>
     <Icon source="alt_arrow_right_20" />
   </Touchable>
 );
@@ -45,18 +47,16 @@ const isIcon = (name?: string): name is IconName => name !== undefined && name i
 
 const styles = StyleSheet.create({
   row: {
+    ...frame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 56,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
     paddingHorizontal: 16,
     paddingVertical: 12,
     backgroundColor: colors['BW-white'],
   },
   icon: { width: 24, height: 24 },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
   text: { flexShrink: 1 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
+import { Row } from '../Row/Row';
 import { CustomText } from '../Text/Text';
 import { colors } from '../theme/colors';
 
@@ -31,12 +32,12 @@ export function ProgressBar({ progress, isPercent = false, data = [] }: Progress
         data.map(({ id, icon, text }, index) => {
           const color = index < done ? 'BW-white' : 'green-seafoam-dark';
           return (
-            <View key={id} style={styles.step}>
+            <Row key={id} gap={4}>
               <Icon source={icon} color={color} size={styles.icon} />
               <CustomText typography="Subtitle1" color={color}>
                 {text}
               </CustomText>
-            </View>
+            </Row>
           );
         })}
     </View>
@@ -62,6 +63,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors['green-5star'],
   },
-  step: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14 },
 });

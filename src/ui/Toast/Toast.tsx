@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 
 import { ToastBase } from './ToastBase';
 import { AnimatedContainer } from './ToastContainer';
-import type { ToastType } from './toastLooks';
+import { toastLooks, type ToastType } from './toastLooks';
 import { showToast } from './showToast';
 import type { ToastOptions, ToastSettings } from './toastOptions';
 import { addNewToastRef, getRef, removeOldToastRef, type ToastHandle } from './toastRefs';
@@ -25,14 +25,6 @@ const drawBase: ToastRenderer = ({ type, icon, title, text }) => (
   <ToastBase type={type} icon={icon} title={title} text={text} />
 );
 
-const renderers: Record<ToastType, ToastRenderer> = {
-  default: drawBase,
-  success: drawBase,
-  error: drawBase,
-  info: drawBase,
-  blue: drawBase,
-};
-
 /** The app's short message. There is one at a time and no queue. Its properties are the defaults of all. */
 export function Toast({ config, isPrivate, ...defaultOptions }: ToastProps) {
   const { isVisible, text, title, options, show, hide, swipeAway } = useToast({ defaultOptions });
@@ -44,7 +36,7 @@ export function Toast({ config, isPrivate, ...defaultOptions }: ToastProps) {
     return () => removeOldToastRef(handle);
   }, [show, hide]);
 
-  const render = { ...renderers, ...config }[type];
+  const render = config?.[type] ?? (type in toastLooks && drawBase);
   if (!render) throw new Error(`Toast type: '${type}' does not exist.`);
   return (
     <AnimatedContainer

@@ -14,6 +14,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
+import { Row } from '../Row/Row';
 import { CustomText, Heading } from '../Text/Text';
 import { type ColorName, colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
@@ -79,7 +80,7 @@ export function WheelPicker<Value>({
 
   return (
     <View>
-      <View style={styles.header}>
+      <Row gap={12} style={styles.header}>
         <Touchable onPress={close}>
           <CustomText typography="Subtitle1" weight="medium" color={buttonColor}>
             {t('dropdown.content.close')}
@@ -93,7 +94,7 @@ export function WheelPicker<Value>({
             {t('dropdown.content.select')}
           </CustomText>
         </Touchable>
-      </View>
+      </Row>
       <View style={styles.wheel}>
         <View style={[styles.band, { backgroundColor: colors[bandColor] }]} />
         <BottomSheetFlatList
@@ -138,13 +139,7 @@ export function WheelPicker<Value>({
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: 38,
-    paddingHorizontal: 16,
-  },
+  header: { height: 38, paddingHorizontal: 16 },
   title: { flex: 1 },
   wheel: { height: wheelSizes.list },
   band: {

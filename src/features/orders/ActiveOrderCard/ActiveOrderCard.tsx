@@ -8,6 +8,7 @@ import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { Badge } from '#/ui/Badge/Badge';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -71,7 +72,7 @@ export function ActiveOrderCard({
       ]}
     >
       <Touchable onPress={onPress}>
-        <View style={styles.header}>
+        <Row gap={8} style={styles.header}>
           <Label style={styles.status}>
             {isReady ? t('active.order.card.statusOrderReady') : statusInfo?.description}
           </Label>
@@ -83,7 +84,7 @@ export function ActiveOrderCard({
             />
           )}
           <Icon source="alt_arrow_right" color={isOrderScreen ? 'BW-jet' : channelColor} />
-        </View>
+        </Row>
         <View style={[styles.body, hasButton && styles.besideButton]}>
           <View style={styles.animation}>
             <OrderStatusIconAnimation
@@ -132,9 +133,6 @@ const BUTTONS = 104;
 const styles = StyleSheet.create({
   card: { ...frame, backgroundColor: colors['BW-white'] },
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
     minHeight: HEADER,
     paddingHorizontal: 12,
     borderBottomWidth: 1,

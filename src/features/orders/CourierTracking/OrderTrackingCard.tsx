@@ -4,6 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { Animation } from '#/platform/Animation';
 import { animations } from '#/ui/Animation/animations';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { shadow } from '#/ui/theme/shadow';
@@ -35,7 +36,7 @@ export function OrderTrackingCard({ data, onPressLiveSupport }: OrderTrackingCar
 
   return (
     <View style={styles.card}>
-      <View style={styles.header}>
+      <Row gap={8} style={styles.header}>
         <Heading style={styles.title}>{text && t(text)}</Heading>
         <Touchable onPress={onPressLiveSupport} style={styles.support}>
           <Icon source="live_support" color={themeColor} size={styles.icon} />
@@ -43,7 +44,7 @@ export function OrderTrackingCard({ data, onPressLiveSupport }: OrderTrackingCar
             {t('coruierTrackingLiveSupport')}
           </CustomText>
         </Touchable>
-      </View>
+      </Row>
       <StepBar
         labels={COURIER_STEPS.map((key) => t(key))}
         current={step}
@@ -61,14 +62,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['BW-white'],
     ...shadow,
   },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors['BW-lilia'],
-  },
+  header: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: colors['BW-lilia'] },
   title: { flex: 1 },
   support: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 20, height: 20 },

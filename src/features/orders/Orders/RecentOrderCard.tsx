@@ -7,6 +7,7 @@ import { parseDate, parseScheduleTime } from '#/services/format/date';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { Picture } from '#/ui/Picture/Picture';
+import { Row } from '#/ui/Row/Row';
 import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -41,13 +42,13 @@ export function RecentOrderCard({
       <Touchable activeOpacity={0.5} onPress={() => onPress(order)} style={styles.head}>
         <Picture uri={logoOf(order)} fit="contain" standIn="noImage" style={styles.picture} />
         <View style={styles.texts}>
-          <View style={styles.name}>
+          <Row gap={4}>
             <Label style={styles.text}>{order.storeInfo?.b2BInfo?.storeName}</Label>
             <Icon source="alt_arrow_right" size={styles.arrow} />
             <View style={styles.badge}>
               <OrderBadge status={status} />
             </View>
-          </View>
+          </Row>
           <Caption>{captionOf(order)}</Caption>
         </View>
       </Touchable>
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
     borderColor: colors['BW-lilia'],
   },
   texts: { flex: 1, gap: 2 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1 },
   arrow: { width: 16, height: 16 },
   badge: { marginLeft: 'auto' },
