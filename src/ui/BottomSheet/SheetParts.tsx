@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { HtmlDocument } from '#/platform/HtmlPage';
-import { useGetMerchant } from '#/services/channel/merchant';
 
 import { Answers } from '../Popup/Content';
 import type { PopupOptions } from '../Popup/popupOptions';
@@ -14,15 +13,12 @@ interface SheetAnswersProps {
 }
 
 /** The buttons of a dialog. They stay in sight, however long its text is. */
-export function SheetAnswers({ options, isTextCut }: SheetAnswersProps) {
-  const merchant = useGetMerchant();
-  return (
-    <>
-      {isTextCut && <View style={styles.edge} />}
-      <Answers merchant={merchant} {...options} />
-    </>
-  );
-}
+export const SheetAnswers = ({ options, isTextCut }: SheetAnswersProps) => (
+  <>
+    {isTextCut && <View style={styles.edge} />}
+    <Answers {...options} />
+  </>
+);
 
 interface SheetDocumentProps {
   html: string;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { clickPopUpEvent } from '#/analytics/overlayEvents';
+import { useGetMerchant } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 
@@ -80,20 +81,20 @@ export function Answers({
   title,
   description,
   buttonGrid = 'vertical',
-  merchant,
+  merchant: ownMerchant,
   buttonColor,
   onAnswer,
   ...buttons
 }: PopupOptions & { onAnswer?: () => void }) {
+  const currentMerchant = useGetMerchant();
+  const merchant = ownMerchant ?? currentMerchant;
   const { isLoggedIn } = useAuthContext();
   const styles = answerStyles(buttonGrid);
 
   const press = (handle: () => void, label?: string) => () => {
     onAnswer?.();
     handle();
-    if (merchant) {
-      clickPopUpEvent(merchant, isLoggedIn, title, description, label, currentRouteName());
-    }
+    clickPopUpEvent(merchant, isLoggedIn, title, description, label, currentRouteName());
   };
   const { onPressPrimaryButton, onPressSecondaryButton, onPressTertiaryButton } = buttons;
   const look = {

@@ -2,7 +2,6 @@ import { Fragment, useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StatusBar, StyleSheet } from 'react-native';
 
 import { hiddenFromRecording } from '#/platform/sessionRecording';
-import { useGetMerchant } from '#/services/channel/merchant';
 
 import { LoadingComponent } from '../Loading/LoadingComponent';
 import { Answers, Content } from './Content';
@@ -22,7 +21,6 @@ interface PopupProps {
  * code closes it: neither a press beside the card nor the back key does.
  */
 export function Popup({ isPrivate }: PopupProps) {
-  const merchant = useGetMerchant();
   const popup = usePopup();
   const { isVisible, options, show, hide, showLoading, hideLoading } = popup;
 
@@ -51,7 +49,7 @@ export function Popup({ isPrivate }: PopupProps) {
         >
           <Fragment key={popup.opening}>
             <Content {...options} />
-            <Answers merchant={merchant} {...options} onAnswer={popup.noteAnswer} />
+            <Answers {...options} onAnswer={popup.noteAnswer} />
           </Fragment>
         </ScrollView>
       </KeyboardAvoidingView>
