@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 
 import { TenantEndpointEnum } from '#/services/endpoints/endpoints';
-import { answerQuery, useAnswer } from '#/services/http/answerQuery';
+import { answerQuery, readAnswer, useAnswer } from '#/services/http/answerQuery';
 import { isListOfRecords } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
-import { type Merchant, MerchantType, useGetMerchant } from './merchant';
+import { currentMerchant, type Merchant, MerchantType, useGetMerchant } from './merchant';
 import type { SalesChannel } from './salesChannel';
 
 export const MERCHANT_KEY = 'MERCHANT';
@@ -59,12 +59,19 @@ function storeChannelIds(channels: SalesChannel[]) {
  */
 export function useSalesChannelId(own?: Merchant) {
   const current = useGetMerchant();
-  const channels = useAnswer(salesChannels);
+  return channelIds(own ?? current, useAnswer(salesChannels));
+}
+
+/** The same at the moment of a press, for parts that lists hold many of. */
+export const readSalesChannelId = () =>
+  channelIds(currentMerchant.read(), readAnswer(salesChannels));
+
+function channelIds(merchant: Merchant, channels?: SalesChannel[]) {
   const idOf = (code: string) =>
     channels?.find(({ salesChannelCode }) => salesChannelCode === code)?.salesChannelId;
 
   return {
-    salesChannelId: idOf(own ?? current),
+    salesChannelId: idOf(merchant),
     deliverySalesChannelId: idOf(MerchantType.Delivery) ?? '',
     pickupSalesChannelId: idOf(MerchantType.Pickup) ?? '',
     qrSalesChannelId: idOf(MerchantType.QR) ?? '',

@@ -5,7 +5,6 @@ import { insiderCustomAttributeLastCampaignVisit } from '#/analytics/insider';
 import { selectCampaign } from '#/features/basket/data/selectedOffer';
 import { SlugEnum, type Store } from '#/features/discovery/data/store';
 import { restaurantSelectedEvent } from '#/features/discovery/events';
-import { useHeartPress } from '#/features/discovery/useHeartPress';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -109,7 +108,6 @@ export function CampaignDetailCheckoutScreen() {
       handlePressCollectGift={collectGift}
       qr={useCampaignQr()}
       onPressRestaurant={onPressRestaurant}
-      onPressFavorite={useHeartPress()}
       onPressSeeMap={onPressSeeMap}
       onPressProduct={openProduct}
       onPlusProduct={useAddCampaignProduct({ campaign, restaurants, openProduct })}

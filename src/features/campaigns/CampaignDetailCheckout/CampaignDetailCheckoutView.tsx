@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
-import { MerchantEnum, type Merchant, useGetMerchant } from '#/services/channel/merchant';
+import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -32,7 +32,6 @@ interface CampaignDetailCheckoutViewProps {
   stampCard?: YummyGift;
   handlePressCollectGift: (campaignId: string) => void;
   onPressRestaurant: (store: Store, index: number) => void;
-  onPressFavorite: (store: Store, cardMerchant: Merchant) => void;
   onPressSeeMap: () => void;
   onPressProduct: (product: CampaignProduct) => void;
   onPlusProduct: (product: CampaignProduct) => void;
@@ -50,7 +49,6 @@ export function CampaignDetailCheckoutView({
   stampCard,
   handlePressCollectGift,
   onPressRestaurant,
-  onPressFavorite,
   onPressSeeMap,
   onPressProduct,
   onPlusProduct,
@@ -71,7 +69,6 @@ export function CampaignDetailCheckoutView({
             restaurants={restaurants}
             isRestaurantMissing={isRestaurantMissing}
             onPressRestaurant={onPressRestaurant}
-            onPressFavorite={onPressFavorite}
             onPressSeeMap={onPressSeeMap}
           />
         )}

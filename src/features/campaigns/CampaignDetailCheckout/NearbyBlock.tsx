@@ -4,12 +4,14 @@ import { useGetLocationPermissionStatus } from '#/features/address/data/location
 import { Map } from '#/features/address/Map/Map';
 import { useAddress } from '#/features/address/useAddress';
 import type { Store } from '#/features/discovery/data/store';
-import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
+import { RestaurantListItem } from '#/features/discovery/RestaurantCard/RestaurantListItem';
+import { CARD_MARGIN } from '#/features/discovery/rules/cardStrip';
 import { useTranslate } from '#/i18n/translate';
 import { useWindowSize } from '#/platform/windowSize';
-import { type Merchant, useGetMerchant } from '#/services/channel/merchant';
+import { useGetMerchant } from '#/services/channel/merchant';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
+import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -17,15 +19,21 @@ interface NearbyBlockProps {
   restaurants?: Store[];
   isRestaurantMissing: boolean;
   onPressRestaurant: (store: Store, index: number) => void;
-  onPressFavorite: (store: Store, cardMerchant: Merchant) => void;
   onPressSeeMap: () => void;
 }
 
 /** Where a take-away customer can go, or a map to look for it. */
-export function NearbyBlock({ restaurants = [], onPressSeeMap, ...rest }: NearbyBlockProps) {
+export function NearbyBlock({
+  restaurants = [],
+  isRestaurantMissing,
+  onPressRestaurant,
+  onPressSeeMap,
+}: NearbyBlockProps) {
   const translate = useTranslate();
   const isPermitted = useGetLocationPermissionStatus();
   const { location } = useAddress();
+  const merchant = useGetMerchant();
+  const { width } = useWindowSize();
 
   if (restaurants.length > 0) {
     return (
@@ -37,7 +45,15 @@ export function NearbyBlock({ restaurants = [], onPressSeeMap, ...rest }: Nearby
           onAllPress={onPressSeeMap}
           data={restaurants}
           keyExtractor={({ id }) => id}
-          renderItem={({ item, index }) => <Nearby store={item} index={index} {...rest} />}
+          renderItem={({ item, index }) => (
+            <RestaurantListItem
+              item={item}
+              index={index}
+              merchant={merchant}
+              style={[{ width: width - CARD_MARGIN }, isRestaurantMissing && styles.missing]}
+              onPressRestaurantCard={onPressRestaurant}
+            />
+          )}
           contentContainerStyle={styles.cards}
         />
       </Card>
@@ -46,12 +62,9 @@ export function NearbyBlock({ restaurants = [], onPressSeeMap, ...rest }: Nearby
   if (!isPermitted || !location) return null;
   return (
     <Card>
-      <Carousel
-        visibleHeader
+      <CarouselHeader
         title={translate('home.discovery-restaurants.title')}
         onAllPress={onPressSeeMap}
-        data={[]}
-        renderItem={null}
       />
       <Touchable
         onPress={onPressSeeMap}
@@ -61,32 +74,6 @@ export function NearbyBlock({ restaurants = [], onPressSeeMap, ...rest }: Nearby
         <Map enabled={false} region={location} isShowLocationMarker={false} isShowsUserLocation />
       </Touchable>
     </Card>
-  );
-}
-
-interface NearbyProps extends Omit<NearbyBlockProps, 'restaurants' | 'onPressSeeMap'> {
-  store: Store;
-  index: number;
-}
-
-function Nearby({
-  store,
-  index,
-  isRestaurantMissing,
-  onPressRestaurant,
-  onPressFavorite,
-}: NearbyProps) {
-  const merchant = useGetMerchant();
-  const { width } = useWindowSize();
-  return (
-    <RestaurantCard
-      {...store}
-      merchant={merchant}
-      type="vertical"
-      style={[{ width: width - 40 }, isRestaurantMissing && styles.missing]}
-      onPress={() => onPressRestaurant(store, index)}
-      onPressFavorite={(cardMerchant) => onPressFavorite(store, cardMerchant)}
-    />
   );
 }
 

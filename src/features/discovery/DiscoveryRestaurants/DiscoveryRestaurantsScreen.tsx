@@ -6,7 +6,7 @@ import { useAddress } from '#/features/address/useAddress';
 import { useTranslate } from '#/i18n/translate';
 import type { MapHandle } from '#/platform/MapView.types';
 import type { MapRegion, Position } from '#/platform/position.types';
-import { currentMerchant, type Merchant, useGetMerchant } from '#/services/channel/merchant';
+import { useGetMerchant } from '#/services/channel/merchant';
 import { COORDINATES_FOR_ANKARA } from '#/services/constants';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Button } from '#/ui/Button/Button';
@@ -24,7 +24,7 @@ import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
 import { calculateDeltaValue, calculateMidpoint } from '../rules/mapRegion';
 import { calculateTotalCount } from '../rules/restaurantTexts';
 import { useListChannel } from '../useListChannel';
-import { useReportSelected } from '../useReportSelected';
+import { useOpenRestaurant } from '../useOpenRestaurant';
 import { LocateMe } from './LocateMe';
 import { useRestaurantsAround } from './useRestaurantsAround';
 
@@ -38,13 +38,12 @@ interface Area {
 
 /** Restaurants on the map, wherever people look; with brands, only theirs. */
 export function DiscoveryRestaurantsScreen() {
-  const { navigation, params } = useScreen<'DiscoveryRestaurants'>();
-  const { brandIds, onSelectRestaurant } = params;
+  const { params } = useScreen<'DiscoveryRestaurants'>();
+  const { brandIds } = params;
   const translate = useTranslate();
   const merchant = useListChannel();
   const isFocused = useIsFocused();
   const { location } = useAddress();
-  const reportSelected = useReportSelected();
   useMapHeader();
 
   const map = useRef<MapHandle>(null);
@@ -69,13 +68,13 @@ export function DiscoveryRestaurantsScreen() {
   useNotices(restaurants, search);
   useViewReport(brandIds?.length ? undefined : restaurants);
 
-  const press = (store: Store, index: number, cardMerchant: Merchant) => {
-    const type = SlugEnum.discoveryRestaurant;
-    reportSelected({ store, merchant, index, type, page: 'DiscoveryRestaurants' });
-    currentMerchant.write(cardMerchant);
-    if (onSelectRestaurant) return onSelectRestaurant(store);
-    navigation.navigate('RestaurantDetail', { storeId: store.id, slug: type });
-  };
+  const open = useOpenRestaurant({
+    merchant,
+    type: SlugEnum.discoveryRestaurant,
+    page: 'DiscoveryRestaurants',
+    slug: SlugEnum.discoveryRestaurant,
+    onSelectRestaurant: params.onSelectRestaurant,
+  });
 
   const region = area?.region ?? COORDINATES_FOR_ANKARA;
   const searchHere = () => setArea({ region, searched: region });
@@ -92,7 +91,7 @@ export function DiscoveryRestaurantsScreen() {
       merchant={merchant}
       span={{ latitudeDelta: 0.002, longitudeDelta: 0.003 }}
       onRegionChangeComplete={(moved) => setArea({ ...area, region: moved, isLeft: true })}
-      onPressRestaurant={press}
+      onPressRestaurant={open}
       top={
         area?.isLeft && (
           <Button

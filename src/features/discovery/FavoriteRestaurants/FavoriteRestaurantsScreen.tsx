@@ -16,8 +16,7 @@ import { ChannelToggle } from '#/ui/ToggleSwitch/ChannelToggle';
 
 import { useFavoriteRestaurant, useGetFavoritesRestaurants } from '../data/favouriteRestaurant';
 import { SlugEnum, type Store } from '../data/store';
-import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
-import { useReportSelected } from '../useReportSelected';
+import { useOpenRestaurant } from '../useOpenRestaurant';
 import { FavoriteRestaurantsView } from './FavoriteRestaurantsView';
 
 /** The restaurants that somebody likes, for delivery or for take-away. From the start screen both can be seen. */
@@ -26,7 +25,6 @@ export function FavoriteRestaurantsScreen() {
   const { fromScreen, isNavigateFromProfile = false } = params;
   const isFromSplit = fromScreen === MerchantEnum.Split;
   const merchant = useGetMerchant();
-  const reportSelected = useReportSelected();
   const [isPickup, setPickup] = useState(merchant === MerchantEnum.Pickup);
   usePageChannel(isFromSplit ? MerchantEnum.Split : undefined);
   useLook(isFromSplit, isPickup);
@@ -35,16 +33,12 @@ export function FavoriteRestaurantsScreen() {
   const { query, removeOrAdd } = useFavourites(isPickup);
   useViewReport(query, isPickup);
 
-  const open: PressRestaurant = (store, cardMerchant, index) => {
-    const type = 'Favorite Restaurants';
-    const segment = isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery;
-    reportSelected({ store, merchant: segment, index, type, page: 'Favorite Page' });
-    currentMerchant.write(cardMerchant);
-    navigation.navigate('RestaurantDetail', {
-      storeId: store.id,
-      slug: SlugEnum.favoriteRestaurants,
-    });
-  };
+  const open = useOpenRestaurant({
+    merchant: isPickup ? MerchantEnum.Pickup : MerchantEnum.Delivery,
+    type: 'Favorite Restaurants',
+    page: 'Favorite Page',
+    slug: SlugEnum.favoriteRestaurants,
+  });
 
   return (
     <FavoriteRestaurantsView

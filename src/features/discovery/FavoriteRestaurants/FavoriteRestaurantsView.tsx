@@ -10,9 +10,9 @@ import type { Store } from '../data/store';
 import {
   type PressRestaurant,
   RESTAURANTS_IN_VIEW,
-  RestaurantRow,
+  RestaurantListItem,
   rowKeyOf,
-} from '../RestaurantList/RestaurantRow';
+} from '../RestaurantCard/RestaurantListItem';
 
 interface FavoriteRestaurantsViewProps {
   query: {
@@ -60,13 +60,13 @@ export function FavoriteRestaurantsView({
           data={restaurants}
           keyExtractor={rowKeyOf}
           renderItem={({ item, index }) => (
-            <RestaurantRow
-              store={item}
+            <RestaurantListItem
+              item={item}
               index={index}
               merchant={merchant}
               isNavigateFromProfile={isNavigateFromProfile}
-              onPress={onNavigateRestaurant}
-              onPressHeart={onChangeIsFavoriteValue}
+              onPressRestaurantCard={onNavigateRestaurant}
+              onChangeisFavoriteValue={onChangeIsFavoriteValue}
             />
           )}
           initialNumToRender={RESTAURANTS_IN_VIEW}

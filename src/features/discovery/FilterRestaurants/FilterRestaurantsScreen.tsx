@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { allPaymentMethods } from '#/features/checkout/data/allPaymentMethods';
-import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -31,7 +30,7 @@ import { useFilteredOut } from '../RestaurantList/useFilteredOut';
 import { parseFilters } from '../rules/parseFilters';
 import { calculateTotalCount } from '../rules/restaurantTexts';
 import { useListChannel } from '../useListChannel';
-import { useReportSelected } from '../useReportSelected';
+import { useOpenRestaurant } from '../useOpenRestaurant';
 
 /** All restaurants of the channel that the home screen's filter leaves. */
 export function FilterRestaurantsScreen() {
@@ -41,7 +40,6 @@ export function FilterRestaurantsScreen() {
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId(merchant);
   const paymentMethods = useAnswer(allPaymentMethods);
-  const reportSelected = useReportSelected();
   const filter = useFilterOfLink(params.filters);
 
   const openFilter = (report: typeof filterIconClickEvent) => {
@@ -83,12 +81,11 @@ export function FilterRestaurantsScreen() {
       merchant={merchant}
       hasSwitch
       empty={useFilteredOut(() => openFilter(filterAgainButtonClickEvent))}
-      onPress={(store, cardMerchant, index) => {
-        const page = 'Filter Restaurant Page';
-        reportSelected({ store, merchant, index, type: 'Restaurant Filter', page });
-        currentMerchant.write(cardMerchant);
-        navigation.navigate('RestaurantDetail', { storeId: store.id });
-      }}
+      onPress={useOpenRestaurant({
+        merchant,
+        type: 'Restaurant Filter',
+        page: 'Filter Restaurant Page',
+      })}
     />
   );
 }

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
-import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
@@ -16,11 +15,10 @@ import {
   kitchenListingPageViewEvent,
 } from '../events';
 import { RestaurantList } from '../RestaurantList/RestaurantList';
-import type { PressRestaurant } from '../RestaurantList/RestaurantRow';
 import { useFilteredOut } from '../RestaurantList/useFilteredOut';
 import { calculateTotalCount } from '../rules/restaurantTexts';
 import { useListChannel } from '../useListChannel';
-import { useReportSelected } from '../useReportSelected';
+import { useOpenRestaurant } from '../useOpenRestaurant';
 
 /** The restaurants of one kitchen. */
 export function KitchenListRestaurantsScreen() {
@@ -29,7 +27,6 @@ export function KitchenListRestaurantsScreen() {
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId(merchant);
   const filter = useGetFilterAllRestaurants();
-  const reportSelected = useReportSelected();
 
   const openFilter = (report: typeof filterIconClickEvent) => {
     report(merchant, 'KitchenRestaurants');
@@ -62,14 +59,12 @@ export function KitchenListRestaurantsScreen() {
     if (isSuccess) reportView();
   }, [isSuccess]);
 
-  const open: PressRestaurant = (store, cardMerchant, index) => {
-    reportSelected({ store, merchant, index, type: 'Restaurant Filter', page: 'Kitchen Listing' });
-    currentMerchant.write(cardMerchant);
-    navigation.navigate('RestaurantDetail', {
-      storeId: store.id,
-      slug: SlugEnum.kitchenListRestaurants,
-    });
-  };
+  const open = useOpenRestaurant({
+    merchant,
+    type: 'Restaurant Filter',
+    page: 'Kitchen Listing',
+    slug: SlugEnum.kitchenListRestaurants,
+  });
 
   return (
     <RestaurantList query={query} merchant={merchant} hasSwitch empty={empty} onPress={open} />

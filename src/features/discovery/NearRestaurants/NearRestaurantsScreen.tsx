@@ -3,29 +3,26 @@ import { useState } from 'react';
 import { useAddress } from '#/features/address/useAddress';
 import { currentMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { usePageChannel } from '#/ui/Screen/usePageChannel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
-import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useGetRestaurantWithoutPagination } from '../data/restaurantLists';
 import { idsOf, SlugEnum } from '../data/store';
 import { nearbyRestaurantsBottomSheetViewEvent, restaurantViewEvent } from '../events';
 import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
-import { useReportSelected } from '../useReportSelected';
+import { useOpenRestaurant } from '../useOpenRestaurant';
 
 /** The nearest restaurants on a map. */
 export function NearRestaurantsScreen() {
-  const { navigation } = useScreen<'RestaurantNearMe'>();
   // The page stays in the channel in which it was opened, whatever people do above it.
   const [merchant] = useState(currentMerchant.read);
   usePageChannel(merchant);
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId(merchant);
-  const reportSelected = useReportSelected();
+  const open = useOpenRestaurant({ type: 'get-by-location', slug: SlugEnum.nearestRestaurant });
 
   const query = useGetRestaurantWithoutPagination({
     slug: SlugEnum.restaurantsGetByLocation,
@@ -48,15 +45,7 @@ export function NearRestaurantsScreen() {
       restaurants={restaurants ?? []}
       merchant={merchant}
       span={{ latitudeDelta: 0.001, longitudeDelta: 0.005 }}
-      onPressRestaurant={(store, index, cardMerchant) => {
-        const page = currentRouteName();
-        reportSelected({ store, merchant: cardMerchant, index, type: 'get-by-location', page });
-        currentMerchant.write(cardMerchant);
-        navigation.navigate('RestaurantDetail', {
-          storeId: store.id,
-          slug: SlugEnum.nearestRestaurant,
-        });
-      }}
+      onPressRestaurant={open}
     />
   );
 }

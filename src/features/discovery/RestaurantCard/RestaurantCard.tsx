@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
 import { useTranslate } from '#/i18n/translate';
 import type { Merchant } from '#/services/channel/merchant';
+import { readSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -13,6 +14,7 @@ import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
+import { useFavoriteRestaurant } from '../data/favouriteRestaurant';
 import { BrandStoreStatus, type Store } from '../data/store';
 import { restaurantHeartIconClickEvent } from '../events';
 import {
@@ -25,7 +27,7 @@ import { Brand } from './Brand';
 import type { RestaurantCardType } from './cardType';
 import { Information } from './Information';
 
-interface RestaurantCardProps extends Omit<Store, 'id' | 'latitude' | 'longitude'> {
+export interface RestaurantCardProps extends Omit<Store, 'latitude' | 'longitude'> {
   /** The screen's channel. While none is chosen, the card acts for the restaurant's own. */
   merchant: Merchant;
   type?: RestaurantCardType;
@@ -35,7 +37,7 @@ interface RestaurantCardProps extends Omit<Store, 'id' | 'latitude' | 'longitude
   isFar?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: (cardMerchant: Merchant) => void;
-  /** Only for signed-in users: guests are asked to sign in. */
+  /** In place of what the heart does by itself. Only for signed-in users: guests are asked to sign in. */
   onPressFavorite?: (cardMerchant: Merchant) => void;
 }
 
@@ -51,6 +53,7 @@ export const RestaurantCard = memo(function RestaurantCard({
   ...store
 }: RestaurantCardProps) {
   const { isLoggedIn } = useAuthContext();
+  const { toggleFavorite } = useFavoriteRestaurant();
   const { status, brandInfo, companyInfo, isFavorite = false } = store;
   const isClosed = status === BrandStoreStatus.PassiveForSales;
   const isFutureOrder = status === BrandStoreStatus.PassiveForScheduledOrder;
@@ -67,7 +70,8 @@ export const RestaurantCard = memo(function RestaurantCard({
       CustomBottomSheet.hide();
       return navigationRef.navigate('Signup', { isDefaultHeader: false });
     }
-    onPressFavorite?.(cardMerchant);
+    if (onPressFavorite) onPressFavorite(cardMerchant);
+    else toggleFavorite(store.id, isFavorite, channelOf(cardMerchant));
     const state = navigationRef.getRootState();
     if (state) restaurantHeartIconClickEvent(merchant, state, !isFavorite, brandInfo);
   };
@@ -106,6 +110,11 @@ export const RestaurantCard = memo(function RestaurantCard({
     </View>
   );
 });
+
+function channelOf(merchant: Merchant) {
+  const { deliverySalesChannelId, pickupSalesChannelId } = readSalesChannelId();
+  return merchant === 'Delivery' ? deliverySalesChannelId : pickupSalesChannelId;
+}
 
 interface HeartProps {
   /** Of the restaurant: a list has many hearts. */

@@ -1,44 +1,60 @@
-import { type LayoutChangeEvent, View } from 'react-native';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 
-import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
+import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { Store } from '../data/store';
-import { RestaurantCard } from './RestaurantCard';
+import { RestaurantCard, type RestaurantCardProps } from './RestaurantCard';
 
-interface RestaurantListItemProps {
+/** So many of them fill the window of a tall phone. */
+export const RESTAURANTS_IN_VIEW = 6;
+
+export type PressRestaurant = (item: Store, index: number, cardMerchant: Merchant) => void;
+
+type CardLook = 'merchant' | 'type' | 'isNavigateFromProfile' | 'isFar' | 'style';
+
+interface RestaurantListItemProps extends Pick<RestaurantCardProps, CardLook> {
   item: Store;
   index: number;
-  merchant: Merchant;
-  /** Well out of sight, so that its picture can wait. */
-  isFar?: boolean;
-  onLayout?: (event: LayoutChangeEvent) => void;
-  onChangeisFavoriteValue: (item: Store, cardMerchant: Merchant) => void;
-  onPressRestaurantCard: (item: Store, index: number, cardMerchant: Merchant) => void;
+  /** In place of what the heart does by itself. */
+  onChangeisFavoriteValue?: (item: Store) => void;
+  onPressRestaurantCard: PressRestaurant;
 }
 
-/** A restaurant in a strip that shows one after the other. */
-export function RestaurantListItem({
+/**
+ * A restaurant in a list as wide as the screen. Its card draws again only when the restaurant has changed, whatever
+ * the page does.
+ */
+export const RestaurantListItem = memo(function RestaurantListItem({
   item,
   index,
-  merchant,
-  isFar,
-  onLayout,
   onChangeisFavoriteValue,
   onPressRestaurantCard,
+  ...look
 }: RestaurantListItemProps) {
-  const { width } = useWindowSize();
-  return (
-    <View onLayout={onLayout}>
-      <RestaurantCard
-        {...item}
-        merchant={merchant}
-        type="vertical"
-        isFar={isFar}
-        style={{ width: width - 40 }}
-        onPress={(cardMerchant) => onPressRestaurantCard(item, index, cardMerchant)}
-        onPressFavorite={(cardMerchant) => onChangeisFavoriteValue(item, cardMerchant)}
-      />
-    </View>
+  const press = useSameFunction((cardMerchant: Merchant) =>
+    onPressRestaurantCard(item, index, cardMerchant),
   );
-}
+  const pressHeart = useSameFunction(() => onChangeisFavoriteValue?.(item));
+  return (
+    <RestaurantCard
+      type="vertical"
+      style={styles.row}
+      {...item}
+      {...look}
+      onPress={press}
+      onPressFavorite={onChangeisFavoriteValue && pressHeart}
+    />
+  );
+});
+
+/** Without a channel a restaurant may stand in a list once for each. */
+export const rowKeyOf = ({ id, orderOperationType }: Store): string =>
+  `${id} ${orderOperationType}`;
+
+const styles = StyleSheet.create({
+  // Part of the row: a list doesn't count the gaps of its content, and would take the rows far down for higher up than
+  // they are.
+  row: { width: 'auto', marginTop: 8, marginHorizontal: 16 },
+});

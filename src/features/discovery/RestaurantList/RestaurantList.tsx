@@ -7,14 +7,13 @@ import { QueryList, type PagedQuery } from '#/ui/Query/QueryList';
 import { colors } from '#/ui/theme/colors';
 
 import type { Store } from '../data/store';
-import { useHeartPress } from '../useHeartPress';
-import { RestaurantCardSwitch, type RestaurantLayout } from './RestaurantCardSwitch';
 import {
   type PressRestaurant,
-  RestaurantRow,
+  RestaurantListItem,
   RESTAURANTS_IN_VIEW,
   rowKeyOf,
-} from './RestaurantRow';
+} from '../RestaurantCard/RestaurantListItem';
+import { RestaurantCardSwitch, type RestaurantLayout } from './RestaurantCardSwitch';
 
 interface RestaurantListProps {
   query: PagedQuery<Store>;
@@ -34,7 +33,6 @@ export function RestaurantList({
   hasSwitch = false,
   onPress,
 }: RestaurantListProps) {
-  const pressHeart = useHeartPress();
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   const count = query.data?.pages.length ?? 0;
   const hasRows = count > 0;
@@ -44,13 +42,12 @@ export function RestaurantList({
       query={query}
       empty={empty && { ...empty, style: styles.pearl }}
       renderItem={({ item, index }) => (
-        <RestaurantRow
-          store={item}
+        <RestaurantListItem
+          item={item}
           index={index}
           merchant={merchant}
-          layout={layout}
-          onPress={onPress}
-          onPressHeart={pressHeart}
+          type={layout}
+          onPressRestaurantCard={onPress}
         />
       )}
       keyExtractor={rowKeyOf}

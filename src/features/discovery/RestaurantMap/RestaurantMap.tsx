@@ -23,10 +23,12 @@ import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
 
 import type { Store } from '../data/store';
-import { RestaurantListItem } from '../RestaurantCard/RestaurantListItem';
-import { rowKeyOf } from '../RestaurantList/RestaurantRow';
-import { cardInView, restOf } from '../rules/cardStrip';
-import { useHeartPress } from '../useHeartPress';
+import {
+  type PressRestaurant,
+  RestaurantListItem,
+  rowKeyOf,
+} from '../RestaurantCard/RestaurantListItem';
+import { CARD_MARGIN, cardInView, restOf } from '../rules/cardStrip';
 import { stripSnapping } from './stripSnapping';
 
 interface RestaurantMapProps {
@@ -38,7 +40,7 @@ interface RestaurantMapProps {
   /** How much of the map shows around a chosen restaurant, in degrees. */
   span: Pick<MapRegion, 'latitudeDelta' | 'longitudeDelta'>;
   onRegionChangeComplete?: (region: MapRegion) => void;
-  onPressRestaurant: (store: Store, index: number, cardMerchant: Merchant) => void;
+  onPressRestaurant: PressRestaurant;
   /** Lies over the top of the map. */
   top?: ReactNode;
   /** Lies above the cards, at the right. */
@@ -60,7 +62,6 @@ export function RestaurantMap({
   top,
   corner,
 }: RestaurantMapProps) {
-  const pressHeart = useHeartPress();
   const { width } = useWindowSize();
   const map = useRef<MapHandle>(null);
   useImperativeHandle(ref, () => ({
@@ -145,7 +146,7 @@ export function RestaurantMap({
                 index={index}
                 merchant={merchant}
                 isFar={index > furthest + AHEAD}
-                onChangeisFavoriteValue={pressHeart}
+                style={{ width: width - CARD_MARGIN }}
                 onPressRestaurantCard={onPressRestaurant}
               />
             </View>

@@ -68,7 +68,7 @@ function CategoryRestaurants() {
     <RestaurantList
       query={query}
       merchant={merchant}
-      onPress={({ id }, cardMerchant) => {
+      onPress={({ id }, _index, cardMerchant) => {
         currentMerchant.write(cardMerchant);
         navigation.navigate('RestaurantDetail', {
           storeId: id,

@@ -1,5 +1,5 @@
-import { useGetMerchant } from '#/services/channel/merchant';
-import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { currentMerchant } from '#/services/channel/merchant';
+import { readSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { RequestMethodEnum, RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
@@ -81,18 +81,18 @@ function readFavouritesLater() {
 
 /** Likes a restaurant, or no longer. Every list shows it at once. For signed-in users only. */
 export function useFavoriteRestaurant() {
-  const merchant = useGetMerchant();
-  const { salesChannelId, pickupSalesChannelId } = useSalesChannelId();
   const { mutateAsync: add } = useAddFavoriteMutation();
   const { mutateAsync: remove } = useRemoveFavoriteMutation();
 
-  const toggleFavorite = (storeId: string, isFavorite = false, channelId = salesChannelId) => {
+  const toggleFavorite = (storeId: string, isFavorite = false, channelId?: string) => {
+    const { salesChannelId, pickupSalesChannelId } = readSalesChannelId();
     const send = isFavorite ? remove : add;
+    const merchant = currentMerchant.read();
     const wanted = { storeId, isFavorite: !isFavorite, merchant, pickupSalesChannelId };
     void writeEarly<CachedRestaurants>({
       queryKey: restaurantKeyFactory.all,
       change: (cached, queryKey) => withFavourite(queryKey, cached, wanted),
-      call: () => send({ storeId, salesChannelId: channelId }),
+      call: () => send({ storeId, salesChannelId: channelId ?? salesChannelId }),
     });
   };
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
 import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
-import { useHeartPress } from '#/features/discovery/useHeartPress';
 
 import { useFoundRestaurants } from './useRestaurantsHere';
 
@@ -14,7 +13,6 @@ interface AtRestaurantBottomSheetProps {
 }
 
 export function AtRestaurantBottomSheet({ onPressRestaurant }: AtRestaurantBottomSheetProps) {
-  const pressHeart = useHeartPress();
   const stores = useFoundRestaurants();
   const isColumn = stores.length <= IN_ONE_COLUMN;
 
@@ -27,7 +25,6 @@ export function AtRestaurantBottomSheet({ onPressRestaurant }: AtRestaurantBotto
           merchant="Pickup"
           type={isColumn ? 'vertical' : 'regular'}
           onPress={() => onPressRestaurant(store)}
-          onPressFavorite={(cardMerchant) => pressHeart(store, cardMerchant)}
         />
       ))}
     </View>

@@ -1,13 +1,12 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 
 import { fullstoryPage } from '#/analytics/fullstory';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
 import { useGetRestaurantWithPagination } from '#/features/discovery/data/restaurantLists';
-import { idsOf, SlugEnum, type Store } from '#/features/discovery/data/store';
+import { idsOf, SlugEnum } from '#/features/discovery/data/store';
 import { restaurantViewEvent } from '#/features/discovery/events';
-import { useHeartPress } from '#/features/discovery/useHeartPress';
-import { useReportSelected } from '#/features/discovery/useReportSelected';
+import { useOpenRestaurant } from '#/features/discovery/useOpenRestaurant';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { MerchantChannelEnum, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
@@ -39,7 +38,6 @@ export const HomeScreen = () => (
 );
 
 function Home() {
-  const navigation = useNavigation();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const isPermitted = useGetLocationPermissionStatus();
@@ -60,16 +58,16 @@ function Home() {
   const lists = savedPlace.hasFailed ? [savedPlace] : location ? [restaurants] : [];
   const pull = usePagePull([...lists, widgets]);
 
-  const pressHeart = useHeartPress();
-  const reportSelected = useReportSelected();
-  const open = (store: Store, type: string, page: string) => {
-    reportSelected({ store, merchant, type, page });
-    navigation.navigate('RestaurantDetail', { storeId: store.id });
-  };
+  const open = useOpenRestaurant({ merchant, type: SlugEnum.allRestaurants, page: 'Home Page' });
+  const openHere = useOpenRestaurant({
+    merchant,
+    type: 'Restaurant Filter',
+    page: 'atRestaurantBottomSheetListing',
+  });
 
   useFirstAddressSheet();
   useAtRestaurantSheet((store) => {
-    open(store, 'Restaurant Filter', 'atRestaurantBottomSheetListing');
+    openHere(store);
     CustomBottomSheet.hide();
   });
   useContentCheck({ merchant, salesChannelId, location });
@@ -107,8 +105,7 @@ function Home() {
       isFetchingNextPage={restaurants.isFetchingNextPage}
       hasNextPageFailed={restaurants.isFetchNextPageError}
       fetchNextPage={() => void restaurants.fetchNextPage()}
-      onPressRestaurant={(store) => open(store, SlugEnum.allRestaurants, 'Home Page')}
-      onPressFavorite={pressHeart}
+      onPressRestaurant={(store) => open(store)}
       hasFailed={hasFailed}
       isContentAvailable={useGetIsContentAvailable()}
     />

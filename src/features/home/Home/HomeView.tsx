@@ -8,9 +8,9 @@ import {
 } from '#/features/discovery/RestaurantList/RestaurantCardSwitch';
 import {
   type PressRestaurant,
-  RestaurantRow,
+  RestaurantListItem,
   rowKeyOf,
-} from '#/features/discovery/RestaurantList/RestaurantRow';
+} from '#/features/discovery/RestaurantCard/RestaurantListItem';
 import type { Position } from '#/platform/position.types';
 import type { Announcement as AnnouncementEntry } from '#/services/appSettings/appSettings';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
@@ -41,7 +41,6 @@ interface HomeViewProps {
   hasNextPageFailed: boolean;
   fetchNextPage: () => void;
   onPressRestaurant: PressRestaurant;
-  onPressFavorite: (store: Store, cardMerchant: Merchant) => void;
   isPullToRefreshing: boolean;
   setPullToRefreshingForWidget: (isRefreshing: boolean) => void;
   onRefresh: () => void;
@@ -64,7 +63,6 @@ export function HomeView({
   hasNextPageFailed,
   fetchNextPage,
   onPressRestaurant,
-  onPressFavorite,
   isPullToRefreshing,
   setPullToRefreshingForWidget,
   onRefresh,
@@ -89,13 +87,12 @@ export function HomeView({
     <InfinityScroll
       data={restaurants}
       renderItem={({ item, index }) => (
-        <RestaurantRow
-          store={item}
+        <RestaurantListItem
+          item={item}
           index={index}
           merchant={merchant}
-          layout={layout}
-          onPress={onPressRestaurant}
-          onPressHeart={onPressFavorite}
+          type={layout}
+          onPressRestaurantCard={onPressRestaurant}
         />
       )}
       keyExtractor={rowKeyOf}

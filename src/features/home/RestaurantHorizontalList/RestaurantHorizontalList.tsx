@@ -2,14 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
-import { idsOf, type Slug, type Store } from '#/features/discovery/data/store';
+import { idsOf, type Slug } from '#/features/discovery/data/store';
 import { restaurantViewEvent } from '#/features/discovery/events';
 import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
-import { rowKeyOf } from '#/features/discovery/RestaurantList/RestaurantRow';
-import { useHeartPress } from '#/features/discovery/useHeartPress';
-import { useReportSelected } from '#/features/discovery/useReportSelected';
+import { rowKeyOf } from '#/features/discovery/RestaurantCard/RestaurantListItem';
+import { useOpenRestaurant } from '#/features/discovery/useOpenRestaurant';
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import type { Pagination } from '#/services/http/apiResponse';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
@@ -40,8 +38,7 @@ export function RestaurantHorizontalList({
   const navigation = useNavigation();
   const title = useTranslate()(titleKey);
   const { isLoggedIn } = useAuthContext();
-  const pressHeart = useHeartPress();
-  const reportSelected = useReportSelected();
+  const open = useOpenRestaurant({ merchant, type: slug, slug });
   const query = useGetRestaurantWithoutPagination({
     slug,
     params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
@@ -56,11 +53,6 @@ export function RestaurantHorizontalList({
   );
   if (stores.length === 0) return null;
 
-  const open = (store: Store, index: number, cardMerchant: Merchant) => {
-    reportSelected({ store, merchant, index, type: slug, page: currentRouteName() });
-    currentMerchant.write(cardMerchant);
-    navigation.navigate('RestaurantDetail', { storeId: store.id, slug });
-  };
   const openAll = () => {
     restaurantCategoryAllClickEvent(merchant, currentRouteName(), slug);
     navigation.navigate('Restaurants', { title, slug });
@@ -79,7 +71,6 @@ export function RestaurantHorizontalList({
             {...item}
             merchant={merchant}
             onPress={(cardMerchant) => open(item, index, cardMerchant)}
-            onPressFavorite={(cardMerchant) => pressHeart(item, cardMerchant)}
           />
         )}
         ListFooterComponent={

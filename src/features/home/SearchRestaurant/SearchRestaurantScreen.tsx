@@ -9,7 +9,7 @@ import {
 } from '#/features/discovery/data/restaurantFilter';
 import { useGetSearchData } from '#/features/discovery/data/restaurantSearch';
 import { HistoryTypeEnum } from '#/features/discovery/data/searchHistory';
-import { BrandStoreStatus, type Store } from '#/features/discovery/data/store';
+import { BrandStoreStatus } from '#/features/discovery/data/store';
 import {
   deletePastSearchesEvent,
   filterIconClickEvent,
@@ -20,7 +20,7 @@ import {
 import { calculateTotalCount } from '#/features/discovery/rules/restaurantTexts';
 import { SHORTEST_SEARCH } from '#/features/discovery/rules/searchText';
 import { useSearchHistory } from '#/features/discovery/SearchHistory/useSearchHistory';
-import { useReportSelected } from '#/features/discovery/useReportSelected';
+import { useOpenRestaurant } from '#/features/discovery/useOpenRestaurant';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -43,7 +43,7 @@ export function SearchRestaurantScreen() {
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId();
   const filter = useGetFilterSearchForResturant();
-  const reportSelected = useReportSelected();
+  const open = useOpenRestaurant({ merchant, type: 'Search', page: 'Search listing' });
 
   const [searchText, setSearchText] = useState(searchTerm);
   /** An earlier search or a link has been followed: what is typed later counts as the same search. */
@@ -125,12 +125,6 @@ export function SearchRestaurantScreen() {
     searchResultEvent(merchant, searchText, query.data?.length, isLoggedIn, 'Typed Search'),
   );
 
-  const open = (store: Store) => {
-    if (store.status === BrandStoreStatus.PassiveForSales) return;
-    reportSelected({ store, merchant, type: 'Search', page: 'Search listing' });
-    navigation.navigate('RestaurantDetail', { storeId: store.id });
-  };
-
   return (
     <SearchRestaurantView
       searchText={searchText}
@@ -138,7 +132,9 @@ export function SearchRestaurantScreen() {
       past={history.past}
       onClearHistory={() => history.forget(() => deletePastSearchesEvent(merchant))}
       onSearchAgain={searchAgain}
-      onPress={open}
+      onPress={(store) => {
+        if (store.status !== BrandStoreStatus.PassiveForSales) open(store);
+      }}
     />
   );
 }

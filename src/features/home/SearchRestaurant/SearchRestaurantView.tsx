@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Store } from '#/features/discovery/data/store';
 import {
   RESTAURANTS_IN_VIEW,
-  RestaurantRow,
+  RestaurantListItem,
   rowKeyOf,
-} from '#/features/discovery/RestaurantList/RestaurantRow';
+} from '#/features/discovery/RestaurantCard/RestaurantListItem';
 import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
-import { useHeartPress } from '#/features/discovery/useHeartPress';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
@@ -37,7 +36,6 @@ export function SearchRestaurantView({
   onPress,
 }: SearchRestaurantViewProps) {
   const merchant = useGetMerchant();
-  const pressHeart = useHeartPress();
   const isAnswered = query !== undefined && !query.isFetching;
   const found = isAnswered ? query.data : undefined;
 
@@ -46,12 +44,11 @@ export function SearchRestaurantView({
       data={found}
       keyExtractor={rowKeyOf}
       renderItem={({ item, index }) => (
-        <RestaurantRow
-          store={item}
+        <RestaurantListItem
+          item={item}
           index={index}
           merchant={merchant}
-          onPress={onPress}
-          onPressHeart={pressHeart}
+          onPressRestaurantCard={onPress}
         />
       )}
       ListHeaderComponent={
