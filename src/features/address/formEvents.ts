@@ -71,7 +71,7 @@ export const buildingNameFilledEventForFirebase = (
   isLoggedIn?: boolean,
 ): void => logEvent('buildingName_filled', prepareChannelInfoParamsForEvents(merchant, isLoggedIn));
 
-type FieldEvent = (merchant: Merchant, isLoggedIn?: boolean, isComeOut?: boolean) => void;
+export type FieldEvent = (merchant: Merchant, isLoggedIn?: boolean, isComeOut?: boolean) => void;
 
 const fieldEvent =
   (name: string): FieldEvent =>

@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { useGetMerchant } from '#/services/channel/merchant';
-import { useAuthContext } from '#/services/session/auth.context';
 import { textField } from '#/ui/Form/fields';
 import type { Form } from '#/ui/Form/useForm';
-import { Input, type InputHandle } from '#/ui/Input/Input';
+import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
@@ -22,7 +20,8 @@ import {
 import type { AddressFormValues } from '../rules/addressForm';
 import { fieldMarks } from './fieldMarks';
 import { PlacePickers } from './PlacePickers';
-import { useFieldTops } from './useFieldTops';
+import { useFieldReport } from './useFieldReport';
+import { useFields } from './useFields';
 
 interface DeliveryToAddressFormProps {
   form: Form<AddressFormValues>;
@@ -32,20 +31,9 @@ interface DeliveryToAddressFormProps {
   onScrollTo: (y: number) => void;
 }
 
-/** The fields that are looked through for the first empty one. */
-const CHECKED = [
-  'name',
-  'street',
-  'buildingNumber',
-  'flatNumber',
-  'description',
-  'telephone',
-] as const;
-type Checked = (typeof CHECKED)[number];
-
 /** From top to bottom, with what is picked from lists. */
 const PLACES = ['city', 'district', 'neighbourhood'] as const;
-const TO_MEND = [
+const FIELDS = [
   'name',
   ...PLACES,
   'street',
@@ -55,16 +43,21 @@ const TO_MEND = [
   'description',
   'telephone',
 ] as const;
-type ToMend = (typeof TO_MEND)[number];
-const isPlace = (name: ToMend): name is (typeof PLACES)[number] =>
-  PLACES.some((place) => place === name);
+
+/** Those that are looked through for the first empty one. */
+const CHECKED = [
+  'name',
+  'street',
+  'buildingNumber',
+  'flatNumber',
+  'description',
+  'telephone',
+] as const;
 
 /** What stays in sight above the field that is to be mended. */
 const ABOVE = 24;
 
-const OF_BUILDINGS: Checked[] = ['street', 'buildingNumber', 'flatNumber'];
-
-type TextName = Checked | 'buildingName' | 'floorNumber';
+type TextName = (typeof CHECKED)[number] | 'buildingName' | 'floorNumber';
 
 export function DeliveryToAddressForm({
   form,
@@ -72,41 +65,22 @@ export function DeliveryToAddressForm({
   onScrollTo,
 }: DeliveryToAddressFormProps) {
   const translate = useTranslate();
-  const merchant = useGetMerchant();
-  const { isLoggedIn } = useAuthContext();
-  const nameField = useRef<InputHandle>(null);
-  const streetField = useRef<InputHandle>(null);
-  const buildingNumberField = useRef<InputHandle>(null);
-  const floorNumberField = useRef<InputHandle>(null);
-  const flatNumberField = useRef<InputHandle>(null);
-  const descriptionField = useRef<InputHandle>(null);
-  const telephoneField = useRef<InputHandle>(null);
   const { isComeOut, countryCode, countryShortCode } = form.values;
+  const report = useFieldReport(isComeOut);
+  const { topOf, keepTopOf, focus, refOf } = useFields<(typeof FIELDS)[number] | TextName>();
 
-  useOnOpen(() => commonFunctionForAddress(merchant, isLoggedIn, isComeOut));
-
-  const { topOf, keepTopOf } = useFieldTops<ToMend>();
-  const fields = {
-    name: nameField,
-    street: streetField,
-    buildingNumber: buildingNumberField,
-    floorNumber: floorNumberField,
-    flatNumber: flatNumberField,
-    description: descriptionField,
-    telephone: telephoneField,
-  };
+  useOnOpen(() => report(commonFunctionForAddress));
 
   const focusFirstEmptyField = () => {
+    const optional = isComeOut ? ['street', 'buildingNumber', 'flatNumber'] : ['description'];
     const empty = CHECKED.find((name) => !form.values[name].trim());
-    const isWanted =
-      empty === 'description' ? isComeOut : !(isComeOut && empty && OF_BUILDINGS.includes(empty));
-    if (empty && isWanted) fields[empty].current?.focus();
+    if (empty && !optional.includes(empty)) focus(empty);
   };
   const leadToTrouble = useEffectEvent(() => {
     const isTried = Object.keys(form.touched).length > 0;
-    const toMend = isTried ? TO_MEND.find((name) => form.errors[name]) : undefined;
+    const toMend = isTried ? FIELDS.find((name) => form.errors[name]) : undefined;
     if (!toMend) return focusFirstEmptyField();
-    if (!isPlace(toMend)) fields[toMend].current?.focus();
+    focus(toMend);
     // Its message, too, has to be in sight.
     onScrollTo(Math.max(topOf(toMend) - ABOVE, 0));
   });
@@ -114,37 +88,26 @@ export function DeliveryToAddressForm({
   useEffect(() => leadToTrouble(), [form.touched]);
 
   const field = (name: TextName) => ({
+    ref: refOf(name),
     ...textField(form, name),
     ...fieldMarks(form, name),
   });
 
-  const change = (name: TextName, text: string, report: () => void) => {
-    form.set({ [name]: text });
-    report();
-  };
-
   return (
     <>
       <View {...keepTopOf('name')}>
-        <Input
-          ref={nameField}
-          {...field('name')}
-          label={translate('addressAddForm.input.title')}
-          isRequired
-        />
+        <Input {...field('name')} label={translate('addressAddForm.input.title')} isRequired />
       </View>
       <PlacePickers form={form} disabled={isEdit} {...keepTopOf(...PLACES)} />
       <View {...keepTopOf('street')}>
         <Input
-          ref={streetField}
           {...field('street')}
           label={translate('addressAddForm.input.street')}
           isRequired={!isComeOut}
-          onChangeText={(text) =>
-            change('street', text, () =>
-              streetFilledEventForFirebase(merchant, isLoggedIn, isComeOut),
-            )
-          }
+          onChangeText={(street) => {
+            form.set({ street });
+            report(streetFilledEventForFirebase);
+          }}
           onBlur={() => insiderStreetFilled(form.values.street)}
         />
       </View>
@@ -153,50 +116,44 @@ export function DeliveryToAddressForm({
           <Input
             {...field('buildingName')}
             label={translate('addressAddForm.input.buildingName')}
-            onChangeText={(text) =>
-              change('buildingName', text, () =>
-                buildingNameFilledEventForFirebase(merchant, isLoggedIn),
-              )
-            }
+            onChangeText={(buildingName) => {
+              form.set({ buildingName });
+              report(buildingNameFilledEventForFirebase);
+            }}
           />
           <View style={styles.row} {...keepTopOf('buildingNumber', 'floorNumber', 'flatNumber')}>
             <Input
-              ref={buildingNumberField}
               {...field('buildingNumber')}
               label={translate('addressAddForm.input.building')}
               isRequired
               viewStyle={styles.building}
-              onBlur={() => apartmentNoFilledEventForFirebase(merchant, isLoggedIn, isComeOut)}
+              onBlur={() => report(apartmentNoFilledEventForFirebase)}
             />
             <Input
-              ref={floorNumberField}
               {...field('floorNumber')}
               label={translate('addressAddForm.input.floor')}
               viewStyle={styles.floor}
             />
             <Input
-              ref={flatNumberField}
               {...field('flatNumber')}
               label={translate('addressAddForm.input.apartment')}
               isRequired
               viewStyle={styles.flat}
-              onBlur={() => flatNoFilledEventForFirebase(merchant, isLoggedIn, isComeOut)}
+              onBlur={() => report(flatNoFilledEventForFirebase)}
             />
           </View>
         </>
       )}
       <View {...keepTopOf('description')}>
         <Input
-          ref={descriptionField}
           {...field('description')}
           label={translate('addressAddForm.input.addressDefinition')}
           isRequired={isComeOut}
-          onBlur={() => addressDescFilledEventForFirebase(merchant, isLoggedIn, isComeOut)}
+          onBlur={() => report(addressDescFilledEventForFirebase)}
         />
       </View>
       <View {...keepTopOf('telephone')}>
         <PhoneNumberInput
-          ref={telephoneField}
           {...field('telephone')}
           label={translate('addressAddForm.input.phone')}
           isRequired

@@ -1,8 +1,6 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { useGetMerchant } from '#/services/channel/merchant';
-import { useAuthContext } from '#/services/session/auth.context';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import type { Form } from '#/ui/Form/useForm';
 
@@ -18,6 +16,7 @@ import {
 import { type AddressFormValues, NOT_CHOSEN } from '../rules/addressForm';
 import { fieldMarks } from './fieldMarks';
 import { type PlaceRows, placeRows } from './placeRows';
+import { useFieldReport } from './useFieldReport';
 
 interface PlacePickersProps {
   form: Form<AddressFormValues>;
@@ -28,9 +27,8 @@ interface PlacePickersProps {
 /** City, county and neighbourhood. Another one empties those that lie in it. */
 export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
   const translate = useTranslate();
-  const merchant = useGetMerchant();
-  const { isLoggedIn } = useAuthContext();
   const { cityId, districtId, neighbourhoodId, isComeOut } = form.values;
+  const report = useFieldReport(isComeOut);
   const cities = useGetCityQuery();
   const districts = useGetDistrictsQuery(cityId);
   const neighbourhoods = useGetNeightbourhoodQuery(districtId);
@@ -38,17 +36,17 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
   const noNeighbourhood = { neighbourhood: '', neighbourhoodId: NOT_CHOSEN };
 
   const onChangeCity = (city: string, id: number) => {
-    citySelectedEventForFirebase(merchant, isLoggedIn, isComeOut);
+    report(citySelectedEventForFirebase);
     insiderCitySelected(city);
     form.set({ city, cityId: id, district: '', districtId: NOT_CHOSEN, ...noNeighbourhood });
   };
   const onChangeDistrict = (district: string, id: number) => {
-    districtSelectedEventForFirebase(merchant, isLoggedIn, isComeOut);
+    report(districtSelectedEventForFirebase);
     insiderDistrictSelected(district);
     form.set({ district, districtId: id, ...noNeighbourhood });
   };
   const onChangeNeighbourhood = (neighbourhood: string, id: number) => {
-    neighborhoodSelectedEventForFirebase(merchant, isLoggedIn, isComeOut);
+    report(neighborhoodSelectedEventForFirebase);
     insiderNeighborhoodSelected(neighbourhood);
     form.set({ neighbourhood, neighbourhoodId: id });
   };

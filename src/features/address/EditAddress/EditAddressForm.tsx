@@ -39,6 +39,7 @@ import {
   withCallingCode,
 } from '../rules/addressForm';
 import { addressRules } from '../rules/addressRules';
+import { positionOf } from '../rules/positionOf';
 import { showBasketIsGone } from './showBasketIsGone';
 import { useDeleteAddress } from './useDeleteAddress';
 
@@ -136,7 +137,8 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   const mayDelete = saved.length > 1;
   useHeader({ actions: mayDelete ? [{ source: 'trash', onPress: askToDelete }] : undefined });
 
-  const pin = latitude && longitude && place ? { latitude, longitude, place } : undefined;
+  const position = positionOf(params);
+  const pin = position && place ? { position, place } : undefined;
   const form = useForm({
     initial: valuesOfSavedAddress(address, pin),
     rules: addressRules,

@@ -45,53 +45,44 @@ const placeFields = (place?: LocationInfo) => ({
 
 const numberOf = (code?: number | string) => (code === undefined ? undefined : Number(code));
 
-export const valuesForNewAddress = (
-  { latitude, longitude }: Position,
-  isComeOut: boolean,
-  place?: LocationInfo,
-  profile?: UserProfile,
-): AddressFormValues => ({
-  isComeOut,
+const nothingEntered = {
+  isComeOut: false,
   name: '',
-  ...placeFields(place),
+  city: '',
+  district: '',
+  neighbourhood: '',
+  street: '',
+  buildingNumber: '',
   buildingName: '',
   floorNumber: '',
   flatNumber: '',
   description: '',
-  ...phoneOf({ ...profile, telephone: profile?.telephoneNumber }),
   type: 1,
-  latitude,
-  longitude,
+};
+
+export const valuesForNewAddress = (
+  pin: Position,
+  isComeOut: boolean,
+  place?: LocationInfo,
+  profile?: UserProfile,
+): AddressFormValues => ({
+  ...nothingEntered,
+  ...placeFields(place),
+  ...phoneOf({ ...profile, telephone: profile?.telephoneNumber }),
+  ...pin,
+  isComeOut,
 });
 
 /** A saved address for the form, with the place of the pin that was set for it meanwhile. */
-export function valuesOfSavedAddress(
+export const valuesOfSavedAddress = (
   address: UserAddress,
-  pin?: Position & { place: LocationInfo },
-): UserAddress & AddressFormValues {
-  return {
-    ...address,
-    isComeOut: address.isComeOut ?? false,
-    name: address.name ?? '',
-    city: address.city ?? '',
-    district: address.district ?? '',
-    neighbourhood: address.neighbourhood ?? '',
-    street: address.street ?? '',
-    buildingNumber: address.buildingNumber ?? '',
-    buildingName: address.buildingName ?? '',
-    floorNumber: address.floorNumber ?? '',
-    flatNumber: address.flatNumber ?? '',
-    description: address.description ?? '',
-    type: address.type ?? 1,
-    ...phoneOf(address),
-    ...(pin && {
-      ...placeFields(pin.place),
-      latitude: pin.latitude,
-      longitude: pin.longitude,
-      forceAddressUpdate: false,
-    }),
-  };
-}
+  pin?: { position: Position; place: LocationInfo },
+): UserAddress & AddressFormValues => ({
+  ...nothingEntered,
+  ...address,
+  ...phoneOf(address),
+  ...(pin && { ...placeFields(pin.place), ...pin.position, forceAddressUpdate: false }),
+});
 
 /** As the back end keeps it: calling code and number in one. */
 export const withCallingCode = <Values extends AddressFormValues>(values: Values): Values => ({
