@@ -21,6 +21,7 @@ import { showAtLocationModal } from '../data/addressSheets';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { type CurrentLocationEntry, selectAddress, useAddressList } from '../data/myAddresses';
 import type { UserAddress } from '../data/userAddress';
+import { editSavedAddress } from '../editSavedAddress';
 import {
   addressBottomSheetButtonClickEvent,
   addressBottomSheetViewEvent,
@@ -75,19 +76,10 @@ export function AddressBottomSheet({
   };
 
   const edit = (address: UserAddress) => {
-    const { id, isComeOut, latitude, longitude } = address;
     addressBottomSheetButtonClickEvent(merchant, page, 'Adresi Düzenle', isLoggedIn);
-    updateAddressButtonClickEvent(merchant, true, id, isComeOut, isLoggedIn);
+    updateAddressButtonClickEvent(merchant, true, address.id, address.isComeOut, isLoggedIn);
     CustomBottomSheet.hide();
-    if (!address.forceAddressUpdate)
-      return navigationRef.navigate('EditAddress', { addressId: id });
-    navigationRef.navigate('SelectAddressFromMap', {
-      title: translate('addressEdit.title'),
-      fromScreen,
-      addressId: id,
-      latitude,
-      longitude,
-    });
+    editSavedAddress(address, fromScreen);
   };
 
   const chooseCurrentLocation = () => {

@@ -11,6 +11,7 @@ import { Button } from '#/ui/Button/Button';
 import { showAtLocationModal } from '../data/addressSheets';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { useAddressList } from '../data/myAddresses';
+import { editSavedAddress } from '../editSavedAddress';
 import { addAddressButtonClickEvent, addressBottomSheetButtonClickEvent } from '../events';
 import type { ChooserProps } from './chooserProps';
 
@@ -39,15 +40,7 @@ export function AddressFooterBottomSheet({
   const confirm = () => {
     fullstoryInfoLog('Address BottomSheet açıldı ve seçili adres onaylandı');
     reportPress(confirmText);
-    if (selected?.forceAddressUpdate) {
-      navigationRef.navigate('SelectAddressFromMap', {
-        title: translate('addressEdit.title'),
-        fromScreen,
-        addressId: selected.id,
-        latitude: selected.latitude,
-        longitude: selected.longitude,
-      });
-    }
+    if (selected?.forceAddressUpdate) editSavedAddress(selected, fromScreen);
     showAtLocationModal.write(false);
     CustomBottomSheet.hide();
   };

@@ -13,6 +13,7 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { OutsideSwitch } from '../AddressForm/OutsideSwitch';
 import { useAddressList } from '../data/myAddresses';
 import type { UserAddress } from '../data/userAddress';
+import { editSavedAddress } from '../editSavedAddress';
 import {
   addAddressButtonClickEvent,
   myAddressesPageViewEvent,
@@ -70,16 +71,9 @@ export function MyAddressesScreen() {
     changeAddress(address);
   };
 
-  const edit = ({ id, latitude, longitude, ...address }: UserAddress) => {
-    updateAddressButtonClickEvent(merchant, false, id, address.isComeOut, isLoggedIn);
-    if (!address.forceAddressUpdate) return navigation.navigate('EditAddress', { addressId: id });
-    navigation.navigate('SelectAddressFromMap', {
-      title: translate('addressEdit.title'),
-      fromScreen: 'Profile',
-      addressId: id,
-      latitude,
-      longitude,
-    });
+  const edit = (address: UserAddress) => {
+    updateAddressButtonClickEvent(merchant, false, address.id, address.isComeOut, isLoggedIn);
+    editSavedAddress(address, 'Profile');
   };
 
   const add = () => {
