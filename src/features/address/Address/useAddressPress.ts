@@ -9,10 +9,9 @@ import { useThrottledPress } from '#/ui/Touchable/useThrottledPress';
 
 import { showAddressChooser } from '../AddressChooser/showAddressChooser';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
-import { writePickupAddress } from '../data/pickupAddress';
+import { pickupAddressAt, writePickupAddress } from '../data/pickupAddress';
 import { useGetMyAddresses } from '../data/myAddresses';
 import { headerAddressContentClickEvent } from '../events';
-import { pickupAddressAt } from '../rules/pickupAddressAt';
 import { useGeolocation } from '../useGeolocation';
 import { useLocationPermission } from '../useLocationPermission';
 

@@ -1,6 +1,8 @@
 import { MapMarker } from '#/platform/MapView';
 import { type IconName, icons } from '#/ui/Icon/icons';
 
+import { positionOf } from '../rules/positionOf';
+
 interface CourierTrackingMarkerProps {
   courierLatitude?: number;
   courierLongitude?: number;
@@ -13,33 +15,14 @@ interface CourierTrackingMarkerProps {
 /** The courier between the restaurant and the address, as far as their places are known. */
 export const CourierTrackingMarker = (places: CourierTrackingMarkerProps) => (
   <>
-    <PlaceMarker
-      latitude={places.courierLatitude}
-      longitude={places.courierLongitude}
-      icon="courier_marker"
-      isOnTop
-    />
-    <PlaceMarker
-      latitude={places.deliveryLatitude}
-      longitude={places.deliveryLongitude}
-      icon="address_marker"
-    />
-    <PlaceMarker
-      latitude={places.storeLatitude}
-      longitude={places.storeLongitude}
-      icon="restaurant_marker"
-    />
+    {marker('courier_marker', places.courierLatitude, places.courierLongitude)}
+    {marker('address_marker', places.deliveryLatitude, places.deliveryLongitude)}
+    {marker('restaurant_marker', places.storeLatitude, places.storeLongitude)}
   </>
 );
 
-interface PlaceMarkerProps {
-  latitude?: number;
-  longitude?: number;
-  icon: IconName;
-  isOnTop?: boolean;
+function marker(icon: IconName, latitude?: number, longitude?: number) {
+  const position = positionOf({ latitude, longitude });
+  const isOnTop = icon === 'courier_marker';
+  return position && <MapMarker position={position} picture={icons[icon]} isOnTop={isOnTop} />;
 }
-
-const PlaceMarker = ({ latitude, longitude, icon, isOnTop }: PlaceMarkerProps) =>
-  latitude && longitude ? (
-    <MapMarker position={{ latitude, longitude }} picture={icons[icon]} isOnTop={isOnTop} />
-  ) : null;

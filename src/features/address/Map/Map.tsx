@@ -105,10 +105,7 @@ export function Map({
               key={index}
               courierLatitude={carrierLatitude}
               courierLongitude={carrierLongitude}
-              deliveryLatitude={places.deliveryLatitude}
-              deliveryLongitude={places.deliveryLongitude}
-              storeLatitude={places.storeLatitude}
-              storeLongitude={places.storeLongitude}
+              {...places}
             />
           ))}
         </MapView>

@@ -45,30 +45,30 @@ export function SelectLocationFromFormView({
       }
     >
       <DropdownInput
+        {...field(city, selectedCityIndex, onChangeCity)}
         label={translate('addressAddForm.input.city')}
         numberOfLines={1}
-        {...city}
-        value={city.data[selectedCityIndex]?.title}
-        initialIndex={selectedCityIndex}
-        onSelected={(index, row) => row && onChangeCity(index)}
       />
       <DropdownInput
+        {...field(district, selectedDistrictIndex, onChangeDistrict)}
         label={translate('addressAddForm.input.district')}
         numberOfLines={1}
-        {...district}
-        value={district.data[selectedDistrictIndex]?.title}
-        initialIndex={selectedDistrictIndex}
-        onSelected={(index, row) => row && onChangeDistrict(index)}
         disabled={!hasCity}
       />
       <DropdownInput
+        {...field(neighborhood, selectedNeighborhoodIndex, onChangeNeighborhood)}
         label={translate('addressAddForm.input.neighborhood')}
-        {...neighborhood}
-        value={neighborhood.data[selectedNeighborhoodIndex]?.title}
-        initialIndex={selectedNeighborhoodIndex}
-        onSelected={(index, row) => row && onChangeNeighborhood(index)}
         disabled={selectedDistrictIndex < 0}
       />
     </FormPage>
   );
 }
+
+const field = (places: PlaceRows, index: number, onChange: (index: number) => void) => ({
+  ...places,
+  value: places.data[index]?.title,
+  initialIndex: index,
+  onSelected: (chosen: number, row?: unknown) => {
+    if (row) onChange(chosen);
+  },
+});

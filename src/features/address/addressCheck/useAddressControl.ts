@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useMerchantQuery, useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { logger } from '#/services/logger/logger';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useForAWhile } from '#/services/useForAWhile';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 
@@ -10,9 +11,8 @@ import { useGetDeviceAddress } from '../data/deviceAddress';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { preparedAddress } from '../data/myAddresses';
 import { markLook } from '../data/placeSearch';
-import { readPickupAddress, writePickupAddress } from '../data/pickupAddress';
+import { pickupAddressAt, readPickupAddress, writePickupAddress } from '../data/pickupAddress';
 import { useGetMyAddressQuery } from '../data/userAddress';
-import { pickupAddressAt } from '../rules/pickupAddressAt';
 import { useGeolocation } from '../useGeolocation';
 import { useLocationPermission } from '../useLocationPermission';
 import { useAddressChecks } from './useAddressChecks';
@@ -28,7 +28,6 @@ const LONGEST_WAIT = 5000;
 export function useAddressControl(mayAsk: boolean): boolean {
   const [isSettled, setIsSettled] = useState(false);
   const [question, setQuestion] = useState<PopupOptions>();
-  const isTooLate = useIsOver(LONGEST_WAIT);
   const { isLoggedIn = false } = useAuthContext();
   const isPermitted = useGetLocationPermissionStatus();
   const { isFetched: areChannelsKnown } = useMerchantQuery(false);
@@ -103,16 +102,5 @@ export function useAddressControl(mayAsk: boolean): boolean {
     if (mayAsk && question) Popup.show(question);
   }, [mayAsk, question]);
 
-  return !isSettled && !isTooLate;
-}
-
-function useIsOver(time: number): boolean {
-  const [isOver, setIsOver] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), time);
-    return () => clearTimeout(timer);
-  }, [time]);
-
-  return isOver;
+  return useForAWhile(!isSettled, LONGEST_WAIT);
 }

@@ -3,11 +3,10 @@ import { useRef } from 'react';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Popup } from '#/ui/Popup/Popup';
 
-import { writePickupAddress } from '../data/pickupAddress';
+import { pickupAddressAt, writePickupAddress } from '../data/pickupAddress';
 import type { LocationInfo } from '../data/place';
 import type { Position } from '#/platform/position.types';
 import { isWithinRadius } from '../rules/distance';
-import { pickupAddressAt } from '../rules/pickupAddressAt';
 import { useCurrentPosition } from '../useCurrentPosition';
 import { useGeolocation } from '../useGeolocation';
 import { useAddressChecks } from './useAddressChecks';

@@ -5,12 +5,15 @@ import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddress
 import { deviceAddress } from '#/features/address/data/deviceAddress';
 import { locationPermission } from '#/features/address/data/locationPermission';
 import { fetchSavedAddresses, readMyAddresses } from '#/features/address/data/myAddresses';
-import { readPickupAddress, writePickupAddress } from '#/features/address/data/pickupAddress';
+import {
+  pickupAddressAt,
+  readPickupAddress,
+  writePickupAddress,
+} from '#/features/address/data/pickupAddress';
 import { useGetLocationInfoWithCachedMutation } from '#/features/address/data/place';
 import { isLookingForPlace } from '#/features/address/data/placeSearch';
 import { areAddressesKnown } from '#/features/address/data/userAddress';
 import { isWithinRadius } from '#/features/address/rules/distance';
-import { pickupAddressAt } from '#/features/address/rules/pickupAddressAt';
 import { positionOf } from '#/features/address/rules/positionOf';
 import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
 import { useAddress } from '#/features/address/useAddress';
