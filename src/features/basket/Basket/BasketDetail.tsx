@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading, Label } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
@@ -38,9 +38,7 @@ export function BasketDetail({ lines, channel, onAddMore, ...handlers }: Props) 
   const onDelete = useSameFunction(handlers.onDelete);
   return (
     <View style={styles.block}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.title}>
-        {translate('basket.detail.title')}
-      </CustomText>
+      <Heading style={styles.title}>{translate('basket.detail.title')}</Heading>
       {lines.map((line) => (
         <Line
           key={line.itemId}
@@ -53,15 +51,9 @@ export function BasketDetail({ lines, channel, onAddMore, ...handlers }: Props) 
         />
       ))}
       {onAddMore && (
-        <CustomText
-          typography="Subtitle1"
-          weight="bold"
-          color={themeColor}
-          onPress={onAddMore}
-          style={styles.addMore}
-        >
+        <Label color={themeColor} onPress={onAddMore} style={styles.addMore}>
           {translate('basket.detail.addProduct')}
-        </CustomText>
+        </Label>
       )}
     </View>
   );

@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { OldPrice } from '#/ui/Text/OldPrice';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Title } from '#/ui/Text/Text';
 
 interface PayableRowProps {
   /** In lira. Without it no amount shows. */
@@ -24,18 +24,12 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.amounts}>
-        <CustomText typography="Caption1" color="BW-stone">
-          {translate('basket.bottom.amount')}
-        </CustomText>
+        <Caption>{translate('basket.bottom.amount')}</Caption>
         {(isDiscounted || total !== undefined) && (
           <View style={styles.prices}>
-            <CustomText
-              typography="Headline1"
-              weight="bold"
-              color={isDiscounted ? 'green-5star' : 'BW-jet'}
-            >
+            <Title color={isDiscounted ? 'green-5star' : 'BW-jet'}>
               {formatAndAddCurrency(discounted ?? total)}
-            </CustomText>
+            </Title>
             {isDiscounted && <OldPrice>{formatAndAddCurrency(total)}</OldPrice>}
           </View>
         )}

@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-rea
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText, type CustomTextProps } from '#/ui/Text/Text';
+import { Caption, CustomText, type CustomTextProps } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -44,7 +44,7 @@ export function Description({ description = '' }: { description?: string }) {
 }
 
 const Lines = ({ lines, ...text }: CustomTextProps & { lines: string[] }) => (
-  <CustomText typography="Caption1" color="BW-stone" {...text}>
+  <Caption {...text}>
     {lines.map((line, index) => {
       const end = line.indexOf(': ');
       const group = end < 0 ? line : line.slice(0, end);
@@ -56,7 +56,7 @@ const Lines = ({ lines, ...text }: CustomTextProps & { lines: string[] }) => (
         </CustomText>
       );
     })}
-  </CustomText>
+  </Caption>
 );
 
 function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {

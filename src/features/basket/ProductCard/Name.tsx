@@ -1,12 +1,12 @@
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 
 /** More than one of a product are counted behind its name: "Ayran (3 Adet)". */
 export function Name({ name, quantity = 1 }: { name?: string; quantity?: number }) {
   const translate = useTranslate();
   return (
-    <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={3}>
+    <Label numberOfLines={3}>
       {quantity > 1 ? `${name} (${quantity} ${translate('orderDetail.pieces')})` : name}
-    </CustomText>
+    </Label>
   );
 }

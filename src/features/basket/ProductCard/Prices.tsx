@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { linePrice } from '#/services/format/money';
 import { OldPrice } from '#/ui/Text/OldPrice';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import type { ProductCardProps } from './productCardProps';
@@ -20,9 +20,7 @@ export function Prices({ price = 0, discountedPrice, currency = 'TL', style }: P
   if (paid <= 0) return null;
   return (
     <View style={[commonStyles.prices, style]}>
-      <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
-        {linePrice(paid, currency)}
-      </CustomText>
+      <Label color={themeColor}>{linePrice(paid, currency)}</Label>
       {isDiscounted && price !== paid && <OldPrice>{linePrice(price, currency)}</OldPrice>}
     </View>
   );

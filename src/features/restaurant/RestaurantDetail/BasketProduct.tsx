@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatAndAddCurrency } from '#/services/format/money';
 import { OldPrice } from '#/ui/Text/OldPrice';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -33,22 +33,15 @@ export function BasketProduct({
       style={styles.line}
     >
       <View style={styles.texts}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" numberOfLines={1}>
-          {title}
-        </CustomText>
-        <CustomText
-          typography="Caption1"
-          color="BW-stone"
-          numberOfLines={2}
-          style={styles.description}
-        >
+        <Label numberOfLines={1}>{title}</Label>
+        <Caption numberOfLines={2} style={styles.description}>
           {description}
-        </CustomText>
+        </Caption>
       </View>
       <View style={styles.prices}>
-        <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
+        <Label color={themeColor}>
           {formatAndAddCurrency(discountPrice > 0 ? discountPrice : price, '₺')}
-        </CustomText>
+        </Label>
         {discountPrice > 0 && discountPrice !== price && (
           <OldPrice>{formatAndAddCurrency(price, '₺')}</OldPrice>
         )}

@@ -5,7 +5,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Badge } from '#/ui/Badge/Badge';
 import { Picture } from '#/ui/Picture/Picture';
 import { OldPrice } from '#/ui/Text/OldPrice';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { shadow } from '#/ui/theme/shadow';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -43,23 +43,10 @@ export const MenuCard = memo(function MenuCard({
     >
       <MenuPicture menuData={menuData} disabled={disabled} type={type} />
       <View style={isLying ? styles.beside : styles.beneath}>
-        <CustomText
-          typography="Subtitle1"
-          weight="bold"
-          color="BW-jet"
-          numberOfLines={isLying ? 1 : 2}
-        >
-          {productName}
-        </CustomText>
-        {isLying && productDetail ? (
-          <CustomText typography="Caption1" color="BW-stone" numberOfLines={2}>
-            {productDetail}
-          </CustomText>
-        ) : null}
+        <Label numberOfLines={isLying ? 1 : 2}>{productName}</Label>
+        {isLying && productDetail ? <Caption numberOfLines={2}>{productDetail}</Caption> : null}
         <View style={styles.prices}>
-          <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
-            {formatAndAddCurrency(price, currency)}
-          </CustomText>
+          <Label color={themeColor}>{formatAndAddCurrency(price, currency)}</Label>
           {notSalesPrice ? (
             <OldPrice>{formatAndAddCurrency(notSalesPrice, currency)}</OldPrice>
           ) : null}

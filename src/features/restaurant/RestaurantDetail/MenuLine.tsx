@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { MenuProduct } from '../data/storeCatalog';
@@ -27,15 +27,9 @@ export const MenuLine = memo(function MenuLine({
       return (
         <View style={styles.title}>
           {row.label ? (
-            <CustomText
-              typography="Headline2"
-              weight="bold"
-              color="BW-jet"
-              numberOfLines={1}
-              accessibilityRole="header"
-            >
+            <Heading numberOfLines={1} accessibilityRole="header">
               {row.label}
-            </CustomText>
+            </Heading>
           ) : null}
         </View>
       );

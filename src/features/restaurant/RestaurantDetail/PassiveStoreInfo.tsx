@@ -6,7 +6,7 @@ import { getFormattedDate } from '#/services/format/date';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Button } from '#/ui/Button/Button';
 import { Picture } from '#/ui/Picture/Picture';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Label, Title } from '#/ui/Text/Text';
 
 import type { StoreDetail } from '../data/storeDetail';
 
@@ -22,30 +22,19 @@ export function PassiveStoreInfo({ restaurantDetail }: { restaurantDetail: Store
       {companyInfo?.logo ? (
         <Picture uri={companyInfo.logo} fit="contain" style={styles.logo} />
       ) : null}
-      <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-        {translate('restaurantDetail.closedModalTitle')}
-      </CustomText>
+      <Title textAlign="center">{translate('restaurantDetail.closedModalTitle')}</Title>
       {status === BrandStoreStatus.PassiveForScheduledOrder && (
-        <CustomText
-          typography="Subtitle1"
-          color="BW-stone"
-          textAlign="center"
-          style={styles.scheduled}
-        >
+        <Body textAlign="center" style={styles.scheduled}>
           <CustomText weight="bold" color="BW-jet">
             {translate('restaurantDetail.scheduledDateTitle')}
           </CustomText>{' '}
           {translate('restaurantDetail.scheduledDateDescription')}
-        </CustomText>
+        </Body>
       )}
       {openingText && (
         <View style={styles.opening}>
-          <CustomText typography="Subtitle1" weight="bold" color="BW-jet" textAlign="center">
-            {translate('restaurantDetail.closedOpenTimeTitle')}
-          </CustomText>
-          <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-            {openingText}
-          </CustomText>
+          <Label textAlign="center">{translate('restaurantDetail.closedOpenTimeTitle')}</Label>
+          <Body textAlign="center">{openingText}</Body>
         </View>
       )}
       <Button

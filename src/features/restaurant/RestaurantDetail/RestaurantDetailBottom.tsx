@@ -13,7 +13,7 @@ import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { OldPrice } from '#/ui/Text/OldPrice';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -87,9 +87,7 @@ export function RestaurantDetailBottom({
       >
         <View style={styles.amounts}>
           <Touchable disabled={!isLoggedIn} onPress={pressTitle} style={styles.title}>
-            <CustomText typography="Caption1" color="BW-stone">
-              {translate('restaurantDetail.basketAmount')}
-            </CustomText>
+            <Caption>{translate('restaurantDetail.basketAmount')}</Caption>
             {isLoggedIn && (
               <Icon
                 source={isOpen ? 'chevron_down' : 'chevron_up'}
@@ -99,13 +97,9 @@ export function RestaurantDetailBottom({
             )}
           </Touchable>
           <View style={styles.prices}>
-            <CustomText
-              typography="Headline2"
-              weight="bold"
-              color={discounted === undefined ? 'BW-jet' : 'green-5star'}
-            >
+            <Heading color={discounted === undefined ? 'BW-jet' : 'green-5star'}>
               {formatAndAddCurrency(discounted ?? total, '₺')}
-            </CustomText>
+            </Heading>
             {discounted !== undefined && <OldPrice>{formatAndAddCurrency(total, '₺')}</OldPrice>}
           </View>
         </View>

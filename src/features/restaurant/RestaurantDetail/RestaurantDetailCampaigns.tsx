@@ -5,7 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { CampaignBanner } from '#/ui/CampaignBanner/CampaignBanner';
 import { Carousel } from '#/ui/Carousel/Carousel';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -53,9 +53,7 @@ function SeeAll({ onPress }: { onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={[styles.banner, styles.all]}>
       <Icon source="round_alt_arrow_right" color={themeColor} />
-      <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
-        {translate('restaurant.seeAll')}
-      </CustomText>
+      <Label color={themeColor}>{translate('restaurant.seeAll')}</Label>
     </Touchable>
   );
 }

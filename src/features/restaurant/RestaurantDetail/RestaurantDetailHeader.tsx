@@ -12,7 +12,7 @@ import { type TextKey, useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Card } from '#/ui/Card/Card';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import type { StoreDetail } from '../data/storeDetail';
 import { paymentMethodNames } from '../rules/paymentMethodNames';
@@ -93,9 +93,7 @@ export function RestaurantDetailHeader({
           </RestaurantHeaderText>
           {lastOrder?.id && (
             <Card style={styles.lastOrder}>
-              <CustomText typography="Headline2" weight="bold" color="BW-jet">
-                {translate('restaurantDetail.recentOrder.title')}
-              </CustomText>
+              <Heading>{translate('restaurantDetail.recentOrder.title')}</Heading>
               <RecentOrders data={[lastOrder]} onPressRepeatOrder={repeatOrder} />
             </Card>
           )}

@@ -16,7 +16,7 @@ import { logger } from '#/services/logger/logger';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Button } from '#/ui/Button/Button';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { StoreDetail } from '../data/storeDetail';
@@ -41,15 +41,9 @@ export const showRestaurantInfo = (restaurantDetail: StoreDetail) =>
 function RestaurantDetailInfoHeader() {
   const translate = useTranslate();
   return (
-    <CustomText
-      typography="Headline1"
-      weight="bold"
-      color="BW-jet"
-      textAlign="center"
-      style={styles.header}
-    >
+    <Title textAlign="center" style={styles.header}>
       {translate('restaurantDetail.infoTitle')}
-    </CustomText>
+    </Title>
   );
 }
 
@@ -86,18 +80,10 @@ function RestaurantDetailInfo({ restaurantDetail }: InfoProps) {
       {rows.map(([title, value]) =>
         value ? (
           <View key={title} style={styles.row}>
-            <CustomText typography="Subtitle1" color="BW-stone">
-              {title}
-            </CustomText>
-            <CustomText
-              typography="Subtitle1"
-              color="BW-jet"
-              textAlign="right"
-              selectable
-              style={styles.value}
-            >
+            <Body>{title}</Body>
+            <Body color="BW-jet" textAlign="right" selectable style={styles.value}>
               {value}
-            </CustomText>
+            </Body>
           </View>
         ) : null,
       )}

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { KeepFocus } from '#/platform/KeepFocus';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 import { closeBy, RoundButton } from '../RoundButton/RoundButton';
 import { HEADER_MIN_HEIGHT } from '../rules/menuLayout';
@@ -71,9 +71,7 @@ export function RestaurantHeaderButtons({
       ) : (
         <>
           <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
-            <CustomText typography="Headline2" weight="bold" color="BW-jet" numberOfLines={1}>
-              {parallaxTitle}
-            </CustomText>
+            <Heading numberOfLines={1}>{parallaxTitle}</Heading>
           </Animated.View>
           <RoundButton
             source="search"

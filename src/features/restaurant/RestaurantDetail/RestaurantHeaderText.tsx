@@ -6,7 +6,7 @@ import { formatCommentCount } from '#/features/discovery/rules/restaurantTexts';
 import { useTranslate } from '#/i18n/translate';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -45,44 +45,25 @@ export function RestaurantHeaderText({
         {title}
       </CustomText>
       <View style={styles.row}>
-        <CustomText
-          typography="Subtitle1"
-          color="BW-stone"
-          numberOfLines={1}
-          style={styles.beginning}
-        >
+        <Body numberOfLines={1} style={styles.beginning}>
           {description}
-        </CustomText>
+        </Body>
         {(commentRate > 0 || commentCount > 0) && (
           <Touchable onPress={onClickComments} style={styles.rating}>
             {commentRate > 0 && <Scoring rate={commentRate} />}
-            {commentCount > 0 && (
-              <CustomText typography="Caption1" color="BW-stone">
-                {formatCommentCount(commentCount)}
-              </CustomText>
-            )}
+            {commentCount > 0 && <Caption>{formatCommentCount(commentCount)}</Caption>}
             <Icon source="alt_arrow_right" color="BW-stone" size={styles.arrow} />
           </Touchable>
         )}
       </View>
       {cardMethods !== '' && (
         <View style={styles.row}>
-          <CustomText
-            typography="Subtitle1"
-            color="BW-stone"
-            numberOfLines={1}
-            style={styles.beginning}
-          >
+          <Body numberOfLines={1} style={styles.beginning}>
             {cardMethods}
-          </CustomText>
-          <CustomText
-            typography="Subtitle1"
-            color={themeColor}
-            accessibilityRole="button"
-            onPress={onPressInfoButton}
-          >
+          </Body>
+          <Body color={themeColor} accessibilityRole="button" onPress={onPressInfoButton}>
             {translate('restaurantDetail.seeMore')}
-          </CustomText>
+          </Body>
         </View>
       )}
       {campaignText ? <CampaignCard icon="confetti" text={campaignText} numberOfLines={3} /> : null}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { maskName, type RestaurantCommentRecord } from './comments';
@@ -22,18 +22,12 @@ export const RestaurantComment = ({
   <View style={[styles.comment, index !== data.length - 1 && styles.line]}>
     <View style={styles.row}>
       <View style={styles.author}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-          {maskName(name)}
-        </CustomText>
+        <Label>{maskName(name)}</Label>
         <Scoring rate={rate} />
       </View>
-      <CustomText typography="Caption1" color="BW-smoke">
-        {date}
-      </CustomText>
+      <Caption color="BW-smoke">{date}</Caption>
     </View>
-    <CustomText typography="Subtitle1" color="BW-stone">
-      {comment}
-    </CustomText>
+    <Body>{comment}</Body>
   </View>
 );
 

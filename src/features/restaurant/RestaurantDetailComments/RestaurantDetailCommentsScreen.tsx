@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
 import { useTranslate } from '#/i18n/translate';
 import { Chips } from '#/ui/Chips/Chips';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { MOCK_COMMENT_LIST } from './comments';
@@ -18,10 +18,10 @@ export function RestaurantDetailCommentsScreen() {
   return (
     <View style={styles.page}>
       <View style={styles.title}>
-        <CustomText typography="Headline2" weight="bold" color="BW-jet" style={styles.text}>
+        <Heading style={styles.text}>
           {translate('restaurantDetail.commentsTitle')}
           {COUNT}
-        </CustomText>
+        </Heading>
         <Scoring rate={RATE} />
       </View>
       <View style={styles.chips}>

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import type { IconName } from '#/ui/Icon/icons';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { closeBy, RoundButton } from '../RoundButton/RoundButton';
@@ -37,9 +37,7 @@ export function RestaurantProductHeader({
   return (
     <View style={[styles.header, { height }]}>
       <Animated.View style={[styles.bar, { opacity }]}>
-        <CustomText typography="Subtitle1" weight="bold" color="BW-jet" textAlign="center">
-          {translate('basket.product.title')}
-        </CustomText>
+        <Label textAlign="center">{translate('basket.product.title')}</Label>
       </Animated.View>
       <View style={[styles.buttons, { top }]}>
         {onPressCloseButton && (

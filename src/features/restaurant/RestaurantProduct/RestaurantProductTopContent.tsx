@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency, formatWeight } from '#/services/format/money';
 import { Picture } from '#/ui/Picture/Picture';
 import { OldPrice } from '#/ui/Text/OldPrice';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -61,9 +61,7 @@ export function RestaurantProductTopContentText({
   const current = discountedPrice || price;
   return (
     <View style={styles.texts}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet" accessibilityRole="header">
-        {title}
-      </CustomText>
+      <Heading accessibilityRole="header">{title}</Heading>
       {[
         description,
         text,
@@ -71,18 +69,14 @@ export function RestaurantProductTopContentText({
       ]
         .filter(Boolean)
         .map((line) => (
-          <CustomText key={line} typography="Subtitle1" color="BW-stone">
-            {line}
-          </CustomText>
+          <Body key={line}>{line}</Body>
         ))}
       <View style={styles.prices}>
         {discountedPrice && price ? (
           <OldPrice typography="Headline2">{formatAndAddCurrency(price, currency)}</OldPrice>
         ) : null}
         {current ? (
-          <CustomText typography="Headline2" weight="bold" color={themeColor}>
-            {formatAndAddCurrency(current, currency)}
-          </CustomText>
+          <Heading color={themeColor}>{formatAndAddCurrency(current, currency)}</Heading>
         ) : null}
       </View>
     </View>

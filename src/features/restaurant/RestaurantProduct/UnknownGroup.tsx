@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 
 import type { ChoiceGroup } from '../data/product';
 import { groupKey, isBelowMinimum } from '../rules/itemOptions';
@@ -19,12 +19,8 @@ export function UnknownGroup({ group, parentGroup }: UnknownGroupProps) {
   if (!isBelowMinimum(group)) return null;
   return (
     <View ref={view} collapsable={false}>
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {group.name}
-      </CustomText>
-      <CustomText typography="Caption1" color="brand-red">
-        {translate('restaurantProduct.unknownGroup')}
-      </CustomText>
+      <Label>{group.name}</Label>
+      <Caption color="brand-red">{translate('restaurantProduct.unknownGroup')}</Caption>
     </View>
   );
 }
