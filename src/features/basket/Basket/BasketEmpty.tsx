@@ -4,7 +4,6 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 
 import { addItemButtonClickEvent } from '../events';
-import { basketStyles as styles } from './styles';
 
 /** Leads back to where ordering begins. */
 export function BasketEmpty() {
@@ -21,7 +20,7 @@ export function BasketEmpty() {
   return (
     <EmptyPage
       merchant={merchant}
-      icon={{ source: 'cart_5', size: styles.emptyIcon }}
+      icon={{ source: 'cart_5', size: 39 }}
       title={translate('basket.empty.title')}
       description={translate(
         merchant === MerchantEnum.Pickup

@@ -11,7 +11,6 @@ export const basketStyles = StyleSheet.create({
   },
   /** The bar about the minimum floats over the page's end. */
   belowMinimum: { height: 50 },
-  emptyIcon: { width: 39, height: 39 },
 });
 
 export const basketDetailStyles = StyleSheet.create({

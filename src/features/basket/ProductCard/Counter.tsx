@@ -41,7 +41,7 @@ export function Counter({
         <Icon
           source={isLastOne ? 'bin' : 'minus_filled'}
           color={isLastOne ? 'BW-white' : themeColor}
-          size={isLastOne ? styles.smallIcon : styles.counterIcon}
+          size={isLastOne ? 14 : 24}
           onPress={takeOne}
           accessibilityLabel={labelOf(isLastOne ? 'common.delete' : 'blindLook.decrease')}
           hitSlop={nearNeighbours}
@@ -59,7 +59,7 @@ export function Counter({
         <Icon
           source="plus_filled"
           color={themeColor}
-          size={styles.counterIcon}
+          size={24}
           onPress={() => onPlus?.()}
           accessibilityLabel={labelOf('blindLook.increase')}
           hitSlop={nearNeighbours}

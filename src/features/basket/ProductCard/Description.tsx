@@ -73,7 +73,7 @@ function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
         {translate(isOpen ? 'basket.product.showLess' : 'basket.product.showMore')}
       </CustomText>
       <Animated.View style={turned}>
-        <Icon source="chevron_down" color={themeColor} size={styles.chevron} />
+        <Icon source="chevron_down" color={themeColor} size={16} />
       </Animated.View>
     </Touchable>
   );

@@ -57,7 +57,7 @@ function DeletePanel({ isOpen, onPress }: { isOpen: boolean; onPress?: () => voi
         onPress={onPress}
         style={commonStyles.deleteButton}
       >
-        <Icon source="bin" color="brand-red" size={commonStyles.deleteIcon} />
+        <Icon source="bin" color="brand-red" size={20} />
         <CustomText typography="Caption1" weight="medium" color="brand-red">
           {translate('common.delete')}
         </CustomText>

@@ -33,7 +33,7 @@ function BasketProductCardBadge({
   const { themeColor } = useTheme();
   return (
     <View style={[styles.badge, { backgroundColor: colors[backgroundColor ?? themeColor] }]}>
-      {icon && <Icon source={icon} color={textColor} size={styles.badgeIcon} />}
+      {icon && <Icon source={icon} color={textColor} size={14.33} />}
       <CustomText typography="Caption2" weight="medium" color="BW-white">
         {text}
       </CustomText>

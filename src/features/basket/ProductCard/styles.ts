@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 
 const COUNTER_HEIGHT = 28;
 const IMAGE_WIDTH = 76;
@@ -16,7 +17,6 @@ export const commonStyles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 6,
   },
-  badgeIcon: { width: 14.33, height: 14.33 },
   prices: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -25,8 +25,6 @@ export const commonStyles = StyleSheet.create({
     columnGap: 8,
   },
   counter: { flexDirection: 'row', alignItems: 'center', height: COUNTER_HEIGHT },
-  counterIcon: { width: 24, height: 24 },
-  smallIcon: { width: 14, height: 14 },
   filledCircle: {
     width: 22,
     height: 22,
@@ -45,9 +43,7 @@ export const commonStyles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: colors['red-firetruck'],
   },
-  deleteIcon: { width: 20, height: 20 },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
-  chevron: { width: 16, height: 16 },
   measured: {
     position: 'absolute',
     left: 0,
@@ -63,13 +59,7 @@ export const horizontalStyles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   // Narrow phones have less for it than the picture needs.
   imageColumn: { flex: 5, minWidth: IMAGE_WIDTH },
-  image: {
-    width: IMAGE_WIDTH,
-    height: 58,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: colors['BW-lilia'],
-  },
+  image: { ...frame, borderRadius: 8, width: IMAGE_WIDTH, height: 58 },
   content: { flex: 17, gap: 4 },
   besideCounter: { minHeight: COUNTER_HEIGHT, marginRight: 84 },
   counter: { position: 'absolute', right: 16, bottom: 16 },

@@ -53,7 +53,7 @@ interface RowProps {
 
 const Row = ({ icon, title, onPress }: RowProps) => (
   <Touchable hitSlop={0} onPress={onPress} style={styles.row}>
-    <Icon source={icon} color="BW-jet" size={styles.icon} />
+    <Icon source={icon} color="BW-jet" size={24} />
     <CustomText typography="Headline2" color="BW-jet" numberOfLines={1} style={styles.title}>
       {title}
     </CustomText>
@@ -70,6 +70,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors['BW-lilia'],
   },
-  icon: { width: 24, height: 24 },
   title: { flex: 1 },
 });

@@ -7,6 +7,7 @@ import { Picture } from '#/ui/Picture/Picture';
 import { OldPrice } from '#/ui/Text/OldPrice';
 import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { shadow } from '#/ui/theme/shadow';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -94,8 +95,6 @@ function MenuPicture({
 const topRight = { top: 6, right: 6 };
 const bottomRight = { bottom: 6, right: 6 };
 
-const picture = { borderRadius: 12, borderWidth: 1, borderColor: colors['BW-lilia'] };
-
 const styles = StyleSheet.create({
   lying: {
     height: PRODUCT_CARD_HEIGHT,
@@ -114,8 +113,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors['BW-white'],
   },
-  smallPicture: { ...picture, width: 110, height: 82 },
-  widePicture: { ...picture, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, height: 119 },
+  smallPicture: { ...frame, width: 110, height: 82 },
+  widePicture: { ...frame, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, height: 119 },
   picture: { flex: 1, borderRadius: 11 },
   beside: { flex: 1, gap: 4 },
   beneath: { flex: 1, justifyContent: 'space-between', padding: 8 },

@@ -89,11 +89,7 @@ export function RestaurantDetailBottom({
           <Touchable disabled={!isLoggedIn} onPress={pressTitle} style={styles.title}>
             <Caption>{translate('restaurantDetail.basketAmount')}</Caption>
             {isLoggedIn && (
-              <Icon
-                source={isOpen ? 'chevron_down' : 'chevron_up'}
-                color="BW-stone"
-                size={styles.chevron}
-              />
+              <Icon source={isOpen ? 'chevron_down' : 'chevron_up'} color="BW-stone" size={16} />
             )}
           </Touchable>
           <View style={styles.prices}>
@@ -132,5 +128,4 @@ const styles = StyleSheet.create({
   amounts: { flexShrink: 1, gap: 2 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  chevron: { width: 16, height: 16 },
 });

@@ -6,7 +6,7 @@ import { CampaignBanner } from '#/ui/CampaignBanner/CampaignBanner';
 import { Carousel } from '#/ui/Carousel/Carousel';
 import { Icon } from '#/ui/Icon/Icon';
 import { Label } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -62,12 +62,11 @@ const styles = StyleSheet.create({
   strip: { gap: 8, paddingHorizontal: 16 },
   banner: { borderRadius: 12 },
   all: {
+    ...frame,
     width: 160,
     height: 130,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    borderWidth: 1,
-    borderColor: colors['BW-lilia'],
   },
 });

@@ -52,7 +52,7 @@ export function RestaurantHeaderText({
           <Touchable onPress={onClickComments} style={styles.rating}>
             {commentRate > 0 && <Scoring rate={commentRate} />}
             {commentCount > 0 && <Caption>{formatCommentCount(commentCount)}</Caption>}
-            <Icon source="alt_arrow_right" color="BW-stone" size={styles.arrow} />
+            <Icon source="alt_arrow_right" color="BW-stone" size={16} />
           </Touchable>
         )}
       </View>
@@ -77,5 +77,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   beginning: { flex: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  arrow: { width: 16, height: 16 },
 });

@@ -27,7 +27,7 @@ export function RoundButton({ source, isChecked, ...touchable }: RoundButtonProp
       {...touchable}
       style={styles.button}
     >
-      <Icon source={source} color={themeColor} size={styles.icon} />
+      <Icon source={source} color={themeColor} size={20} />
     </Touchable>
   );
 }
@@ -44,5 +44,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors['BW-white'],
   },
-  icon: { width: 20, height: 20 },
 });
