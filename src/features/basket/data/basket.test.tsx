@@ -310,7 +310,7 @@ describe('the basket on the screen tells the truth', () => {
     world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 2, itemOptions: [] });
     const choice: { couponCode?: string } = {};
     const { result, rerender } = renderHookWithApp(() => {
-      const { data } = useBasketQuery({ channel: DELIVERY, ...choice });
+      const { data } = useBasketQuery({ channel: DELIVERY, isElServiceRequest: true, ...choice });
       return { pays: data?.discountedAmount, isCurrent: useIsBasketCurrent(DELIVERY) };
     });
     await waitFor(() => expect(result.current).toEqual({ pays: 190, isCurrent: true }));
@@ -319,7 +319,9 @@ describe('the basket on the screen tells the truth', () => {
     rerender();
     await waitFor(() => expect(result.current).toEqual({ pays: 161.5, isCurrent: true }));
     rerender();
-    expect(sent.filter(({ url }) => url.endsWith('cart/get'))).toHaveLength(2);
+    const asked = sent.filter(({ url }) => url.endsWith('cart/get')).map(({ body }) => body);
+    const first = { channel: DELIVERY, isElServiceRequest: true };
+    expect(asked).toEqual([first, { ...first, couponCode: 'HEPSI15' }]);
 
     world.carts.add(session, DELIVERY, STORE, { productId: FRIES, quantity: 4, itemOptions: [] });
     await act(() => queryClient.invalidateQueries({ queryKey: basketKeyFactory.basket }));

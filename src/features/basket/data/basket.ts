@@ -66,19 +66,18 @@ const isCart = (data: unknown) => isRecord(data) && ('cart' in data || 'response
 
 /** A channel's basket, for the page in front: it asks again whenever it has other terms. Others only read `basketOf`. */
 export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled = true) {
-  // This has to stand above the query: its own first request would go out without the terms.
+  const query = useFetchByQuery({ ...basketOf(channel), enabled });
+  const { isSuccess, data } = query;
+  useEffect(() => {
+    if (isSuccess) summariseBasket(channel, data);
+  }, [isSuccess, data, channel]);
+
+  // Whatever the query asks for by itself at the same time is called off before it leaves.
   const ask = useEffectEvent(() => void fetchBasket(channel, terms));
   const chosen = hashKey([terms]);
   useEffect(() => {
     if (enabled) ask();
   }, [enabled, channel, chosen]);
-
-  const query = useFetchByQuery({ ...basketOf(channel), enabled });
-  const { isSuccess, data } = query;
-
-  useEffect(() => {
-    if (isSuccess) summariseBasket(channel, data);
-  }, [isSuccess, data, channel]);
 
   return query;
 }

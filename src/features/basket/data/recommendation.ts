@@ -1,7 +1,6 @@
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
+import { answerQuery, readAnswer } from '#/services/http/answerQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
-import { queryClient } from '#/services/query/queryClient';
 import { getItemToArray, setItemToArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
@@ -28,24 +27,26 @@ export interface RecommendedProduct {
   currency?: string;
 }
 
-export const useRecommendationQuery = (
-  body: { channel?: string; userId?: string | null },
-  enabled: boolean,
-) =>
-  useFetchByQuery<RecommendedProduct[]>({
+interface RecommendationRequest {
+  channel?: string;
+  userId?: string | null;
+}
+
+const recommendationsOf = (body: RecommendationRequest) =>
+  answerQuery<RecommendedProduct[]>({
     needs: ['productId', 'name', 'price'],
     queryKey: recommendationKeyFactory.getRecommendation(body.channel),
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.getRecommendation,
     params: body,
-    enabled,
   });
+
+export const useRecommendationQuery = (body: RecommendationRequest, enabled: boolean) =>
+  useFetchByQuery({ ...recommendationsOf(body), enabled });
 
 /** What was recommended last, for whoever doesn't draw it. */
 export const readRecommendations = (channel: string | undefined) =>
-  queryClient.getQueryData<ApiResponse<RecommendedProduct[]>>(
-    recommendationKeyFactory.getRecommendation(channel),
-  )?.data;
+  readAnswer(recommendationsOf({ channel }));
 
 type Named = { productId: string };
 
