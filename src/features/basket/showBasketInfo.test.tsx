@@ -17,7 +17,7 @@ beforeEach(() => {
 
 const show = (...[info]: Parameters<typeof showBasketInfo>) => act(() => showBasketInfo(info));
 
-test('each result has its popup, its toast, or neither', () => {
+test('each refusal has its popup or its toast', () => {
   const shown = { popup: [] as number[], toast: [] as number[], texts: new Set<string>() };
   const popup = jest.spyOn(Popup, 'show').mockImplementation();
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
@@ -34,8 +34,8 @@ test('each result has its popup, its toast, or neither', () => {
   }
   jest.restoreAllMocks();
   expect(shown.popup).toEqual([6, 7, 11, 13, 17, 23]);
-  // The last one is a reason that the app doesn't know.
-  expect(shown.toast).toEqual([1, 2, 3, 5, 8, 9, 14, 15, 16, 29]);
+  const general = [4, 10, 12, 18, 19, 20, 21, 22, 24, 25, 26, 27, 28, 29];
+  expect(shown.toast).toEqual([1, 2, 3, 5, 8, 9, 14, 15, 16, ...general].sort((a, b) => a - b));
   expect([...shown.texts].filter((text) => text.startsWith('basket.'))).toEqual([]);
 });
 

@@ -33,10 +33,10 @@ const IN_TOAST: number[] = [
 /** Nothing to tell of a basket that is only looked at. */
 const IS_GONE: number[] = [Code.CartNotFound, Code.CartItemNotFound];
 
-/** Whether a basket's result says something by itself. A reason that the app doesn't know says nothing. */
+/** Whether a basket's result says something by itself, to people who have asked for no change. */
 export const isWorthTelling = (result: ResponseResult | undefined): result is ResponseResult =>
   result !== undefined &&
-  result.infoCode in responseResultInfoCode &&
+  [...IN_POPUP, ...IN_TOAST].includes(result.infoCode) &&
   !IS_GONE.includes(result.infoCode);
 
 interface BasketInfo {
@@ -58,8 +58,8 @@ interface BasketInfo {
 }
 
 /**
- * Says what the back end's answer about a basket means for the user: a popup, a toast, or nothing. A reason that the app
- * doesn't know is a failure.
+ * Says why the back end has refused a change of the basket: in a popup, or in a toast. Reasons without a text of their own
+ * are failures.
  */
 export function showBasketInfo({
   basketResponseResult: { infoCode, infoData },
@@ -74,10 +74,9 @@ export function showBasketInfo({
   switchCartSomeProductsNotFound = false,
   merchantName = '',
 }: BasketInfo): void {
+  if (infoCode === Code.Success) return;
   const name = responseResultInfoCode[infoCode];
-  if (!name) return errorMessageToast();
-
-  if (switchCartSomeProductsNotFound || IN_POPUP.includes(infoCode)) {
+  if (name && (switchCartSomeProductsNotFound || IN_POPUP.includes(infoCode))) {
     const productName = (infoData ?? []).join(', ');
     Popup.show({
       topIcon,
@@ -94,8 +93,10 @@ export function showBasketInfo({
       }),
       onUnanswered,
     });
-  } else if (IN_TOAST.includes(infoCode)) {
+  } else if (name && IN_TOAST.includes(infoCode)) {
     Toast.show({ text: translate(`basket.${name}.title`) });
+  } else {
+    errorMessageToast();
   }
 }
 

@@ -187,10 +187,15 @@ test.each([
   expect(shownBasket()?.items).toMatchObject([{ quantity: has }]);
 });
 
+const FAILED = 'Beklenmeyen bir hata oluştu.';
+
 test.each([
   ['Delivery', 7, 'İşlem Gerçekleşmedi'],
-  ['Pickup', 7, undefined],
-  ['Pickup', 77, 'Beklenmeyen bir hata oluştu.'],
+  ['Pickup', 7, FAILED],
+  ['Pickup', 21, FAILED],
+  ['Delivery', 22, FAILED],
+  ['Pickup', 23, FAILED],
+  ['Pickup', 77, FAILED],
 ] as const)('a refusal is told: %s, %i', async (merchant, infoCode, text) => {
   const { faults } = connectAsUser();
   await fetchAnswer(savedAddresses);
@@ -198,9 +203,8 @@ test.each([
   const outcome = openProduct(merchant, fries);
   press('Ekle');
   await waitFor(() => expect(outcome).toHaveBeenCalled());
-  expect(
-    screen.queryAllByText(/^(İşlem|Beklenmeyen)/).map(({ textContent }) => textContent),
-  ).toEqual(text ? [text] : []);
+  const told = screen.getAllByText(/^(İşlem|Beklenmeyen)/);
+  expect(told.map(({ textContent }) => textContent)).toEqual([text]);
   expect(currentRouteName()).toBe('RestaurantProduct');
 });
 

@@ -130,6 +130,7 @@ export function useAddUpdateToBasket() {
       case Code.DeviceAddressdNotFound:
         forgetBasket(salesChannelId);
         if (merchant === MerchantEnum.Delivery && !location) askForLocation(basketResponseResult);
+        else errorMessageToast();
         break;
       case Code.AllProductsNotFound:
       case Code.StoreNotFound:
@@ -138,7 +139,9 @@ export function useAddUpdateToBasket() {
         showBasketInfo({ basketResponseResult });
         break;
       case Code.StoreDontWorkToAddress:
-        if (merchant !== MerchantEnum.Pickup) showBasketInfo({ basketResponseResult });
+        // Whoever collects the food has no address that could be too far away.
+        if (merchant === MerchantEnum.Pickup) errorMessageToast();
+        else showBasketInfo({ basketResponseResult });
         break;
       default:
         showBasketInfo({ basketResponseResult });

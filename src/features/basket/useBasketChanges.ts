@@ -1,5 +1,6 @@
 import { useAddress } from '#/features/address/useAddress';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { useAuthContext } from '#/services/session/auth.context';
 import { removeItemFromArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -20,6 +21,9 @@ import { useLineQuantity } from './useLineQuantity';
 /** The veil stays this much longer than a line's call, in milliseconds, while the page draws the new basket. */
 const AFTER_CALL = 300;
 
+/** With these a change was made, and the basket shows how. */
+const IS_DONE: number[] = [Code.Success, Code.ProductChangedPrice, Code.StoreDistanceInfo];
+
 interface Options {
   channel: string;
   offers: ChosenOffers;
@@ -39,8 +43,10 @@ export function useBasketChanges({ channel, offers, reportView, onDeleted }: Opt
   /** The page tells what a new basket's result has to say. Whatever else went wrong is told here. */
   const keep = (answer: ChangeAnswer) => {
     const { responseResult: basketResponseResult } = answer;
-    if (!keepBasket(channel, answer)) showBasketInfo({ basketResponseResult });
-    else if (!isWorthTelling(basketResponseResult)) errorMessageToast();
+    const isShown =
+      keepBasket(channel, answer) &&
+      (IS_DONE.includes(basketResponseResult.infoCode) || isWorthTelling(basketResponseResult));
+    if (!isShown) showBasketInfo({ basketResponseResult });
   };
 
   const quantity = useLineQuantity({ channel, address, offers, keep, reportView });

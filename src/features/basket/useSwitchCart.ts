@@ -22,7 +22,7 @@ import { useDeleteBasketItemMutation } from './data/basketLine';
 import { type Cart, StoreSwitchCartType } from './data/cart';
 import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
 import { switchedCartViewEvent } from './events';
-import { errorMessageToast, showBasketInfo } from './showBasketInfo';
+import { errorMessageToast, isWorthTelling, showBasketInfo } from './showBasketInfo';
 
 export interface HeaderToggleInfo {
   /** The offer to move the basket, in the back end's words. */
@@ -122,7 +122,7 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
       const { responseResult: basketResponseResult } = answer;
       if (!HAS_MOVED.includes(basketResponseResult.infoCode)) return settle(answer);
       move(answer);
-      showBasketInfo({ basketResponseResult });
+      if (isWorthTelling(basketResponseResult)) showBasketInfo({ basketResponseResult });
     });
 
   const move = (answer: Cart) => {
