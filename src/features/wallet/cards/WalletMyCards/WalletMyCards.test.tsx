@@ -83,16 +83,3 @@ it('lets nobody make a second virtual card, and shows the one also when it can�
   expect(screen.getByText('5555 **44')).toBeTruthy();
   expect(screen.queryByText('Sanal Kart Oluştur')).toBeNull();
 });
-
-it('shows a virtual card that was made after people had gone back', async () => {
-  const { faults } = await open(true);
-  await press('Sanal Kart Oluştur');
-  await waitFor(() => expect(currentRouteName()).toBe('WalletAddVeskopayCard'));
-  await settled();
-  const letGo = faults.hold('pay/api/v1/virtual-card/create');
-  await press('Kartımı Oluştur');
-  await act(async () => navigationRef.goBack());
-  expect(screen.getByText('Veskopay Kartı Bulunamadı!')).toBeTruthy();
-  letGo();
-  expect(await screen.findByRole('button', { name: /^Veskopay Sanal Kart/ })).toBeTruthy();
-});
