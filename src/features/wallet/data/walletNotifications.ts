@@ -36,13 +36,16 @@ export interface OpenedNotification {
   deepLink?: string;
 }
 
-/** Opens one message, which counts as viewed from then on. Nothing is sent while the id is empty. */
-export const useWalletNotificationGetQuery = (id: string) =>
-  useFetchByQuery<OpenedNotification>({
+/** Opens one message, which counts as viewed from then on. */
+export const openedNotification = (id: string) =>
+  answerQuery<OpenedNotification>({
     queryKey: walletKeyFactory.notificationGet(id),
     path: withQuery(PaymentEndpointEnum.notificationGet, { id }),
-    enabled: id !== '',
   });
+
+/** Nothing is sent while the id is empty. */
+export const useWalletNotificationGetQuery = (id: string) =>
+  useFetchByQuery({ ...openedNotification(id), enabled: id !== '' });
 
 export const useWalletNotificationDelete = (callbacks: WalletCallbacks<unknown>) =>
   useWalletCall<unknown, { ids: string[] }>({

@@ -24,7 +24,7 @@ import {
   walletNotificationDeletedEvent,
   walletNotificationsPageViewEvent,
 } from '../notificationEvents';
-import { useOpenedNotification } from './useOpenedNotification';
+import { openNotification } from './openNotification';
 import { Action, WalletNotificationView } from './WalletNotificationView';
 
 /** The messages of the wallet service. */
@@ -37,7 +37,7 @@ export function WalletNotificationScreen() {
   const [chosen, setChosen] = useState<string[]>([]);
   // What has gone meanwhile can't be deleted again.
   const selection = chosen.filter((chosenId) => list?.some(({ id }) => id === chosenId));
-  const open = useOpenedNotification();
+  const [open] = useOneAtATime(openNotification);
   useVeil(isLoading);
 
   // What was read meanwhile shows as read.
