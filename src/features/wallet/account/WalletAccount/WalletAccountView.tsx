@@ -6,7 +6,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
 import { MenuItem } from '#/ui/MenuItem/MenuItem';
-import { Body, Caption, CustomText, Heading, Label } from '#/ui/Text/Text';
+import { Body, Caption, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -61,9 +61,9 @@ function Verification({ kycLevel }: { kycLevel?: KYCStatus }) {
   return (
     <View style={styles.verified}>
       <Icon source="round_check_fill" color="green-seafoam-type" />
-      <CustomText typography="Subtitle1" weight="medium" color="green-seafoam-type">
+      <Label weight="medium" color="green-seafoam-type">
         {t('wallet.user.verification')}
-      </CustomText>
+      </Label>
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
 import type { ImageName } from '#/ui/Icon/images';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import {
@@ -97,14 +97,9 @@ export function WalletOnboardingView({
           accessibilityLabel={translate('common.close')}
           onPress={skip}
         />
-        <CustomText
-          typography="Headline2"
-          color="BW-white"
-          accessibilityRole="button"
-          onPress={skip}
-        >
+        <Heading weight="regular" color="BW-white" accessibilityRole="button" onPress={skip}>
           {translate('wallet.onboarding.skip')}
-        </CustomText>
+        </Heading>
       </View>
       <PaginationElement length={onboardingPages.length} x={x} />
       <Button

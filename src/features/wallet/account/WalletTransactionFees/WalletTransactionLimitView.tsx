@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { CustomText, Label } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 
 import { Section } from './Section';
 
@@ -24,9 +24,9 @@ export function WalletTransactionLimitView() {
     <Section key={title} title={translate(title)}>
       {rows.map((row) => (
         <View key={row} style={styles.row}>
-          <CustomText typography="Subtitle1" weight="medium" color="BW-jet" style={styles.text}>
+          <Label weight="medium" style={styles.text}>
             {translate(row)}
-          </CustomText>
+          </Label>
           <Label color="brand-red">{translate('wallet.free')}</Label>
         </View>
       ))}

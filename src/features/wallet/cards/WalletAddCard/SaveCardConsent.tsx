@@ -5,7 +5,7 @@ import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
-import { Caption, CustomText } from '#/ui/Text/Text';
+import { Caption } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 interface SaveCardConsentProps {
@@ -23,15 +23,14 @@ export function SaveCardConsent({ isWallet, checked, onChange }: SaveCardConsent
   const clarification = useContract(AppSettingsContrats.clarification);
 
   const link = (text: string, htmlContent?: string) => (
-    <CustomText
-      typography="Caption1"
+    <Caption
       weight="bold"
       color={themeColor}
       accessibilityRole="link"
       onPress={() => CustomBottomSheet.show({ htmlContent })}
     >
       {text}
-    </CustomText>
+    </Caption>
   );
 
   return (

@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -14,9 +15,9 @@ export function WalletVeskopayBenefit({ onPress }: { onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <Icon source="confetti" color={themeColor} />
-      <CustomText typography="Subtitle1" weight="medium" color="BW-jet" style={styles.text}>
+      <Label weight="medium" style={styles.text}>
         {t('orderDetail.veskopayAdvantages.title')}
-      </CustomText>
+      </Label>
       <Icon source="alt_arrow_right_20" />
     </Touchable>
   );
@@ -28,9 +29,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 12,
-    borderWidth: 1,
+    ...frame,
     borderRadius: 8,
-    borderColor: colors['BW-lilia'],
     backgroundColor: colors['BW-white'],
   },
   text: { flex: 1 },
