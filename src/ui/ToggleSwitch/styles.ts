@@ -37,14 +37,20 @@ const parts = StyleSheet.create({
   },
   icon: { width: 16, height: 16 },
   // Android draws what is raised above everything else, so the labels are raised as high as the thumb.
-  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row', elevation: shadow.elevation },
+  halves: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    // As far from the edges as the thumb's two places.
+    paddingHorizontal: 6,
+    elevation: shadow.elevation,
+  },
   half: {
     width: '50%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
   },
   halfIcon: { width: 20, height: 20 },
   halfLabel: { flexShrink: 1 },
