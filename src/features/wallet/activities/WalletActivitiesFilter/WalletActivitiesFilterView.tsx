@@ -94,7 +94,7 @@ function AmountField({ form, name, label }: FieldProps<'minAmount' | 'maxAmount'
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { paddingHorizontal: 16, paddingVertical: 24 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 20, marginTop: 16 },
   // Wide enough for a date: on narrow phones one stands below the other.
   field: { flexGrow: 1, flexBasis: 150 },
 });

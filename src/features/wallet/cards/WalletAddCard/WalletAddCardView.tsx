@@ -139,7 +139,7 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
 const common = { isRequired: true, hideClearIcon: true, showMaxLength: false };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 20 },
   // On narrow phones one stands under the other: both labels stay whole.
   date: { flexGrow: 1, flexBasis: 190 },
   cvv: { flexGrow: 1, flexBasis: 104 },
