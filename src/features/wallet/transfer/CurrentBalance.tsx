@@ -5,7 +5,9 @@ import { BoldText } from '#/ui/BoldText/BoldText';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
+import { Row } from '#/ui/Row/Row';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 
 interface CurrentBalanceProps {
   /** With the amount between "**" marks. */
@@ -15,7 +17,7 @@ interface CurrentBalanceProps {
 
 /** How much can be moved, and why no more. */
 export const CurrentBalance = ({ text, onPressInfo }: CurrentBalanceProps) => (
-  <View style={styles.box}>
+  <Row gap={8} style={styles.box}>
     <View style={styles.text}>
       <BoldText
         typography="Subtitle1"
@@ -32,7 +34,7 @@ export const CurrentBalance = ({ text, onPressInfo }: CurrentBalanceProps) => (
         onPressInfo();
       }}
     />
-  </View>
+  </Row>
 );
 
 /** Tells what the amount follows from. */
@@ -51,12 +53,8 @@ export const explainBalance = (topIcon: IconName, title: TextKey, text: TextKey)
 
 const styles = StyleSheet.create({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['green-seafoam-type'],
   },
   text: { flex: 1 },

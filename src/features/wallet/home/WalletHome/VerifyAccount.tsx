@@ -5,6 +5,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { KYCStatus } from '../../data/walletEnums';
@@ -34,8 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['red-firetruck-dark'],
     backgroundColor: colors['red-firetruck'],
   },

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ChatBot } from '#/features/support/ChatBot';
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
+import { Row } from '#/ui/Row/Row';
 import { CustomText } from '#/ui/Text/Text';
 import { type ColorName, colors } from '#/ui/theme/colors';
 import type { TypographyName } from '#/ui/theme/typography';
@@ -48,7 +49,8 @@ export function WalletAnnouncement({ message, type }: WalletAnnouncementProps) {
   const isError = type === AnnouncementTypes.error;
 
   return (
-    <View
+    <Row
+      gap={8}
       style={[styles.box, { backgroundColor: colors[background], borderColor: colors[border] }]}
     >
       <Icon source={icon} color={color} size={24} />
@@ -66,15 +68,12 @@ export function WalletAnnouncement({ message, type }: WalletAnnouncementProps) {
           </>
         )}
       </CustomText>
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,

@@ -6,6 +6,7 @@ import { Emblem } from '#/ui/Icon/Emblem';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body, Caption, Heading, Label, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { AutomaticTopUpInstruction } from '../../data/automaticInstruction';
@@ -89,7 +90,7 @@ function EmptyInstructions({ onCreate }: { onCreate: () => void }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, padding: 16 },
-  box: { padding: 16, borderWidth: 1, borderRadius: 12, borderColor: colors['BW-disable'] },
+  box: { padding: 16, ...frame, borderColor: colors['BW-disable'] },
   card: { gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, gap: 4 },

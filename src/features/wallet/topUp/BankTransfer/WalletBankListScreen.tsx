@@ -7,6 +7,7 @@ import { QueryView } from '#/ui/Query/QueryView';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
@@ -62,6 +63,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { gap: 12, padding: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  bank: { padding: 12, borderWidth: 1, borderRadius: 12, borderColor: colors['BW-disable'] },
+  bank: { padding: 12, ...frame, borderColor: colors['BW-disable'] },
   logo: { flex: 1 },
 });

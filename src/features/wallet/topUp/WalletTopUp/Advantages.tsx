@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MarkedUpText } from '#/i18n/MarkedUpText';
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Caption, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -24,7 +25,7 @@ export function Advantages() {
       <Heading>{t('wallet.topUp.advantageTitle')}</Heading>
       <Caption>{t('wallet.topUp.advantageInfo')}</Caption>
       {FIRST_TOP_UPS.map(({ min, max, earning }) => (
-        <Row
+        <Advantage
           key={min}
           textKey="wallet.topUp.advantageNormal"
           values={{
@@ -33,7 +34,7 @@ export function Advantages() {
           }}
         />
       ))}
-      <Row
+      <Advantage
         textKey="wallet.topUp.advantageOther"
         values={{
           interval: t('wallet.topUp.advantageEveryAmount', { amount: interval }),
@@ -45,26 +46,23 @@ export function Advantages() {
   );
 }
 
-interface RowProps {
+interface AdvantageProps {
   textKey: 'wallet.topUp.advantageNormal' | 'wallet.topUp.advantageOther';
   values: Record<string, string>;
 }
 
-const Row = ({ textKey, values }: RowProps) => (
-  <View style={styles.row}>
+const Advantage = ({ textKey, values }: AdvantageProps) => (
+  <Row gap={12} style={styles.row}>
     <Icon source="invoice_file" size={22} />
     <Body color="BW-jet" style={styles.text}>
       <MarkedUpText textKey={textKey} values={values} components={{ bold: <Label /> }} />
     </Body>
-  </View>
+  </Row>
 );
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     padding: 12,
     borderRadius: 12,
     backgroundColor: colors['BW-pearl'],

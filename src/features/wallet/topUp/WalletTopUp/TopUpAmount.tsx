@@ -4,6 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import type { Form } from '#/ui/Form/useForm';
 import { Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { AmountField } from '../../AmountField';
@@ -50,8 +51,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['BW-disable'],
   },
   chosen: { borderColor: colors['brand-red'], backgroundColor: colors['brand-red'] },

@@ -5,6 +5,7 @@ import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Emblem } from '#/ui/Icon/Emblem';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -32,12 +33,12 @@ export function WalletIntraResultView({
         <Title textAlign="center">{t(`wallet.intra.finalize.${type}`, values)}</Title>
         <Body textAlign="center">{t(`wallet.intra.finalize.description.${type}`, values)}</Body>
         {!isSuccess && !!message && (
-          <View style={styles.reason}>
+          <Row gap={8} style={styles.reason}>
             <Icon source="info_circle" color="red-chilipepper" />
             <Body color="red-chilipepper" style={styles.text}>
               {message}
             </Body>
-          </View>
+          </Row>
         )}
       </ScrollView>
       <MainButton
@@ -53,9 +54,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   reason: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
     padding: 12,
     borderRadius: 12,
     backgroundColor: colors['red-firetruck'],
