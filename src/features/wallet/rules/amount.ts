@@ -14,13 +14,11 @@ export const amountRules = () =>
       (text) => !(Number(text) < 0),
     );
 
-/** The same with a ceiling, in lira. */
-export const amountUpTo = (ceiling: number) =>
-  amountRules().test(
-    'max',
-    translate('wallet.topUp.error', { amount: formatAndAddCurrency(ceiling) }),
-    (text) => !(Number(text) > ceiling),
-  );
+/** The same with a ceiling, in lira. While nobody knows it, any amount is too much. */
+export const amountUpTo = (
+  ceiling: number,
+  tooMuch = translate('wallet.topUp.error', { amount: formatAndAddCurrency(ceiling) }),
+) => amountRules().test('max', tooMuch, (text) => !(Number(text) > (ceiling || 0)));
 
 /** What an amount field shows of a value that may be 0. */
 export const amountText = (amount: string): string => (Number(amount) > 0 ? amount : '');

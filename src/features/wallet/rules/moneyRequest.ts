@@ -1,12 +1,15 @@
 import { object } from 'yup';
 
+import { translate } from '#/i18n/translate';
 import { env } from '#/services/env';
 import { parseDate, parseScheduleTime } from '#/services/format/date';
 
-import { cappedAmountRules } from './transfer';
+import { amountUpTo } from './amount';
 
 export const requestRules = (requestable: number) =>
-  object({ amount: cappedAmountRules(requestable) });
+  object({
+    amount: amountUpTo(requestable, translate('wallet.request.enterAmount.greaterThanBalance')),
+  });
 
 /** Opens the payment at whoever gets it. Nothing may stand after the amount. */
 export const requestLink = (phoneNumber: string, amount: number): string =>

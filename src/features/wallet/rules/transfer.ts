@@ -4,7 +4,7 @@ import { translate } from '#/i18n/translate';
 import type { DeviceContact } from '#/platform/contacts.types';
 
 import type { WalletAccountLimit } from '../data/walletRecords';
-import { amountRules } from './amount';
+import { amountUpTo } from './amount';
 
 export interface TransferForm {
   /** Whole lira, as typed. */
@@ -12,17 +12,9 @@ export interface TransferForm {
   phoneNumber: string;
 }
 
-/** `allowance`: what the user can move; nobody knows it at first. */
-export const cappedAmountRules = (allowance: number) =>
-  amountRules().test(
-    'is-greater-than-balance',
-    translate('wallet.request.enterAmount.greaterThanBalance'),
-    (text) => !(Number(text) > (allowance || 0)),
-  );
-
 export const transferRules = (sendable: number) =>
   object({
-    amount: cappedAmountRules(sendable),
+    amount: amountUpTo(sendable, translate('wallet.request.enterAmount.greaterThanBalance')),
     phoneNumber: string()
       .required(translate('wallet.request.enterPhoneNumber.required'))
       .matches(/^(\+90|90|0)?\d{10}$/, translate('wallet.request.enterPhoneNumber.invalid')),
