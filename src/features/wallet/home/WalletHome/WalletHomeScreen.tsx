@@ -4,20 +4,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNotificationPermission } from '#/services/useNotificationPermission';
 import { useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
-import { formatAndAddCurrency } from '#/services/format/money';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
-import { Toast } from '#/ui/Toast/Toast';
 
-import { readSeenBalance, writeSeenBalance } from '../../data/seenBalance';
 import { latestOf, useLatestActivities } from '../../data/walletActivities';
 import { KYCStatus, WalletType } from '../../data/walletEnums';
 import { useWalletNotificationUnviwedCountQuery } from '../../data/walletNotifications';
-import type { WalletListEntry } from '../../data/walletRecords';
 import { findWallet, useGetWalletListQuery } from '../../data/walletList';
 import { addMoneyBottomSheetViewEvent } from '../../topUp/fundingEvents';
 import {
@@ -29,10 +25,10 @@ import {
   clickVeskoMoneyEvent,
   viewHomeEvent,
 } from '../walletHomeEvents';
-import { balanceGrowth } from '../../rules/balanceGrowth';
 import { sendMoneyBottomSheetViewEvent } from '../../transfer/transferEvents';
 import { SendMoneyBottomSheet } from '../WalletSheets/SendMoneyBottomSheet';
 import { TopUpBottomSheet } from '../WalletSheets/TopUpBottomSheet';
+import { compareBalance } from './compareBalance';
 import { useTriesInFront } from './useTriesInFront';
 import { useSplitWhileOpen } from './useSplitWhileOpen';
 import { WalletHomeView } from './WalletHomeView';
@@ -72,20 +68,8 @@ export function WalletHomeScreen() {
     refresh();
   });
 
-  /** Says that money has come since somebody last looked, whoever has sent it. */
-  const tellGrowth = ({ totalBalance: balance, number }: WalletListEntry) => {
-    const now = { balance, walletNumber: number };
-    const growth = balanceGrowth(readSeenBalance(), now);
-    if (growth > 0) {
-      const topUpBalance = formatAndAddCurrency(growth);
-      const text = translate('walletHomeScreen.topUpSuccess', { topUpBalance });
-      Toast.show({ text, icon: 'check_circle' });
-    }
-    writeSeenBalance(now);
-  };
-
   const look = useEffectEvent(() => {
-    if (wallet && isFocused) tellGrowth(wallet);
+    if (wallet && isFocused) compareBalance(wallet);
   });
   useEffect(() => look(), [list, isFocused]);
 
