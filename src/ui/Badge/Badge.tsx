@@ -51,7 +51,7 @@ export function Badge({
         style,
       ]}
     >
-      {icon && <Icon source={icon} color="BW-white" size={styles.icon} />}
+      {icon && <Icon source={icon} color="BW-white" size={16} />}
       <CustomText typography={typography} weight={weight} color={textColor} numberOfLines={2}>
         {label}
       </CustomText>

@@ -24,7 +24,6 @@ export const styles = StyleSheet.create({
     // Presses go to what it marks.
     pointerEvents: 'none',
   },
-  icon: { width: 16, height: 16 },
   primary: { ...box, backgroundColor: colors['red-chilipepper'] },
   secondary: { ...box, backgroundColor: colors['brand-blue'] },
   success: { ...box, backgroundColor: colors['green-5star'] },

@@ -31,7 +31,7 @@ export function CampaignCard({
   const contentColor = CampaignCardColorenum[color];
   const content = (
     <>
-      <Icon source={icon} color={contentColor} size={styles.icon} />
+      <Icon source={icon} color={contentColor} size={24} />
       <View style={[styles.text, textContainerStyle]}>
         <BoldText
           text={text}

@@ -41,6 +41,5 @@ export const styles = StyleSheet.create({
   secondary: { ...frame('secondary'), borderWidth: 1 },
   tertiary: { ...frame('tertiary'), borderWidth: 1 },
   info: frame('info'),
-  icon: { width: 24, height: 24 },
   text: { flexShrink: 1 },
 });

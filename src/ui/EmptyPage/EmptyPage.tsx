@@ -52,7 +52,7 @@ export function EmptyPage({
       )}
       {picture && (
         <View style={styles.backdrop}>
-          <Icon source={picture} size={styles.picture} />
+          <Icon source={picture} size={118} />
         </View>
       )}
       <View style={styles.texts}>

@@ -13,7 +13,6 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  picture: { width: 118, height: 118 },
   texts: { gap: 8, paddingHorizontal: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { flexShrink: 1 },

@@ -193,7 +193,7 @@ export function Input({
               <Icon
                 source={closeIcon}
                 color="BW-stone"
-                size={styles.icon}
+                size={20}
                 onPress={() => changeText('')}
                 accessibilityLabel={t('clear')}
               />

@@ -33,5 +33,4 @@ export const styles = StyleSheet.create({
   },
   multiline: { height: MULTILINE_HEIGHT, textAlignVertical: 'top' },
   pickedText: { flex: 1, minHeight: 24 },
-  icon: { width: 20, height: 20 },
 });

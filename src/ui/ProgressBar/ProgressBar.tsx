@@ -33,7 +33,7 @@ export function ProgressBar({ progress, isPercent = false, data = [] }: Progress
           const color = index < done ? 'BW-white' : 'green-seafoam-dark';
           return (
             <Row key={id} gap={4}>
-              <Icon source={icon} color={color} size={styles.icon} />
+              <Icon source={icon} color={color} size={14} />
               <CustomText typography="Subtitle1" color={color}>
                 {text}
               </CustomText>
@@ -63,5 +63,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors['green-5star'],
   },
-  icon: { width: 14, height: 14 },
 });

@@ -80,7 +80,7 @@ const CustomSegmentControlItem = ({
     accessibilityRole="tab"
     aria-selected={checked}
   >
-    {iconName !== '' && <Icon source={iconName} color={color} size={styles.halfIcon} />}
+    {iconName !== '' && <Icon source={iconName} color={color} size={20} />}
     <CustomText
       typography="Caption1"
       weight={checked ? 'bold' : 'medium'}

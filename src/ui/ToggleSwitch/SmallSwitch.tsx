@@ -43,8 +43,8 @@ export function SmallSwitch({
       <Animated.View style={[styles.thumb, thumbStyle]} />
       {!isBase && (
         <View style={styles.iconStrip}>
-          <Icon source="card_view" color={checked ? 'BW-smoke' : 'BW-white'} size={styles.icon} />
-          <Icon source="list_view" color={checked ? 'BW-white' : 'BW-smoke'} size={styles.icon} />
+          <Icon source="card_view" color={checked ? 'BW-smoke' : 'BW-white'} size={16} />
+          <Icon source="list_view" color={checked ? 'BW-white' : 'BW-smoke'} size={16} />
         </View>
       )}
     </Touchable>

@@ -35,7 +35,6 @@ const parts = StyleSheet.create({
     gap: 7,
     paddingLeft: 7,
   },
-  icon: { width: 16, height: 16 },
   // Android draws what is raised above everything else, so the labels are raised as high as the thumb.
   halves: {
     ...StyleSheet.absoluteFill,
@@ -52,7 +51,6 @@ const parts = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 2,
   },
-  halfIcon: { width: 20, height: 20 },
   halfLabel: { flexShrink: 1 },
 });
 

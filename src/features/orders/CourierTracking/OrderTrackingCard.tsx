@@ -39,7 +39,7 @@ export function OrderTrackingCard({ data, onPressLiveSupport }: OrderTrackingCar
       <Row gap={8} style={styles.header}>
         <Heading style={styles.title}>{text && t(text)}</Heading>
         <Touchable onPress={onPressLiveSupport} style={styles.support}>
-          <Icon source="live_support" color={themeColor} size={styles.icon} />
+          <Icon source="live_support" color={themeColor} size={20} />
           <CustomText typography="Caption1" weight="bold" color={themeColor}>
             {t('coruierTrackingLiveSupport')}
           </CustomText>
@@ -65,6 +65,5 @@ const styles = StyleSheet.create({
   header: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: colors['BW-lilia'] },
   title: { flex: 1 },
   support: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 20, height: 20 },
   animation: { width: 32, height: 32 },
 });

@@ -40,7 +40,7 @@ export function OrderBadge({ status = '' }: { status?: OrderStatusCodeEnum | '' 
   return (
     <View style={[styles.pill, { backgroundColor: colors[look.background] }]}>
       <View style={[styles.holder, { backgroundColor: colors[look.iconBackground] }]}>
-        <Icon source={look.icon} color="BW-white" size={styles.icon} />
+        <Icon source={look.icon} color="BW-white" size={10} />
       </View>
       <CustomText typography="Caption1" weight="medium" color={look.color}>
         {t(look.textKey)}
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 8,
   },
-  icon: { width: 10, height: 10 },
 });

@@ -55,7 +55,7 @@ export function OrderDetailCardTitle({
         </CustomText>
       )}
       {isOpen !== undefined && <Chevron isOpen={isOpen} />}
-      {icon && <Icon size={styles.icon} {...icon} />}
+      {icon && <Icon size={20} {...icon} />}
     </>
   );
   if (!onPress) return <View style={styles.row}>{row}</View>;
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   badge: { position: 'relative' },
   gap: { flex: 1 },
-  icon: { width: 20, height: 20 },
 });

@@ -81,7 +81,7 @@ export function OrderDetailStatus({
       )}
       {smartBox && (
         <Row gap={8}>
-          <Icon source="orders_qr" size={styles.qrIcon} />
+          <Icon source="orders_qr" size={32} />
           <View style={styles.qrText}>
             <CustomText typography="Caption1" color="BW-jet">
               {t('orderDetail.qrDescription_1')}
@@ -105,6 +105,5 @@ export function OrderDetailStatus({
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center' },
-  qrIcon: { width: 32, height: 32 },
   qrText: { flex: 1 },
 });

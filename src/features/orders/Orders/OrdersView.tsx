@@ -81,7 +81,7 @@ export function OrdersView({
       ListEmptyComponent={
         isEmpty ? (
           <EmptyPage
-            icon={{ source: 'bill_list', size: styles.emptyIcon }}
+            icon={{ source: 'bill_list', size: 39 }}
             title={t('orders.empty.title')}
             description={t('orders.empty.description')}
             merchant={merchant}
@@ -133,5 +133,4 @@ const keyOf = ({ orderId }: Order) => String(orderId);
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   header: { gap: 12 },
-  emptyIcon: { width: 39, height: 39 },
 });

@@ -44,7 +44,7 @@ export function RecentOrderCard({
         <View style={styles.texts}>
           <Row gap={4}>
             <Label style={styles.text}>{order.storeInfo?.b2BInfo?.storeName}</Label>
-            <Icon source="alt_arrow_right" size={styles.arrow} />
+            <Icon source="alt_arrow_right" size={16} />
             <View style={styles.badge}>
               <OrderBadge status={status} />
             </View>
@@ -109,7 +109,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   text: { flexShrink: 1 },
-  arrow: { width: 16, height: 16 },
   badge: { marginLeft: 'auto' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
   // Both fit beside each other on narrow phones.

@@ -64,7 +64,7 @@ export function RecentOrdersItem({ order, onPressRepeatOrder }: RecentOrdersItem
         <Icon
           source="refresh"
           color={colorSelector(salesChannelCode)}
-          size={styles.repeat}
+          size={24}
           accessibilityLabel={translate('orderDetail.cardReOrderButtonText')}
           onPress={repeat}
         />
@@ -79,5 +79,4 @@ const styles = StyleSheet.create({
   order: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 55, height: 41 },
   texts: { flex: 1, gap: 2 },
-  repeat: { width: 24, height: 24 },
 });

@@ -77,7 +77,7 @@ function Step({ label, number, state, width, nextWidth, isLast, mark }: StepProp
             isCurrent && mark !== undefined && styles.aroundMark,
           ]}
         >
-          {state === 'done' && <Icon source="check_bold" color="BW-white" size={styles.check} />}
+          {state === 'done' && <Icon source="check_bold" color="BW-white" size={14} />}
           {isCurrent && mark}
           {state !== 'done' && !(isCurrent && mark) && (
             <CustomText
@@ -125,6 +125,5 @@ const styles = StyleSheet.create({
   currentCircle: { width: CIRCLE, height: CIRCLE, borderWidth: 2, borderRadius: CIRCLE / 2 },
   aroundMark: { backgroundColor: colors['BW-white'] },
   circleToCome: { borderWidth: 1, borderColor: TO_COME, backgroundColor: colors['BW-lilia'] },
-  check: { width: 14, height: 14 },
   currentLabel: { marginTop: 4 },
 });
