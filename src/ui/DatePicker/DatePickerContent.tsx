@@ -36,7 +36,11 @@ export function DatePickerContent({
   const t = useTranslate();
   const [date, setDate] = useState(() => timestampToDate(initialValue));
   const days = choicesOf(getDaysInMonth(date.year || undefined, date.month));
-  const years = choicesOf(getYears(maxYear));
+  const parts = [
+    ['day', days],
+    ['month', getMonth()],
+    ['year', choicesOf(getYears(maxYear))],
+  ] as const;
   // A shorter month may lack the chosen day.
   const isComplete =
     date.month > 0 && date.year > 0 && days.some(({ value }) => value === date.day);
@@ -48,27 +52,16 @@ export function DatePickerContent({
 
   return (
     <RadioColumns title={title} color={selectedColor} onConfirm={isComplete ? confirm : undefined}>
-      <RadioColumn
-        title={t('day')}
-        choices={days}
-        selected={date.day}
-        selectedColor={selectedColor}
-        onSelect={(day) => setDate({ ...date, day })}
-      />
-      <RadioColumn
-        title={t('month')}
-        choices={getMonth()}
-        selected={date.month}
-        selectedColor={selectedColor}
-        onSelect={(month) => setDate({ ...date, month })}
-      />
-      <RadioColumn
-        title={t('year')}
-        choices={years}
-        selected={date.year}
-        selectedColor={selectedColor}
-        onSelect={(year) => setDate({ ...date, year })}
-      />
+      {parts.map(([part, choices]) => (
+        <RadioColumn
+          key={part}
+          title={t(part)}
+          choices={choices}
+          selected={date[part]}
+          selectedColor={selectedColor}
+          onSelect={(value) => setDate({ ...date, [part]: value })}
+        />
+      ))}
     </RadioColumns>
   );
 }
