@@ -1,27 +1,18 @@
 import { StyleSheet } from 'react-native';
 
-import { Input } from '../Input/Input';
+import { Input, type InputProps } from '../Input/Input';
 import { colors } from '../theme/colors';
-import { FontNamesEnum } from '../theme/typography';
 
-interface SearchInputProps {
-  value?: string;
-  placeholder?: string;
-  onChangeText?: (text: string) => void;
-  onBlur?: () => void;
-  onFocus?: () => void;
-}
-
-/** A search field in the bar, ready for typing as soon as it shows. */
-export const SearchInput = (props: SearchInputProps) => (
+/** A search field in a bar, ready for typing as soon as it shows. */
+export const SearchInput = ({ containerStyle, ...field }: InputProps) => (
   <Input
-    {...props}
     autoFocus
-    accessibilityLabel={props.placeholder}
+    accessibilityLabel={field.placeholder}
     closeIcon="close_chips"
     viewStyle={styles.fill}
-    containerStyle={styles.pill}
-    style={styles.text}
+    {...field}
+    containerStyle={[styles.pill, containerStyle]}
+    textStyle={{ fontSize: 14, color: colors['BW-jet'] }}
   />
 );
 
@@ -30,18 +21,8 @@ const styles = StyleSheet.create({
   pill: {
     height: 32,
     borderWidth: 0,
-    borderRadius: 16,
+    borderRadius: 32,
     paddingVertical: 0,
     backgroundColor: colors['BW-pearl'],
-  },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    padding: 0,
-    fontSize: 14,
-    fontFamily: FontNamesEnum.regular,
-    color: colors['BW-jet'],
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });
