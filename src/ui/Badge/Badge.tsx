@@ -14,7 +14,7 @@ export interface BadgeProps {
   label?: string | number;
   icon?: IconName;
   variant?: BadgeVariant;
-  /** Where it lies over what it marks. */
+  /** Where it lies over what it marks. Without it, it stands beside the rest. */
   position?: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>;
   typography?: TypographyName;
   weight?: TypographyWeight;
@@ -47,6 +47,7 @@ export function Badge({
         styles.badge,
         styles[variant],
         variant === 'notification' && { backgroundColor: colors[themeColor] },
+        position && styles.onCorner,
         position,
         style,
       ]}

@@ -15,8 +15,8 @@ export type BadgeVariant = keyof typeof BadgeVariantEnum;
 const box = { borderRadius: 8, paddingHorizontal: 8, paddingVertical: 4 };
 
 export const styles = StyleSheet.create({
+  onCorner: { position: 'absolute' },
   badge: {
-    position: 'absolute',
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,9 +42,7 @@ export function AddressCard({
               {name}
             </Label>
           </View>
-          {forceAddressUpdate && (
-            <Badge label={translate('address.verifiyAddress2')} style={styles.badge} />
-          )}
+          {forceAddressUpdate && <Badge label={translate('address.verifiyAddress2')} />}
         </View>
         <Body>{openAddress}</Body>
       </AddressFrame>
@@ -63,5 +61,4 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   sign: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   name: { flexShrink: 1 },
-  badge: { position: 'relative' },
 });

@@ -15,7 +15,7 @@ export const OfferBadges = ({ badges, children }: OfferBadgesProps) =>
   (badges.length > 0 || !!children) && (
     <View style={styles.row}>
       {badges.map(({ label, variant }) => (
-        <Badge key={label} label={label} variant={variant} style={styles.badge} />
+        <Badge key={label} label={label} variant={variant} />
       ))}
       {children}
     </View>
@@ -23,6 +23,4 @@ export const OfferBadges = ({ badges, children }: OfferBadgesProps) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  // It stands in its row, not over a picture.
-  badge: { position: 'relative' },
 });

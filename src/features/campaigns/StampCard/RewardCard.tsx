@@ -136,6 +136,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['BW-white-50'],
   },
   collect: {
+    position: 'absolute',
     bottom: 0,
     width: 80,
     height: 20,

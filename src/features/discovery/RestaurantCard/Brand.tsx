@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Badge, type BadgeProps } from '#/ui/Badge/Badge';
+import { Badge } from '#/ui/Badge/Badge';
 import { Picture } from '#/ui/Picture/Picture';
 import { colors } from '#/ui/theme/colors';
 
@@ -36,27 +36,25 @@ export function Brand({
       <Picture uri={uri} isGrey={disabled} style={styles.picture} />
       <View style={[styles.badges, type === 'horizontal' && styles.badgesOnSide]}>
         {disabled && (
-          <Mark variant="dark" icon="clock_circle" label={translate('restaurantCard.close')} />
+          <Badge variant="dark" icon="clock_circle" label={translate('restaurantCard.close')} />
         )}
-        {isPopular && !disabled && <Mark label={translate('restaurantCard.popular')} />}
+        {isPopular && !disabled && <Badge label={translate('restaurantCard.popular')} />}
         {isNewRestaurant && !disabled && (
-          <Mark variant="success" label={translate('restaurantCard.new')} />
+          <Badge variant="success" label={translate('restaurantCard.new')} />
         )}
-        {vpText && <Mark label={vpText} />}
+        {vpText && <Badge label={vpText} />}
         {isQROrderAvailable && !disabled && (
-          <Mark variant="secondary" icon="qr" label={translate('restaurantCard.qr')} />
+          <Badge variant="secondary" icon="qr" label={translate('restaurantCard.qr')} />
         )}
       </View>
       {isFutureOrder && type !== 'horizontal' && (
         <View style={styles.note}>
-          <Mark variant="warning" label={translate('restaurantCard.deliveryTime')} />
+          <Badge variant="warning" label={translate('restaurantCard.deliveryTime')} />
         </View>
       )}
     </View>
   );
 }
-
-const Mark = (props: BadgeProps) => <Badge {...props} style={styles.mark} />;
 
 const styles = StyleSheet.create({
   top: { height: 119, backgroundColor: colors['BW-lilia'] },
@@ -72,6 +70,4 @@ const styles = StyleSheet.create({
   badgesOnSide: { top: 4, gap: 2, maxHeight: 78, flexWrap: 'wrap' },
   // Away from a tall column of badges.
   note: { position: 'absolute', right: 6, bottom: 8, left: 6, alignItems: 'flex-end' },
-  // It stands in its column.
-  mark: { position: 'relative' },
 });

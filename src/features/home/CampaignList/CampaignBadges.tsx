@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     // Presses go to the banner.
     pointerEvents: 'none',
   },
-  badge: { position: 'relative', borderRadius: 12, paddingVertical: 2 },
+  badge: { borderRadius: 12, paddingVertical: 2 },
   framed: { borderWidth: 1, borderColor: colors['BW-white'] },
   pickup: { width: 50, height: 20 },
 });

@@ -80,7 +80,6 @@ export function ActiveOrderCard({
             <Badge
               label={salesChannelName}
               variant={salesChannelCode === MerchantEnum.Pickup ? 'secondary' : 'primary'}
-              style={styles.badge}
             />
           )}
           <Icon source="alt_arrow_right" color={isOrderScreen ? 'BW-jet' : channelColor} />
@@ -139,7 +138,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['BW-lilia'],
   },
   status: { flex: 1 },
-  badge: { position: 'relative' },
   body: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, padding: 12 },
   besideButton: { paddingRight: BUTTONS + 24 },
   label: { marginHorizontal: 12 },

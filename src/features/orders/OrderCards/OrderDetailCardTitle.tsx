@@ -44,7 +44,6 @@ export function OrderDetailCardTitle({
           label={t('orderDetail.badge.QrOrder')}
           icon="qr"
           variant={merchant === MerchantEnum.Delivery ? 'primary' : 'secondary'}
-          style={styles.badge}
         />
       )}
       <View style={styles.gap} />
@@ -69,6 +68,5 @@ export function OrderDetailCardTitle({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
-  badge: { position: 'relative' },
   gap: { flex: 1 },
 });

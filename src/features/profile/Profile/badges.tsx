@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
 import { Badge } from '#/ui/Badge/Badge';
 
 export function NewBadge() {
   const t = useTranslate();
-  return <Badge variant="success" label={t('profile.menu.badge')} style={styles.inLine} />;
+  return <Badge variant="success" label={t('profile.menu.badge')} />;
 }
 
 /** What there is to do about the user's e-mail address. */
@@ -18,7 +16,5 @@ export function EmailBadge({ profile }: { profile?: UserProfile }) {
   const label = profile.isDuplicatedEmail
     ? t('profile.menu.emailDuplicatedText')
     : t('profile.menu.emailNotVerified');
-  return <Badge variant="warning" label={label} style={styles.inLine} />;
+  return <Badge variant="warning" label={label} />;
 }
-
-const styles = StyleSheet.create({ inLine: { position: 'relative' } });

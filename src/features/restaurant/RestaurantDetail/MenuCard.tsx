@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   beside: { flex: 1, gap: 4 },
   beneath: { flex: 1, justifyContent: 'space-between', padding: 8 },
   prices: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  salesBadge: { position: 'relative', marginLeft: 'auto' },
+  salesBadge: { marginLeft: 'auto' },
   quantity: {
     minWidth: 25,
     height: 25,

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { getRestaurantVPTextNew } from '#/features/discovery/rules/restaurantTexts';
 import { useTranslate } from '#/i18n/translate';
-import { Badge, type BadgeProps } from '#/ui/Badge/Badge';
+import { Badge } from '#/ui/Badge/Badge';
 import { Picture } from '#/ui/Picture/Picture';
 import { colors } from '#/ui/theme/colors';
 
@@ -48,13 +48,13 @@ export function RestaurantHeader({
         </Animated.View>
         <Animated.View style={[styles.badges, badgeAnimatedStyle]}>
           {disabled && (
-            <Mark variant="dark" icon="clock_circle" label={translate('restaurantCard.close')} />
+            <Badge variant="dark" icon="clock_circle" label={translate('restaurantCard.close')} />
           )}
-          {isPopular && <Mark label={translate('restaurantCard.popular')} />}
-          {isNewRestaurant && <Mark variant="success" label={translate('restaurantCard.new')} />}
-          {vpText && <Mark label={vpText} />}
+          {isPopular && <Badge label={translate('restaurantCard.popular')} />}
+          {isNewRestaurant && <Badge variant="success" label={translate('restaurantCard.new')} />}
+          {vpText && <Badge label={vpText} />}
           {isQROrderAvailable && (
-            <Mark variant="secondary" icon="qr" label={translate('restaurantCard.qr')} />
+            <Badge variant="secondary" icon="qr" label={translate('restaurantCard.qr')} />
           )}
         </Animated.View>
         <Animated.View style={[styles.texts, textAnimatedStyle]}>{bottomComponents}</Animated.View>
@@ -62,8 +62,6 @@ export function RestaurantHeader({
     </View>
   );
 }
-
-const Mark = (properties: BadgeProps) => <Badge {...properties} style={styles.mark} />;
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden', backgroundColor: colors['BW-white'] },
@@ -79,7 +77,5 @@ const styles = StyleSheet.create({
     gap: 6,
     pointerEvents: 'none',
   },
-  // It stands in its column.
-  mark: { position: 'relative' },
   texts: { backgroundColor: colors['BW-white'] },
 });
