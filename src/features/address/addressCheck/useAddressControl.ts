@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useMerchantQuery, useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { salesChannels, useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { logger } from '#/services/logger/logger';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForAWhile } from '#/services/useForAWhile';
@@ -30,7 +31,7 @@ export function useAddressControl(mayAsk: boolean): boolean {
   const [question, setQuestion] = useState<PopupOptions>();
   const { isLoggedIn = false } = useAuthContext();
   const isPermitted = useGetLocationPermissionStatus();
-  const { isFetched: areChannelsKnown } = useMerchantQuery(false);
+  const { isFetched: areChannelsKnown } = useFetchByQuery({ ...salesChannels, enabled: false });
   const { deliverySalesChannelId } = useSalesChannelId();
   const savedAddresses = useGetMyAddressQuery(undefined, isLoggedIn);
   const deviceAddress = useGetDeviceAddress(!isLoggedIn);

@@ -1,8 +1,7 @@
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
+import { answerQuery, readAnswer } from '#/services/http/answerQuery';
 import { send } from '#/services/http/httpClient';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
-import { queryClient } from '#/services/query/queryClient';
 
 export const PAYMENT_KEY = 'PAYMENT_KEY';
 export const GET_MASTERPASS_TOKEN = 'GET_MASTERPASS_TOKEN';
@@ -15,18 +14,17 @@ export const paymentKeyFactory = {
 const FIVE_MINUTES = 300_000;
 
 /** With it the app speaks to the card network in the user's name. */
-export const useGetMasterpassToken = (enabled: boolean) =>
-  useFetchByQuery<string>({
-    queryKey: paymentKeyFactory.getMasterpassToken(),
-    method: RequestMethodEnum.POST,
-    path: PaymentEndpointEnum.getMasterpassToken,
-    params: {},
-    enabled,
-    staleTime: FIVE_MINUTES,
-  });
+const masterpassToken = answerQuery<string>({
+  queryKey: paymentKeyFactory.getMasterpassToken(),
+  method: RequestMethodEnum.POST,
+  path: PaymentEndpointEnum.getMasterpassToken,
+  params: {},
+});
 
-export const readMasterpassToken = (): string | undefined =>
-  queryClient.getQueryData<ApiResponse<string>>(paymentKeyFactory.getMasterpassToken())?.data;
+export const useGetMasterpassToken = (enabled: boolean) =>
+  useFetchByQuery({ ...masterpassToken, enabled, staleTime: FIVE_MINUTES });
+
+export const readMasterpassToken = (): string | undefined => readAnswer(masterpassToken);
 
 export interface MasterpassPaymentToken {
   token?: string;

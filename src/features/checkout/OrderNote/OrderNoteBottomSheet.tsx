@@ -68,7 +68,7 @@ function OrderNoteBottomSheet() {
 function OrderNoteBottomSheetFooter() {
   const translate = useTranslate();
   const merchant = useGetMerchant();
-  const { data: notes = [], refetch } = useGetOrderNoteQuery();
+  const { data: notes = [] } = useGetOrderNoteQuery();
   const { id: chosenId } = usePaymentConfig().orderNote;
   // Once it is deleted, its text stays in the order.
   const chosen = notes.find(({ id }) => id === chosenId);
@@ -78,14 +78,8 @@ function OrderNoteBottomSheetFooter() {
     Toast.show({ text, icon: 'check_circle' });
   };
   const { mutateAsync: deleteNote } = useDeleteOrderNoteMutation({
-    onSuccess: () => {
-      void refetch();
-      close(translate('checkout.order.SuccessDeleteNote'));
-    },
-    onError: () => {
-      void refetch();
-      Toast.show({ text: translate('checkout.error.unkown') });
-    },
+    onSuccess: () => close(translate('checkout.order.SuccessDeleteNote')),
+    onError: () => Toast.show({ text: translate('checkout.error.unkown') }),
   });
   const remove = ({ id, note }: SavedOrderNote) => {
     savedNotesBottomSheetClickEvent('Sil', note, notes.length, merchant);

@@ -1,4 +1,5 @@
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { clientState } from '#/services/query/clientState';
 
@@ -32,11 +33,13 @@ interface CheckoutContracts {
   contracts?: { title: string; description: string }[];
 }
 
-export const useGetAgreement = (params: AgreementRequest, enabled?: boolean) =>
-  useFetchByQuery<CheckoutContracts>({
-    queryKey: checkoutKeyFactory.getAgreement(params),
+const contractsOf = (order: AgreementRequest) =>
+  answerQuery<CheckoutContracts>({
+    queryKey: checkoutKeyFactory.getAgreement(order),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.getAgreement,
-    params,
-    enabled,
+    params: order,
   });
+
+export const useGetAgreement = (params: AgreementRequest, enabled?: boolean) =>
+  useFetchByQuery({ ...contractsOf(params), enabled });

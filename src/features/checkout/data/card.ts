@@ -1,6 +1,6 @@
 import { walletKeyFactory } from '#/features/wallet/data/walletKeyFactory';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ApiResponse } from '#/services/http/apiResponse';
+import { answerQuery, readAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { clientState } from '#/services/query/clientState';
@@ -61,13 +61,13 @@ export interface UnsavedCard extends TypedCard {
 const FIVE_MINUTES = 300000;
 
 /** The user's bank cards, without those that the card network keeps. */
-export const useGetCreditCard = () =>
-  useFetchByQuery<SavedCard[]>({
-    needs: ['cardToken'],
-    queryKey: checkoutKeyFactory.getCreditCard(),
-    path: `${CheckoutEndpointEnum.cart}/list`,
-    staleTime: FIVE_MINUTES,
-  });
+const savedCards = answerQuery<SavedCard[]>({
+  needs: ['cardToken'],
+  queryKey: checkoutKeyFactory.getCreditCard(),
+  path: `${CheckoutEndpointEnum.cart}/list`,
+});
+
+export const useGetCreditCard = () => useFetchByQuery({ ...savedCards, staleTime: FIVE_MINUTES });
 
 /** The checkout and the wallet list the same cards, each under a key of its own. */
 export const useDeleteCard = () =>
@@ -89,10 +89,7 @@ export const refreshCards = () =>
 /** Whether the card with which an order was to be paid has been deleted, as on the user's other phone. */
 export async function isCardGone(cardToken: string): Promise<boolean> {
   await refreshCards();
-  const answer = queryClient.getQueryData<ApiResponse<SavedCard[]>>(
-    checkoutKeyFactory.getCreditCard(),
-  );
-  return answer?.data.some((card) => card.cardToken === cardToken) === false;
+  return readAnswer(savedCards)?.some((card) => card.cardToken === cardToken) === false;
 }
 
 const typedCard = clientState<TypedCard | null>(['select-temp-credit-card'], null);

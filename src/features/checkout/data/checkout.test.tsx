@@ -202,7 +202,8 @@ test('notes and meal cards are kept until the user deletes them', async () => {
   expect(await notes()).not.toContainEqual(added);
   await act(async () => void (await result.current.deleteNote({ id: 'gone' })));
   expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(backend.sent.at(-1)).toMatchObject({ method: 'DELETE', body: { id: 'gone' } });
+  const deletions = backend.sent.filter(({ method }) => method === 'DELETE');
+  expect(deletions.at(-1)).toMatchObject({ body: { id: 'gone' } });
 
   const cardTypes = ['TicketCardOnline'];
   const cards = () => {

@@ -1,4 +1,5 @@
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -23,15 +24,17 @@ export interface MealCardWallet {
 export type ApmType = 'EDENRED' | 'METROPOL' | 'MULTINET';
 
 /** The saved meal cards of these providers, named by the codes of their payment methods. */
-export const useGetSavedMealCardListQuery = ({ cardTypes }: { cardTypes?: readonly string[] }) =>
-  useFetchByQuery<MealCard[]>({
+const savedMealCards = (cardTypes: readonly string[]) =>
+  answerQuery<MealCard[]>({
     needs: ['cardProvider'],
     queryKey: checkoutKeyFactory.getMealCardList({ cardTypes }),
     method: RequestMethodEnum.POST,
     path: PaymentEndpointEnum.getMealCardList,
     params: { apmTypes: cardTypes },
-    enabled: Boolean(cardTypes?.length),
   });
+
+export const useGetSavedMealCardListQuery = ({ cardTypes }: { cardTypes: readonly string[] }) =>
+  useFetchByQuery({ ...savedMealCards(cardTypes), enabled: cardTypes.length > 0 });
 
 export const useDeleteMealCard = () =>
   useFetchByMutation<unknown, { apmTypes: string[] }>({

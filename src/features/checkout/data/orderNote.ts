@@ -1,4 +1,5 @@
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
+import { answerQuery, refreshAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
@@ -9,12 +10,13 @@ export interface SavedOrderNote {
   note: string;
 }
 
-export const useGetOrderNoteQuery = () =>
-  useFetchByQuery<SavedOrderNote[]>({
-    needs: ['id', 'note'],
-    queryKey: checkoutKeyFactory.getOrderNote(),
-    path: CheckoutEndpointEnum.getOrderNote,
-  });
+const savedNotes = answerQuery<SavedOrderNote[]>({
+  needs: ['id', 'note'],
+  queryKey: checkoutKeyFactory.getOrderNote(),
+  path: CheckoutEndpointEnum.getOrderNote,
+});
+
+export const useGetOrderNoteQuery = () => useFetchByQuery(savedNotes);
 
 export const useAddOrderNoteMutation = () =>
   useFetchByMutation<unknown, { note: string }>({
@@ -38,4 +40,5 @@ export const useDeleteOrderNoteMutation = ({
       if (answer?.data) onSuccess?.();
     },
     onError: () => onError?.(),
+    onSettled: () => refreshAnswer(savedNotes),
   });
