@@ -10,7 +10,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Card } from '#/ui/Card/Card';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { behindVeil } from '#/ui/Loading/veil';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText } from '#/ui/Text/Text';
 import { Toast } from '#/ui/Toast/Toast';
 
 import {
@@ -87,16 +87,14 @@ export function AgreementCheckBox({ cart }: { cart: Cart }) {
         onChange={tick}
       />
       <View style={styles.texts}>
-        <CustomText typography="Caption1" color="BW-jet">
+        <Caption color="BW-jet">
           {link(information, INFORMATION)}
           {translate('checkout.agreement.part2')}
           {link(contract, CONTRACT)}
           {translate('checkout.agreement.part4')}
-        </CustomText>
+        </Caption>
         {isScrollEnd && !checked && (
-          <CustomText typography="Caption1" color="red-chilipepper">
-            {translate('checkout.agreement.note')}
-          </CustomText>
+          <Caption color="red-chilipepper">{translate('checkout.agreement.note')}</Caption>
         )}
       </View>
     </Card>

@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -58,9 +58,7 @@ function CardSection({ title, cards, onPressSelectCard }: CardSectionProps) {
   if (cards.length === 0) return null;
   return (
     <View style={styles.section}>
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {title}
-      </CustomText>
+      <Heading>{title}</Heading>
       {cards.map((card) => (
         <WalletCardChoice
           key={card.cardToken}

@@ -7,7 +7,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -29,17 +29,17 @@ export function CampaignsCouponsCard({ offer, handleNavigate }: CampaignsCoupons
     <Section
       title={t('checkout.delivery.campaignsAndCoupons')}
       action={
-        <CustomText typography="Subtitle1" weight="bold" color={themeColor} onPress={open}>
+        <Label color={themeColor} onPress={open}>
           {t('common.all')}
-        </CustomText>
+        </Label>
       }
     >
       <View style={styles.card}>
         <Touchable onPress={open} style={styles.offer}>
           <View style={styles.texts}>
-            <CustomText typography="Subtitle1" color="BW-jet" numberOfLines={1}>
+            <Body color="BW-jet" numberOfLines={1}>
               {offer ? offer.campaignDescription : t('campaignsAndCoupons.choice').trim()}
-            </CustomText>
+            </Body>
             {offer && <Discount offer={offer} />}
           </View>
           <Icon source="alt_arrow_right" color="BW-jet" />
@@ -56,10 +56,10 @@ function Discount({ offer }: { offer: BestOffer }) {
   const { discountAmount, discountPercent } = offer;
   if (!discountAmount && !discountPercent) return null;
   return (
-    <CustomText typography="Subtitle1" weight="bold" color={themeColor}>
+    <Label color={themeColor}>
       {discountAmount ? `${discountAmount} TL ` : `${discountPercent} % `}
       {t('discount')}
-    </CustomText>
+    </Label>
   );
 }
 
@@ -77,14 +77,14 @@ function Applied({ offer }: { offer: BestOffer }) {
   return (
     <View style={styles.applied}>
       <Icon source="check_circle" color="green-seafoam-type" />
-      <CustomText typography="Caption1" color="green-seafoam-type" style={styles.texts}>
+      <Caption color="green-seafoam-type" style={styles.texts}>
         {t(
           offer.isCouponCampaign ? 'campaign.coupon.implemented' : 'campaign.campaign.implemented',
         )}
-      </CustomText>
-      <CustomText typography="Subtitle1" weight="bold" color="brand-red" onPress={remove}>
+      </Caption>
+      <Label color="brand-red" onPress={remove}>
         {t('campaigns.remove')}
-      </CustomText>
+      </Label>
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';
 import { RadioBox } from '#/ui/RadioBox/RadioBox';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
@@ -90,9 +90,7 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
           onChange={chooseNow}
         />
         {store?.status === StoreStatus.PassiveSales_PassiveScheduledOrder && (
-          <CustomText typography="Caption1" color="brand-red">
-            {t('checkout.error.store.available')}
-          </CustomText>
+          <Caption color="brand-red">{t('checkout.error.store.available')}</Caption>
         )}
       </View>
       <View style={styles.choice}>
@@ -108,9 +106,7 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
           )}
         </View>
         {isLaterOnly && !plannedFor && (
-          <CustomText typography="Caption1" color="brand-red">
-            {t('checkout.tooltip.futureOrder.available')}
-          </CustomText>
+          <Caption color="brand-red">{t('checkout.tooltip.futureOrder.available')}</Caption>
         )}
       </View>
       {statusAtFirst === StoreStatus.ActiveSalesPassiveScheduledOrder && (

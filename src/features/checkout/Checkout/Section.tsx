@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '#/ui/Card/Card';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 
 interface SectionProps {
   title: string;
@@ -15,15 +15,9 @@ interface SectionProps {
 export const Section = ({ title, action, children }: SectionProps) => (
   <Card style={styles.section}>
     <View style={styles.heading}>
-      <CustomText
-        typography="Headline2"
-        weight="bold"
-        color="BW-jet"
-        accessibilityRole="header"
-        style={styles.title}
-      >
+      <Heading accessibilityRole="header" style={styles.title}>
         {title}
-      </CustomText>
+      </Heading>
       {action}
     </View>
     {children}

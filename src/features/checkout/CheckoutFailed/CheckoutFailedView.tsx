@@ -4,7 +4,7 @@ import { useTranslate } from '#/i18n/translate';
 import { BottomBar } from '#/ui/BottomBar/BottomBar';
 import { Button } from '#/ui/Button/Button';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption, CustomText, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { failureText } from '../rules/failureText';
@@ -31,28 +31,22 @@ export function CheckoutFailedView({
           <Icon source="header_icon_bg" />
           <Icon source="info_circle" color="brand-red" containerStyle={styles.sign} />
         </View>
-        <CustomText
-          typography="Headline1"
-          weight="bold"
-          color="BW-jet"
-          textAlign="center"
-          accessibilityRole="header"
-        >
+        <Title textAlign="center" accessibilityRole="header">
           {t('checkout.failed.header.title')}
-        </CustomText>
+        </Title>
         {errorText.map((reason, index) => (
-          <CustomText key={index} typography="Subtitle1" color="BW-stone" textAlign="center">
+          <Body key={index} textAlign="center">
             {t(failureText(reason))}
-          </CustomText>
+          </Body>
         ))}
         <View style={styles.note}>
           <Icon source="info_circle" color="brand-red" />
-          <CustomText typography="Caption1" color="brand-red" style={styles.noteText}>
+          <Caption color="brand-red" style={styles.noteText}>
             {`${t('checkout.failed.header.description')} `}
             <CustomText decoration="underline" weight="bold" onPress={onPressSupport}>
               {t('checkout.failed.header.important')}
             </CustomText>
-          </CustomText>
+          </Caption>
         </View>
       </ScrollView>
       <BottomBar>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Illustration } from '#/ui/Icon/Illustration';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 
 /** Stands between the bank's page and the order's outcome. Whoever opens it takes it away again. */
 export function CheckoutLoadingScreen() {
@@ -10,9 +10,7 @@ export function CheckoutLoadingScreen() {
   return (
     <View style={styles.page}>
       <Illustration source="checkout_loading" style={styles.image} />
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet" textAlign="center">
-        {t('checkout.loading.description')}
-      </CustomText>
+      <Label textAlign="center">{t('checkout.loading.description')}</Label>
     </View>
   );
 }

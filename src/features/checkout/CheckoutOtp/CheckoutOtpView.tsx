@@ -7,7 +7,7 @@ import type { NativeView } from '#/platform/masterpass.types';
 import { Button } from '#/ui/Button/Button';
 import { Countdown } from '#/ui/Countdown/Countdown';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface CheckoutOtpViewProps {
@@ -40,9 +40,7 @@ export function CheckoutOtpView({
       <CustomText typography="Title1" weight="bold" color="BW-jet">
         {t('checkout.otp.masterpass.title')}
       </CustomText>
-      <CustomText typography="Subtitle1" color="BW-stone">
-        {t('checkout.otp.masterpass.description')}
-      </CustomText>
+      <Body>{t('checkout.otp.masterpass.description')}</Body>
       <MPTextField
         ref={codeField}
         placeholder={t('checkout.otp.placeholder')}
@@ -50,15 +48,13 @@ export function CheckoutOtpView({
       />
       <View style={styles.middle}>
         <Countdown time={LIFETIME} restart={countdown} onFinish={onFinishedCountDown} />
-        <CustomText
-          typography="Subtitle1"
-          weight="bold"
+        <Label
           color={onPressResend ? 'BW-stone' : 'BW-disable'}
           disabled={!onPressResend}
           onPress={() => onPressResend?.()}
         >
           {t('checkout.otp.retry')}
-        </CustomText>
+        </Label>
       </View>
       <Button size="large" text={t('checkout.otp.ok')} onPress={onPressOk} />
       <View style={styles.middle}>

@@ -7,7 +7,7 @@ import type { Form } from '#/ui/Form/useForm';
 import type { IconName } from '#/ui/Icon/icons';
 import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Title } from '#/ui/Text/Text';
 
 import { CARD_LENGTH, groupCardNumber } from '../rules/mealCardIdentity';
 import { FoodHeaderIcon } from './FoodHeaderIcon';
@@ -37,12 +37,8 @@ export function MealAddCardView({
     <KeyboardAwareContainer>
       <FoodHeaderIcon icons={icon} />
       <View style={mealCardBox}>
-        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-          {t(headerTitle)}
-        </CustomText>
-        <CustomText typography="Subtitle1" color="BW-stone" textAlign="center">
-          {t(description)}
-        </CustomText>
+        <Title textAlign="center">{t(headerTitle)}</Title>
+        <Body textAlign="center">{t(description)}</Body>
         {inputType === 'phone' ? (
           <PhoneNumberInput
             label={t('userInfo.phoneInputPlaceholder')}

@@ -6,7 +6,7 @@ import { Button } from '#/ui/Button/Button';
 import { Countdown } from '#/ui/Countdown/Countdown';
 import type { IconName } from '#/ui/Icon/icons';
 import { RadioBox } from '#/ui/RadioBox/RadioBox';
-import { CustomText } from '#/ui/Text/Text';
+import { Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { MealCardWallet } from '../data/mealCard';
@@ -39,9 +39,7 @@ export function MealCardOtpView(props: MealCardOtpViewProps) {
     <KeyboardAwareContainer>
       <FoodHeaderIcon icons={props.mealCardIcon} />
       <View style={mealCardBox}>
-        <CustomText typography="Headline1" weight="bold" color="BW-jet" textAlign="center">
-          {t('mealcard.otp.phone')}
-        </CustomText>
+        <Title textAlign="center">{t('mealcard.otp.phone')}</Title>
         <OTPInput
           pinCount={props.pinCount}
           value={props.otpCode}

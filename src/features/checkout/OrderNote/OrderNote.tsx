@@ -4,7 +4,7 @@ import { type TextKey, useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { Input } from '#/ui/Input/Input';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -26,9 +26,7 @@ export function OrderNote() {
   const { data: notes } = useGetOrderNoteQuery();
 
   const savedNotes = Boolean(notes?.length) && (
-    <CustomText
-      typography="Subtitle1"
-      weight="bold"
+    <Label
       color={themeColor}
       accessibilityRole="button"
       onPress={() => {
@@ -37,7 +35,7 @@ export function OrderNote() {
       }}
     >
       {translate('checkout.order.savedNote')}
-    </CustomText>
+    </Label>
   );
   return (
     <Section title={translate('checkout.order.note')} action={savedNotes}>
@@ -77,12 +75,8 @@ function DeliveryWishes() {
       {WISHES.map(({ field, title }) => (
         <View key={field} style={styles.wish}>
           <View style={styles.texts}>
-            <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-              {translate(title)}
-            </CustomText>
-            <CustomText typography="Subtitle1" color="BW-stone">
-              {translate(`${title}.description`)}
-            </CustomText>
+            <Label>{translate(title)}</Label>
+            <Body>{translate(`${title}.description`)}</Body>
           </View>
           <ToggleSwitch
             accessibilityLabel={translate(title)}

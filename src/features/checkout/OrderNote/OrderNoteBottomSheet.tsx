@@ -7,7 +7,7 @@ import { Button } from '#/ui/Button/Button';
 import { behindVeil } from '#/ui/Loading/veil';
 import { RadioMark } from '#/ui/RadioBox/RadioMark';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Toast } from '#/ui/Toast/Toast';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -44,9 +44,7 @@ function OrderNoteBottomSheet() {
   };
   return (
     <View style={styles.sheet} accessibilityRole="radiogroup">
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {translate('checkout.order.savedNote')}
-      </CustomText>
+      <Heading>{translate('checkout.order.savedNote')}</Heading>
       {notes.map((one) => (
         <Touchable
           key={one.id}
@@ -55,9 +53,9 @@ function OrderNoteBottomSheet() {
           onPress={() => choose(one)}
           style={styles.note}
         >
-          <CustomText typography="Subtitle1" color="BW-jet" style={styles.text}>
+          <Body color="BW-jet" style={styles.text}>
             {one.note}
-          </CustomText>
+          </Body>
           <RadioMark checked={one.id === chosenId} />
         </Touchable>
       ))}

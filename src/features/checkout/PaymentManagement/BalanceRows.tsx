@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { toKurus } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -20,12 +20,10 @@ export function WalletCard() {
   return (
     <View style={styles.row}>
       <Icon source="veskopay" color={themeColor} size={styles.icon} />
-      <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+      <Body color="BW-jet" style={styles.label}>
         {translate('checkout.veskoPayText')}
-      </CustomText>
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {balanceText(walletBalance, walletCurrencyCode)}
-      </CustomText>
+      </Body>
+      <Label>{balanceText(walletBalance, walletCurrencyCode)}</Label>
     </View>
   );
 }
@@ -46,12 +44,10 @@ export function WalletLoyalt({ discountedPrice = 0 }: WalletLoyaltProps) {
   return (
     <View style={[styles.row, styles.tinted]}>
       <Icon source="star" color={themeColor} size={styles.icon} />
-      <CustomText typography="Subtitle1" color="BW-jet" style={styles.label}>
+      <Body color="BW-jet" style={styles.label}>
         {label}
-      </CustomText>
-      <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-        {balanceText(veskoMoneyBalance, veskoCurrencyCode)}
-      </CustomText>
+      </Body>
+      <Label>{balanceText(veskoMoneyBalance, veskoCurrencyCode)}</Label>
       {isShort && (
         <ToggleSwitch
           accessibilityLabel={label}

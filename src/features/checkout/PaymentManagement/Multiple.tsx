@@ -1,5 +1,5 @@
 import { useTranslate } from '#/i18n/translate';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { ToastComponent } from '#/ui/Toast/Toast';
 
 import { isCovered } from '../rules/paymentChoice';
@@ -30,8 +30,4 @@ export function Multiple() {
   );
 }
 
-const Heading = ({ text }: { text: string }) => (
-  <CustomText typography="Subtitle1" weight="bold" color="BW-jet">
-    {text}
-  </CustomText>
-);
+const Heading = ({ text }: { text: string }) => <Label>{text}</Label>;

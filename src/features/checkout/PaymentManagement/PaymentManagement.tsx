@@ -7,7 +7,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { formatNumber } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToastComponent } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -55,15 +55,9 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
     navigation.navigate('PaymentMethod', { routeName: 'Checkout' });
   };
   const change = (
-    <CustomText
-      typography="Subtitle1"
-      weight="bold"
-      color={themeColor}
-      accessibilityRole="button"
-      onPress={openMethods}
-    >
+    <Label color={themeColor} accessibilityRole="button" onPress={openMethods}>
       {translate('checkout.change')}
-    </CustomText>
+    </Label>
   );
   return (
     <Section title={translate('checkout.payment.title')} action={(!isFree || isEmpty) && change}>

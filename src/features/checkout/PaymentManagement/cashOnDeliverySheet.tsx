@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-import { CustomText } from '#/ui/Text/Text';
+import { Heading } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -34,9 +34,7 @@ function CashOnDeliveryScreen() {
   };
   return (
     <View style={styles.sheet} accessibilityRole="radiogroup">
-      <CustomText typography="Headline2" weight="bold" color="BW-jet">
-        {translate('checkout.select.door.payment')}
-      </CustomText>
+      <Heading>{translate('checkout.select.door.payment')}</Heading>
       {onDoorPayments.map(({ code, name }) => (
         <WalletCardChoice
           key={code}

@@ -9,7 +9,7 @@ import { Button } from '#/ui/Button/Button';
 import { Card } from '#/ui/Card/Card';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Caption, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -140,9 +140,7 @@ function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
     <Block>
       {typedCard && (
         <>
-          <CustomText typography="Headline2" weight="bold" color="BW-jet">
-            {translate('checkout.temp.creditcard')}
-          </CustomText>
+          <Heading>{translate('checkout.temp.creditcard')}</Heading>
           <WalletCardChoice
             iconColor={themeColor}
             text={censorCreditCardNumber(typedCard.ccNo)}
@@ -160,10 +158,10 @@ function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
       />
       <View style={styles.note}>
         <Icon source="small_info_circle" />
-        <CustomText typography="Caption1" color="BW-stone" style={styles.noteText}>
+        <Caption style={styles.noteText}>
           {translate('checkout.creditcard.info')}
           <CustomText weight="bold">{translate('checkout.creditcard.info.bold')}</CustomText>
-        </CustomText>
+        </Caption>
       </View>
       {!isMasterpassLinked && (
         <WalletCardChoice

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -40,19 +40,13 @@ export function VeskoPayWalletChoice({
       <View style={styles.card}>
         <Icon source={iconName} color={themeColor} size={styles.icon} />
         <View style={styles.text}>
-          <CustomText typography="Subtitle1" color="BW-jet">
-            {title}
-          </CustomText>
-          <CustomText typography="Headline2" weight="bold" color="BW-jet">
-            {balanceText(balance, currency)}
-          </CustomText>
+          <Body color="BW-jet">{title}</Body>
+          <Heading>{balanceText(balance, currency)}</Heading>
         </View>
         {rightChildren}
       </View>
       <View style={styles.row}>
-        <CustomText typography="Subtitle1" color="BW-stone" style={styles.text}>
-          {description}
-        </CustomText>
+        <Body style={styles.text}>{description}</Body>
         <ToggleSwitch
           accessibilityLabel={description}
           checked={checked}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { RadioMark } from '#/ui/RadioBox/RadioMark';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, Caption } from '#/ui/Text/Text';
 import { type ColorName, colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -48,21 +48,16 @@ export function WalletCardChoice({
         style={styles.row}
       >
         <Icon source={icon} color={iconColor} size={styles.icon} />
-        <CustomText
-          typography="Subtitle1"
+        <Body
           color={disabled ? 'BW-smoke' : 'BW-jet'}
           numberOfLines={isWrapped ? undefined : 1}
           style={styles.text}
         >
           {text}
-        </CustomText>
+        </Body>
         {isChoice ? <RadioMark checked={checked} disabled={disabled} /> : right}
       </Touchable>
-      {hint && (
-        <CustomText typography="Caption1" color="BW-stone">
-          {hint}
-        </CustomText>
-      )}
+      {hint && <Caption>{hint}</Caption>}
     </View>
   );
 }
