@@ -36,8 +36,7 @@ import { addOrderRequest } from './rules/addOrderRequest';
 import { isSavedCard } from './rules/paymentChoice';
 import { useDeliveryAddress } from './useDeliveryAddress';
 import { forgetPassedTime } from './useDeliveryTime';
-import { usePaymentMethod } from './usePaymentMethod';
-import { useSelectPaymentMethod } from './useSelectPaymentMethod';
+import { usePaymentMethod, useSelectPaymentMethod } from './usePaymentMethod';
 
 const PAGE = 'Checkout Page';
 

@@ -1,6 +1,8 @@
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { basketOf } from '#/features/basket/data/basket';
 import { useWalletPaymentSettings } from '#/features/wallet/data/walletAccount';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
+import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAnswer } from '#/services/http/answerQuery';
@@ -9,6 +11,7 @@ import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 
 import { type SavedCard, useSelectTempCreditCard } from './data/card';
 import { paymentChoice } from './data/paymentChoice';
+import type { ChosenPaymentMethod, StorePaymentMethod } from './data/paymentMethod';
 import { changePaymentTypeEvent } from './paymentEvents';
 import { amountsOf, fundsOf, payingBalances, walletFigures } from './rules/amounts';
 import { setSelectPaymentMethods } from './rules/cartRequest';
@@ -21,12 +24,42 @@ import {
   stateOf,
   toggle3DSecure,
 } from './rules/paymentChoice';
+import { limitAtDoor } from './rules/paymentGroups';
+import { type PaymentObstacle, paymentObstacle } from './rules/paymentObstacle';
+import { selectedMethods } from './rules/selectedMethods';
+
+/** The current channel's basket, as the app has it now. */
+const useBasket = () => useAnswer(basketOf(useSalesChannelId().salesChannelId));
+
+/** What the store of the basket can be paid with. Nothing is known without a basket. */
+export const usePaymentItems = (): StorePaymentMethod[] | undefined =>
+  setSelectPaymentMethods(useBasket()).paymentItems;
+
+/** What the order will be paid with, or nothing while nothing that its store takes is chosen. */
+export function useSelectPaymentMethod(): ChosenPaymentMethod[] | undefined {
+  const paymentItems = usePaymentItems();
+  return selectedMethods(paymentChoice.useValue(), paymentItems);
+}
+
+/** Why the basket can't be paid as it stands: the order button waits, and the page says what is missing. */
+export function usePaymentObstacle(): PaymentObstacle | undefined {
+  const { funds } = usePaymentMethod();
+  const methods = useSelectPaymentMethod();
+  const profile = useProfile();
+  const { data: settings } = useGetAppSettings();
+  return paymentObstacle({
+    funds,
+    methods,
+    lacksWallet: lacksWallet(profile),
+    limitAtDoor: limitAtDoor(settings),
+  });
+}
 
 /** How the current channel's basket can be paid, what has been chosen, and the ways to choose something else. */
 export function usePaymentMethod() {
   const merchant = useGetMerchant();
   const { salesChannelId } = useSalesChannelId();
-  const cart = useAnswer(basketOf(salesChannelId));
+  const cart = useBasket();
   const { data: wallets } = useGetWalletListQuery();
   const { data: settings } = useWalletPaymentSettings();
   const choice = paymentChoice.useValue();

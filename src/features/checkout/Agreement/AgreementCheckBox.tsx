@@ -20,7 +20,7 @@ import {
   useGetAgreement,
 } from '../data/agreement';
 import { agreementRequest } from '../rules/agreementRequest';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { useSelectPaymentMethod } from '../usePaymentMethod';
 
 const INFORMATION = 'mv-information-form';
 const CONTRACT = 'mv-sales-contract';

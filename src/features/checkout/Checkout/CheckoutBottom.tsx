@@ -11,7 +11,7 @@ import { colors } from '#/ui/theme/colors';
 import { usePaymentConfig } from '../data/paymentChoice';
 import { useDeliveryAddress } from '../useDeliveryAddress';
 import { useDeliveryTime } from '../useDeliveryTime';
-import { usePaymentObstacle } from '../usePaymentObstacle';
+import { usePaymentObstacle } from '../usePaymentMethod';
 
 interface CheckoutBottomProps {
   cart: Cart;
@@ -26,7 +26,7 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const { selected: address } = useDeliveryAddress();
   const { isNow, plannedFor } = useDeliveryTime(cart);
   const { orderMode } = usePaymentConfig();
-  const isUnpaid = usePaymentObstacle(cart) !== undefined;
+  const isUnpaid = usePaymentObstacle() !== undefined;
 
   const { total, discounted } = basketAmounts(cart, merchant);
   const isModeMissing = merchant === MerchantEnum.Pickup && !orderMode;

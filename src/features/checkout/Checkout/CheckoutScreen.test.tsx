@@ -319,7 +319,11 @@ test('a balance and a card pay together only where the restaurant takes both', a
   const card = { id: 1, cardToken: 'card-1', cardNumber: '5' } as unknown as SavedCard;
   const funds = { amount: 2000, wallet: 1250, veskoMoney: 0, isPartialAllowed: true };
   paymentChoice.change((now) =>
-    chooseCard(chooseBalances(now, { walletChecked: true }), card, { ...funds, is3DForced: false }),
+    chooseCard(chooseBalances(now, { walletChecked: true }), card, {
+      ...funds,
+      is3DForced: false,
+      isFree: false,
+    }),
   );
   await openCheckout({
     prepare: ({ world }) => {

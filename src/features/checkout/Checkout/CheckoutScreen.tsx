@@ -19,8 +19,7 @@ import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { checkoutPageViewEvent, goCheckoutPromotionsEvent } from '../checkoutEvents';
 import { useIsOrderUnderWay } from '../data/orderLock';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
-import { usePaymentMethod } from '../usePaymentMethod';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { CheckoutView } from './CheckoutView';
 import { useAutomaticPayment } from './useAutomaticPayment';
 import { useCheckoutBasket } from './useCheckoutBasket';
@@ -40,7 +39,7 @@ export function CheckoutScreen() {
   const order = useOrderPress(cart, isCurrent);
   const { isEmpty } = usePaymentMethod();
   const methods = useSelectPaymentMethod();
-  const { isWaiting } = useAutomaticPayment(cart);
+  const { isWaiting } = useAutomaticPayment();
   // Whoever comes back while an order is on its way sees that it is.
   const isOrdering = useIsOrderUnderWay();
   useVeil(isBasketAwaited || isWaiting || isOrdering);

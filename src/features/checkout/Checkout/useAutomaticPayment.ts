@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { lacksWallet, useProfile } from '#/features/auth/data/profile';
-import type { Cart } from '#/features/basket/data/cart';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { useTranslate } from '#/i18n/translate';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
@@ -17,10 +16,7 @@ import {
   useLastBasketItemsAmount,
 } from '../data/paymentChoice';
 import { decidePayment, type Reason } from '../rules/automaticPayment';
-import { hasOffer } from '../rules/cartRequest';
-import { usePaymentItems } from '../usePaymentItems';
-import { usePaymentMethod } from '../usePaymentMethod';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { usePaymentItems, usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 
 /** How long the page waits for the balances, in milliseconds. Who pays otherwise doesn't need them. */
 const PATIENCE = 5000;
@@ -29,7 +25,7 @@ const PATIENCE = 5000;
  * Has the right way of paying chosen. Only in front: the page stays mounted beneath others, on which people choose by
  * themselves or have just ordered. Says whether it still waits for what there is to pay with.
  */
-export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolean } {
+export function useAutomaticPayment(): { isWaiting: boolean } {
   const t = useTranslate();
   const isInFront = useIsFocused();
   const { funds } = usePaymentMethod();
@@ -53,7 +49,6 @@ export function useAutomaticPayment(cart: Cart | undefined): { isWaiting: boolea
       offered,
       cards,
       paidCard: isChosen ? undefined : readPaidCard(funds),
-      hasOffer: hasOffer(cart),
       lacksWallet: lacksWallet(profile),
       lastAmount: isNew ? lastAmount : undefined,
     });

@@ -18,7 +18,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { orderInDoubt } from '../data/orderInDoubt';
 import { useSelectCreditCard } from '../data/paymentChoice';
 import { createGetCartRequestBody } from '../rules/cartRequest';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { useSelectPaymentMethod } from '../usePaymentMethod';
 
 /** After a failure the basket is asked for again each time that this has passed, in milliseconds. */
 const NEXT_LOOK = 2000;

@@ -83,7 +83,7 @@ async function choose(cardAlias: string) {
   const funds = { amount: NaN, wallet: 0, veskoMoney: 0, isPartialAllowed: false };
   act(() =>
     paymentChoice.change((now) =>
-      chooseCard(now, card, { ...funds, is3DForced: false, salesChannelId: '10' }),
+      chooseCard(now, card, { ...funds, is3DForced: false, isFree: false, salesChannelId: '10' }),
     ),
   );
   await settled();

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
@@ -17,22 +16,23 @@ import { useCreditCard } from '../Cards/useCreditCard';
 import { changePaymentTypeClickEvent } from '../checkoutEvents';
 import { PaymentManagementEnum, paymentChoice, usePaymentConfig } from '../data/paymentChoice';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
-import { hasOffer } from '../rules/cartRequest';
 import { onlineCardMethod } from '../rules/paymentGroups';
-import { usePaymentItems } from '../usePaymentItems';
-import { usePaymentMethod } from '../usePaymentMethod';
-import { usePaymentObstacle } from '../usePaymentObstacle';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import {
+  usePaymentItems,
+  usePaymentMethod,
+  usePaymentObstacle,
+  useSelectPaymentMethod,
+} from '../usePaymentMethod';
 import { Content } from './Content';
 import { Multiple } from './Multiple';
 
 /** How the order will be paid, and the way to other ways. */
-export function PaymentManagement({ cart }: { cart: Cart }) {
+export function PaymentManagement() {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const navigation = useNavigation();
   const merchant = useGetMerchant();
-  const { isPartial, basketAmount } = usePaymentMethod();
+  const { isPartial, funds } = usePaymentMethod();
   const { paymentType } = usePaymentConfig();
   const methods = useSelectPaymentMethod();
 
@@ -46,10 +46,9 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
     }
   }, [isPartial, isMultiple]);
 
-  const obstacle = usePaymentObstacle(cart);
+  const obstacle = usePaymentObstacle();
   const isEmpty = obstacle?.is === 'nothing chosen';
   const isForMembers = obstacle?.is === 'members only';
-  const isFree = basketAmount === 0 && hasOffer(cart);
   const openMethods = () => {
     changePaymentTypeClickEvent(merchant, 'Checkout Page');
     navigation.navigate('PaymentMethod', { routeName: 'Checkout' });
@@ -60,7 +59,10 @@ export function PaymentManagement({ cart }: { cart: Cart }) {
     </Label>
   );
   return (
-    <Section title={translate('checkout.payment.title')} action={(!isFree || isEmpty) && change}>
+    <Section
+      title={translate('checkout.payment.title')}
+      action={(!funds.isFree || isEmpty) && change}
+    >
       {isForMembers && <MembersOnly openMethods={openMethods} />}
       {isEmpty && <Empty openMethods={openMethods} />}
       {!isForMembers && methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}

@@ -8,9 +8,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { atTheDoor } from '../rules/paymentGroups';
-import { usePaymentItems } from '../usePaymentItems';
-import { usePaymentMethod } from '../usePaymentMethod';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { usePaymentItems, usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 
 /** Another way to pay at the door, without leaving the checkout. */
 export const showCashOnDelivery = () =>

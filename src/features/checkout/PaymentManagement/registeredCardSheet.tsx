@@ -7,8 +7,7 @@ import { Button } from '#/ui/Button/Button';
 
 import { MyCreditCard } from '../Cards/MyCreditCard';
 import { mealCardMethods } from '../rules/paymentGroups';
-import { usePaymentItems } from '../usePaymentItems';
-import { usePaymentMethod } from '../usePaymentMethod';
+import { usePaymentItems, usePaymentMethod } from '../usePaymentMethod';
 
 /** Another card than the chosen one, without leaving the checkout. */
 export const showRegisteredCards = () =>

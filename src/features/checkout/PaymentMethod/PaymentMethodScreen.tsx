@@ -5,8 +5,7 @@ import { useScreen } from '#/ui/Screen/useScreen';
 
 import { paymentMethodPageViewEvent, uploadMoneyWalletClickEventFullStory } from '../paymentEvents';
 import { atTheDoor, mealCardMethods } from '../rules/paymentGroups';
-import { usePaymentItems } from '../usePaymentItems';
-import { usePaymentMethod } from '../usePaymentMethod';
+import { usePaymentItems, usePaymentMethod } from '../usePaymentMethod';
 import { PaymentMethodView } from './PaymentMethodView';
 
 /** All ways to pay for the basket. Each press chooses; the button only leads back. */

@@ -22,8 +22,7 @@ import { useMasterpass } from '../Masterpass/useMasterpass';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { censorCreditCardNumber } from '../rules/bankCards';
 import { atTheDoor, mealCardMethods, onlineCardMethod } from '../rules/paymentGroups';
-import { usePaymentMethod } from '../usePaymentMethod';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { VeskoPayWalletChoice } from './VeskoPayWalletChoice';
 
 interface PaymentMethodViewProps {

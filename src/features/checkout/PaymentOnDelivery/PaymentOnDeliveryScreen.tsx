@@ -10,8 +10,7 @@ import { ToastComponent } from '#/ui/Toast/Toast';
 
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { limitAtDoor } from '../rules/paymentGroups';
-import { usePaymentMethod } from '../usePaymentMethod';
-import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
+import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 
 /** What the courier can be paid with. Only the button chooses. */
 export function PaymentOnDeliveryScreen() {

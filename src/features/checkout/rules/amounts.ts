@@ -37,13 +37,15 @@ export function fundsOf(
   threeDsPaymentLimit = Infinity,
 ): Funds {
   const amount = Number(payableAmount(cart));
-  const offered = cart?.cart?.items?.[0]?.storeInfo?.paymentMethods;
+  const { items, bestOffers = [] } = cart?.cart ?? {};
+  const offered = items?.[0]?.storeInfo?.paymentMethods;
   return {
     amount,
     wallet: Number(walletBalance),
     veskoMoney: Number(veskoMoneyBalance),
     isPartialAllowed: isOffered(offered, PaymentMethodCode.PartialPayment),
     is3DForced: amount > threeDsPaymentLimit,
+    isFree: amount === 0 && bestOffers.some(({ selectedOffer }) => selectedOffer),
   };
 }
 

@@ -22,8 +22,6 @@ interface Situation {
   cards: SavedCard[];
   /** The card network has taken the money for this basket from it, and the order is still to come. */
   paidCard?: SavedCard;
-  /** A campaign or a coupon is applied. */
-  hasOffer: boolean;
   lacksWallet: boolean;
   /** The amount for which the way of paying was last looked at; 0 for none. Left out where that has just been done. */
   lastAmount?: number;
@@ -53,10 +51,9 @@ export interface Decision {
  * first rule that applies decides.
  */
 export function decidePayment(situation: Situation): Decision {
-  const { choice, funds, offered = [], hasOffer } = situation;
+  const { choice, funds, offered = [] } = situation;
   if (Number.isNaN(funds.amount)) return { why: 'no basket yet', choice };
-  // An order that costs nothing is a gift to members of the wallet.
-  if (funds.amount === 0 && hasOffer) {
+  if (funds.isFree) {
     if (situation.lacksWallet) return { why: 'free for members only', choice };
     const balance = (['veskoMoney', 'wallet'] as const).find((one) => accepts(offered, one));
     const isOpen = balance === 'veskoMoney' || !selectedMethods(choice, offered);

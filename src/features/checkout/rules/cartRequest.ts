@@ -19,10 +19,6 @@ export function setSelectPaymentMethods(cart: Cart | null | undefined) {
   };
 }
 
-/** A campaign or a coupon is applied. */
-export const hasOffer = (cart: Cart | null | undefined): boolean =>
-  cart?.cart?.bestOffers?.some(({ selectedOffer }) => selectedOffer) === true;
-
 /** The way of paying, as far as prices depend on it: a card of the card network, or the chosen methods. */
 export function setPaymentsForGetCart(
   card: SelectedCard | null | undefined,

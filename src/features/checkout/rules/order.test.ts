@@ -13,8 +13,8 @@ const methods = (...codes: ChosenPaymentMethod['code'][]): ChosenPaymentMethod[]
   codes.map((code) => ({ id: code, code, name: code }));
 
 describe('what keeps an order from being paid', () => {
-  const payment = { hasOffer: false, lacksWallet: false, limitAtDoor: 1500 };
-  const funds = { amount: 100, wallet: 0, veskoMoney: 0 };
+  const payment = { lacksWallet: false, limitAtDoor: 1500 };
+  const funds = { amount: 100, wallet: 0, veskoMoney: 0, isFree: false };
   const cash = [{ id: '1', code: 'Cash', name: 'Nakit', groupName: 'Offline' } as const];
   test.each([
     ['nothing is chosen', {}, {}, { is: 'nothing chosen' }],
@@ -58,8 +58,8 @@ describe('what keeps an order from being paid', () => {
     ],
     [
       'a gift is for members',
-      { methods: cash, hasOffer: true, lacksWallet: true },
-      { amount: 0 },
+      { methods: cash, lacksWallet: true },
+      { amount: 0, isFree: true },
       { is: 'members only' },
     ],
   ])('%s', (_, given, money, obstacle) =>

@@ -33,6 +33,7 @@ const funds: Funds = {
   veskoMoney: 20,
   isPartialAllowed: true,
   is3DForced: false,
+  isFree: false,
   salesChannelId: '10',
 };
 const rich = { ...funds, wallet: 60, veskoMoney: 50 };
@@ -113,12 +114,11 @@ describe('which payment is chosen, and why', () => {
     funds,
     offered,
     cards: [card],
-    hasOffer: false,
     lacksWallet: false,
     lastAmount: 100,
   };
   const all = { ...funds, wallet: 100, veskoMoney: 100 };
-  const free = { funds: { ...funds, amount: 0 }, hasOffer: true };
+  const free = { funds: { ...funds, amount: 0, isFree: true } };
   const grown = { lastAmount: 90 };
 
   test.each<[string, Partial<Parameters<typeof decidePayment>[0]>, Reason, string]>([

@@ -20,6 +20,8 @@ export interface Funds {
   isPartialAllowed: boolean;
   /** The amount is above the limit from which the bank always asks. */
   is3DForced: boolean;
+  /** A campaign or a coupon has left nothing to pay: that is a gift to members of the wallet. */
+  isFree: boolean;
   salesChannelId?: string;
 }
 

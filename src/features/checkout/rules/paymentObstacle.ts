@@ -8,11 +8,9 @@ import { toKurus } from '#/services/format/money';
 import type { Funds } from './paymentChoice';
 
 interface Payment {
-  funds: Pick<Funds, 'amount' | 'wallet' | 'veskoMoney'>;
+  funds: Pick<Funds, 'amount' | 'wallet' | 'veskoMoney' | 'isFree'>;
   /** What is chosen, and the restaurant takes. */
   methods?: readonly ChosenPaymentMethod[];
-  /** A campaign or a coupon is applied. */
-  hasOffer: boolean;
   lacksWallet: boolean;
   /** From this amount on nobody pays at the door. */
   limitAtDoor?: number;
@@ -30,11 +28,10 @@ export type PaymentObstacle =
 export function paymentObstacle({
   funds,
   methods = [],
-  hasOffer,
   lacksWallet,
   limitAtDoor = Infinity,
 }: Payment): PaymentObstacle | undefined {
-  if (funds.amount === 0 && hasOffer && lacksWallet) return { is: 'members only' };
+  if (funds.isFree && lacksWallet) return { is: 'members only' };
   if (methods.length === 0) return { is: 'nothing chosen' };
 
   const isAtDoor = methods.some(({ groupName }) => groupName === GroupNameEnum.offline);

@@ -27,6 +27,7 @@ const short: Funds = {
   veskoMoney: 20,
   isPartialAllowed: true,
   is3DForced: false,
+  isFree: false,
   salesChannelId: '10',
 };
 const byCard = chooseCard(nothing, card, short);

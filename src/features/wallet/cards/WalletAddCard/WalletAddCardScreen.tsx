@@ -4,7 +4,7 @@ import { setSelectTempCreditCard } from '#/features/checkout/data/card';
 import { paymentChoice } from '#/features/checkout/data/paymentChoice';
 import { addCardButtonClickEvent, paymentTypeAddedEvent } from '#/features/checkout/paymentEvents';
 import { chooseTypedCard } from '#/features/checkout/rules/paymentChoice';
-import { usePaymentItems } from '#/features/checkout/usePaymentItems';
+import { usePaymentItems } from '#/features/checkout/usePaymentMethod';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { useForm } from '#/ui/Form/useForm';
