@@ -6,8 +6,7 @@ import { getItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Toast } from '#/ui/Toast/Toast';
 
-import type { SavedCard } from '../data/card';
-import { convertMpCardToCc, type MasterpassCardRecord } from '../rules/masterpassCard';
+import type { MasterpassCardRecord, SavedCard } from '../data/card';
 import { faultOf, MasterpassErrorCodes } from '../rules/networkFault';
 import { isMasterpassLinked, isMasterpassNeedUpdate } from './linkState';
 import { readMasterpassToken } from './masterpassToken';
@@ -26,6 +25,14 @@ export async function getCards(): Promise<SavedCard[]> {
     ? showable(cards as MasterpassCardRecord[], ['uniqueCardNumber']).map(convertMpCardToCc)
     : [];
 }
+
+const convertMpCardToCc = (card: MasterpassCardRecord, index: number): SavedCard => ({
+  ...card,
+  id: index,
+  cardToken: card.uniqueCardNumber,
+  cardNumber: card.maskedCardNumber,
+  isMasterpassCard: true,
+});
 
 const listCards = (token: string, userId: string) =>
   askNetwork('getCards', token, msisdn(), userId).catch((error) => noteAccount(error));

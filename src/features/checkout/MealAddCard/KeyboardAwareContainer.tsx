@@ -1,11 +1,31 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { KeyboardPage } from '#/ui/Form/KeyboardPage';
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 
-/** The meal cards' page: all of it, buttons too, moves out of the keyboard's way. */
-export const KeyboardAwareContainer = ({ children }: PropsWithChildren) => (
-  <KeyboardPage contentStyle={styles.content}>{children}</KeyboardPage>
+/** What a meal card's provider asks for, below its mark. All of it, buttons too, moves out of the keyboard's way. */
+export const KeyboardAwareContainer = ({
+  icon,
+  children,
+}: PropsWithChildren<{ icon: IconName }>) => (
+  <KeyboardPage contentStyle={styles.content}>
+    <FoodHeaderIcon icons={icon} />
+    <View style={styles.box}>{children}</View>
+  </KeyboardPage>
 );
 
-const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } });
+const FoodHeaderIcon = ({ icons }: { icons: IconName }) => (
+  <View style={[styles.box, styles.mark]}>
+    <Icon source={icons} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  box: { ...frame, gap: 16, padding: 16, borderColor: colors['BW-disable'] },
+  mark: { alignItems: 'center', justifyContent: 'center', minHeight: 96 },
+});

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
@@ -10,9 +8,7 @@ import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { Body, Title } from '#/ui/Text/Text';
 
 import { CARD_LENGTH, groupCardNumber } from '../rules/mealCardIdentity';
-import { FoodHeaderIcon } from './FoodHeaderIcon';
 import { KeyboardAwareContainer } from './KeyboardAwareContainer';
-import { mealCardBox } from './mealCardBox';
 
 interface MealAddCardViewProps {
   form: Form<{ identity: string; saveCard: boolean }>;
@@ -34,50 +30,47 @@ export function MealAddCardView({
   const message = form.touched.identity ? form.errors.identity : undefined;
 
   return (
-    <KeyboardAwareContainer>
-      <FoodHeaderIcon icons={icon} />
-      <View style={mealCardBox}>
-        <Title textAlign="center">{t(headerTitle)}</Title>
-        <Body textAlign="center">{t(description)}</Body>
-        {inputType === 'phone' ? (
-          <PhoneNumberInput
-            label={t('userInfo.phoneInputPlaceholder')}
-            isRequired
-            value={identity}
-            onChangeText={(text) => form.set({ identity: text })}
-          />
-        ) : (
-          <Input
-            label={t('wallet.addCard.form.number')}
-            isRequired
-            keyboardType="numeric"
-            maxLength={CARD_LENGTH}
-            showMaxLength={false}
-            clean={groupCardNumber}
-            value={identity}
-            onChangeText={(text) => {
-              form.set({ identity: text });
-              form.touch('identity');
-            }}
-            isError={Boolean(message)}
-            helpText={message}
-          />
-        )}
-        <CheckBox
-          color="brand-red"
-          title={t('mealcard.saveCard')}
-          weight="regular"
-          checked={saveCard}
-          onChange={(isTicked) => form.set({ saveCard: isTicked })}
+    <KeyboardAwareContainer icon={icon}>
+      <Title textAlign="center">{t(headerTitle)}</Title>
+      <Body textAlign="center">{t(description)}</Body>
+      {inputType === 'phone' ? (
+        <PhoneNumberInput
+          label={t('userInfo.phoneInputPlaceholder')}
+          isRequired
+          value={identity}
+          onChangeText={(text) => form.set({ identity: text })}
         />
-        <Button
-          size="large"
-          color="primary"
-          text={t('common.more')}
-          disabled={!form.isValid}
-          onPress={form.submit}
+      ) : (
+        <Input
+          label={t('wallet.addCard.form.number')}
+          isRequired
+          keyboardType="numeric"
+          maxLength={CARD_LENGTH}
+          showMaxLength={false}
+          clean={groupCardNumber}
+          value={identity}
+          onChangeText={(text) => {
+            form.set({ identity: text });
+            form.touch('identity');
+          }}
+          isError={Boolean(message)}
+          helpText={message}
         />
-      </View>
+      )}
+      <CheckBox
+        color="brand-red"
+        title={t('mealcard.saveCard')}
+        weight="regular"
+        checked={saveCard}
+        onChange={(isTicked) => form.set({ saveCard: isTicked })}
+      />
+      <Button
+        size="large"
+        color="primary"
+        text={t('common.more')}
+        disabled={!form.isValid}
+        onPress={form.submit}
+      />
     </KeyboardAwareContainer>
   );
 }

@@ -8,11 +8,10 @@ import type { IconName } from '#/ui/Icon/icons';
 import { RadioBox } from '#/ui/RadioBox/RadioBox';
 import { Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 
 import type { MealCardWallet } from '../data/mealCard';
-import { FoodHeaderIcon } from '../MealAddCard/FoodHeaderIcon';
 import { KeyboardAwareContainer } from '../MealAddCard/KeyboardAwareContainer';
-import { mealCardBox } from '../MealAddCard/mealCardBox';
 import type { MealCardWalletOption } from '../rules/mealCardWallets';
 
 interface MealCardOtpViewProps {
@@ -36,52 +35,45 @@ export function MealCardOtpView(props: MealCardOtpViewProps) {
   const t = useTranslate();
   const { wallets, selectedOption } = props;
   return (
-    <KeyboardAwareContainer>
-      <FoodHeaderIcon icons={props.mealCardIcon} />
-      <View style={mealCardBox}>
-        <Title textAlign="center">{t('mealcard.otp.phone')}</Title>
-        <OTPInput
-          pinCount={props.pinCount}
-          value={props.otpCode}
-          onChangeText={props.onOtpChange}
-        />
-        <View style={styles.countdown}>
-          <Countdown time={LIFETIME} color="BW-jet" onFinish={props.onFinishedCountDown} />
-        </View>
-        {wallets.map(({ walletId, productId, productName, walletName }) => (
-          <View key={`${walletId} ${productId}`} style={styles.wallet}>
-            <RadioBox
-              selectedColor="brand-red"
-              title={productName}
-              weight="bold"
-              description={walletName}
-              checked={
-                selectedOption?.walletId === walletId && selectedOption.productId === productId
-              }
-              onChange={() => props.onSelectOption({ walletId, productId })}
-            />
-          </View>
-        ))}
-        <Button
-          size="large"
-          color="primary"
-          text={t('common.approve')}
-          disabled={!props.isReady}
-          onPress={props.onPressNavigate}
-        />
-        <Button
-          variant="outlined"
-          size="large"
-          color="primary"
-          text={t('common.cancel')}
-          onPress={props.onPressCancel}
-        />
+    <KeyboardAwareContainer icon={props.mealCardIcon}>
+      <Title textAlign="center">{t('mealcard.otp.phone')}</Title>
+      <OTPInput pinCount={props.pinCount} value={props.otpCode} onChangeText={props.onOtpChange} />
+      <View style={styles.countdown}>
+        <Countdown time={LIFETIME} color="BW-jet" onFinish={props.onFinishedCountDown} />
       </View>
+      {wallets.map(({ walletId, productId, productName, walletName }) => (
+        <View key={`${walletId} ${productId}`} style={styles.wallet}>
+          <RadioBox
+            selectedColor="brand-red"
+            title={productName}
+            weight="bold"
+            description={walletName}
+            checked={
+              selectedOption?.walletId === walletId && selectedOption.productId === productId
+            }
+            onChange={() => props.onSelectOption({ walletId, productId })}
+          />
+        </View>
+      ))}
+      <Button
+        size="large"
+        color="primary"
+        text={t('common.approve')}
+        disabled={!props.isReady}
+        onPress={props.onPressNavigate}
+      />
+      <Button
+        variant="outlined"
+        size="large"
+        color="primary"
+        text={t('common.cancel')}
+        onPress={props.onPressCancel}
+      />
     </KeyboardAwareContainer>
   );
 }
 
 const styles = StyleSheet.create({
   countdown: { alignItems: 'center' },
-  wallet: { padding: 12, borderWidth: 1, borderRadius: 12, borderColor: colors['BW-disable'] },
+  wallet: { ...frame, padding: 12, borderColor: colors['BW-disable'] },
 });

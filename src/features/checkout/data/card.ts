@@ -9,38 +9,28 @@ import { queryClient } from '#/services/query/queryClient';
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 
 /** A bank card that can pay without being typed again: kept by the back end, or by the card network. */
-export interface SavedCard {
+export interface SavedCard extends Partial<MasterpassCardRecord> {
   id?: number;
   /** Pays with the card. */
   cardToken: string;
   /** Masked. */
   cardNumber?: string;
-  cardAlias?: string;
+  isMasterpassCard?: boolean;
+  /** The network tells neither the bank nor whose the card is. */
   cardIssuerBank?: string;
-  /** The first six digits. */
-  cardBin?: string;
-  cardUserKey?: string;
-  customerNumber?: string;
   customerName?: string;
   customerEmail?: string;
   customerPhone?: string;
-  createdAt?: string;
-  updatedAt?: string;
-  merchantId?: number;
-  bankId?: number;
+}
 
-  /** The rest comes with cards of the card network only. */
-  isMasterpassCard?: boolean;
-  uniqueCardNumber?: string;
-  maskedCardNumber?: string;
-  cardIssuerIcaNumber?: string;
-  cardState?: string;
-  cardType?: string;
-  cardValidationType?: string;
-  productName?: string;
-  expireSoon?: boolean;
+/** A card as the card network lists it. */
+export interface MasterpassCardRecord {
+  uniqueCardNumber: string;
+  maskedCardNumber: string;
+  cardAlias: string;
+  /** The first six digits. */
+  cardBin: string;
   isDefaultCard?: boolean;
-  isExpired?: boolean;
   isMasterpassMember?: boolean;
 }
 
