@@ -7,8 +7,10 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -75,7 +77,7 @@ function Applied({ offer }: { offer: BestOffer }) {
   };
 
   return (
-    <View style={styles.applied}>
+    <Row gap={8} style={styles.applied}>
       <Icon source="check_circle" color="green-seafoam-type" />
       <Caption color="green-seafoam-type" style={styles.texts}>
         {t(
@@ -85,18 +87,15 @@ function Applied({ offer }: { offer: BestOffer }) {
       <Label color="brand-red" onPress={remove}>
         {t('campaigns.remove')}
       </Label>
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 12, borderColor: colors['BW-lilia'] },
+  card: frame,
   offer: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
   applied: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
     marginHorizontal: 12,
     paddingVertical: 12,
     borderTopWidth: 1,

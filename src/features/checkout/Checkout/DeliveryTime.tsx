@@ -10,6 +10,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';
 import { RadioBox } from '#/ui/RadioBox/RadioBox';
+import { Row } from '#/ui/Row/Row';
 import { Caption } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
@@ -94,7 +95,7 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
         )}
       </View>
       <View style={styles.choice}>
-        <View style={styles.later}>
+        <Row gap={12}>
           <RadioBox
             title={plannedFor ? `${dayText(wallClockDate(plannedFor))} ${clock}` : laterTitle}
             checked={Boolean(plannedFor)}
@@ -104,7 +105,7 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
           {plannedFor && (
             <Icon source="pen" color={themeColor} onPress={openPicker} testID="edit-icon" />
           )}
-        </View>
+        </Row>
         {isLaterOnly && !plannedFor && (
           <Caption color="brand-red">{t('checkout.tooltip.futureOrder.available')}</Caption>
         )}
@@ -138,7 +139,4 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  choice: { gap: 4 },
-  later: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-});
+const styles = StyleSheet.create({ choice: { gap: 4 } });

@@ -7,6 +7,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { takeAwayTypeClicekEvent } from '../checkoutEvents';
@@ -87,9 +88,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 8,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     backgroundColor: colors['BW-white'],
   },
   checkedCard: { borderColor: colors['brand-blue'], backgroundColor: colors['blue-sonic'] },

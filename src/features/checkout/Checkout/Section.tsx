@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '#/ui/Card/Card';
+import { Row } from '#/ui/Row/Row';
 import { Heading } from '#/ui/Text/Text';
 
 interface SectionProps {
@@ -14,18 +15,17 @@ interface SectionProps {
 /** One of the white blocks that the checkout consists of. */
 export const Section = ({ title, action, children }: SectionProps) => (
   <Card style={styles.section}>
-    <View style={styles.heading}>
+    <Row gap={12}>
       <Heading accessibilityRole="header" style={styles.title}>
         {title}
       </Heading>
       {action}
-    </View>
+    </Row>
     {children}
   </Card>
 );
 
 const styles = StyleSheet.create({
   section: { gap: 12, paddingHorizontal: 16 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
 });

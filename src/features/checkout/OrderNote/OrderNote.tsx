@@ -4,6 +4,7 @@ import { type TextKey, useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { Input } from '#/ui/Input/Input';
+import { Row } from '#/ui/Row/Row';
 import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -73,7 +74,7 @@ function DeliveryWishes() {
     <>
       <View style={styles.divider} />
       {WISHES.map(({ field, title }) => (
-        <View key={field} style={styles.wish}>
+        <Row key={field} gap={16}>
           <View style={styles.texts}>
             <Label>{translate(title)}</Label>
             <Body>{translate(`${title}.description`)}</Body>
@@ -83,7 +84,7 @@ function DeliveryWishes() {
             checked={orderNote[field]}
             onToggle={(isWanted) => changeOrderNote({ [field]: isWanted })}
           />
-        </View>
+        </Row>
       ))}
     </>
   );
@@ -91,6 +92,5 @@ function DeliveryWishes() {
 
 const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: colors['BW-lilia'] },
-  wish: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 2 },
 });

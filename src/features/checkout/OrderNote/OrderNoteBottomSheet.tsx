@@ -9,6 +9,7 @@ import { RadioMark } from '#/ui/RadioBox/RadioMark';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Toast } from '#/ui/Toast/Toast';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -109,8 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['BW-disable'],
   },
   text: { flex: 1 },

@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { toKurus } from '#/services/format/money';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
@@ -18,13 +20,13 @@ export function WalletCard() {
   const { themeColor } = useTheme();
   const { walletBalance, walletCurrencyCode = 'TL' } = usePaymentMethod();
   return (
-    <View style={styles.row}>
+    <Row gap={12} style={styles.row}>
       <Icon source="veskopay" color={themeColor} size={styles.icon} />
       <Body color="BW-jet" style={styles.label}>
         {translate('checkout.veskoPayText')}
       </Body>
       <Label>{balanceText(walletBalance, walletCurrencyCode)}</Label>
-    </View>
+    </Row>
   );
 }
 
@@ -42,7 +44,7 @@ export function WalletLoyalt({ discountedPrice = 0 }: WalletLoyaltProps) {
   const isShort = toKurus(Number(veskoMoneyBalance ?? 0)) < toKurus(discountedPrice);
   const label = translate(isShort ? 'checkout.useVeskoPay.notSufficient' : 'checkout.useVeskoPay');
   return (
-    <View style={[styles.row, styles.tinted]}>
+    <Row gap={12} style={[styles.row, styles.tinted]}>
       <Icon source="star" color={themeColor} size={styles.icon} />
       <Body color="BW-jet" style={styles.label}>
         {label}
@@ -55,20 +57,16 @@ export function WalletLoyalt({ discountedPrice = 0 }: WalletLoyaltProps) {
           onToggle={onVeskoMoneyChecked}
         />
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    ...frame,
     minHeight: 52,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
     borderColor: colors['BW-disable'],
   },
   tinted: { backgroundColor: colors['BW-lilia'] },

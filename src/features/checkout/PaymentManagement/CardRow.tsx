@@ -1,7 +1,6 @@
 import { useWalletPaymentSettings } from '#/features/wallet/data/walletAccount';
 import { useTranslate } from '#/i18n/translate';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
-import { Icon } from '#/ui/Icon/Icon';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import { useSelectTempCreditCard } from '../data/card';
@@ -32,7 +31,7 @@ export function CardRow() {
         iconColor={card?.isMasterpassCard ? undefined : themeColor}
         text={text}
         isWrapped
-        right={!isSelectTempCard && <Icon source="alt_arrow_down" color="BW-black" />}
+        right={!isSelectTempCard && 'alt_arrow_down'}
         onPress={isSelectTempCard ? undefined : showRegisteredCards}
       />
       {settings && !card?.isMasterpassCard && (

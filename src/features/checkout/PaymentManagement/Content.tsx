@@ -1,5 +1,4 @@
 import { useTranslate } from '#/i18n/translate';
-import { Icon } from '#/ui/Icon/Icon';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import { PaymentManagementEnum, usePaymentConfig } from '../data/paymentChoice';
@@ -32,7 +31,7 @@ export function Content({ methods }: ContentProps) {
           iconColor={themeColor}
           text={`${translate('checkout.paymentOnDelivery.title')} ( ${method.name} )`}
           isWrapped
-          right={<Icon source="alt_arrow_down" color="BW-black" />}
+          right="alt_arrow_down"
           onPress={showCashOnDelivery}
         />
       )}

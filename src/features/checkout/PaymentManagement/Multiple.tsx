@@ -14,9 +14,9 @@ export function Multiple() {
   const amount = remainingAmount.toFixed(2).replace('.', ',');
   return (
     <>
-      <Heading text={translate('checkout.first.payment')} />
+      <Label>{translate('checkout.first.payment')}</Label>
       <WalletCard />
-      <Heading text={translate('checkout.second.payment')} />
+      <Label>{translate('checkout.second.payment')}</Label>
       <CardRow />
       {!isCovered(payingBalances, funds) && (
         <ToastComponent
@@ -29,5 +29,3 @@ export function Multiple() {
     </>
   );
 }
-
-const Heading = ({ text }: { text: string }) => <Label>{text}</Label>;

@@ -5,7 +5,6 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { formatNumber } from '#/services/format/money';
-import { Icon } from '#/ui/Icon/Icon';
 import { Label } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToastComponent } from '#/ui/Toast/Toast';
@@ -93,7 +92,7 @@ function MembersOnly({ openMethods }: { openMethods: () => void }) {
       iconColor={themeColor}
       text={translate('checkout.nonWalletUser.hunderedPercentDiscount.toastMessage')}
       isWrapped
-      right={<Icon source="alt_arrow_right" color="BW-black" />}
+      right="alt_arrow_right"
       onPress={openMethods}
     />
   );
@@ -105,7 +104,6 @@ function Empty({ openMethods }: { openMethods: () => void }) {
   const { themeColor } = useTheme();
   const navigation = useNavigation();
   const { fetchStatus, isFailed, retry } = useCreditCard();
-  const right = <Icon source="add_circle" color="BW-black" />;
   // Until the cards are there, one of them may still be chosen.
   const isWaiting = fetchStatus === QueryFetchStatusEnum.fetching;
   const hint = isWaiting ? undefined : translate('checkout.payment.empty.description');
@@ -114,7 +112,7 @@ function Empty({ openMethods }: { openMethods: () => void }) {
       <WalletCardChoice
         iconColor={themeColor}
         text={translate('checkout.select.payment')}
-        right={right}
+        right="add_circle"
         hint={hint}
         onPress={openMethods}
       />
@@ -125,7 +123,7 @@ function Empty({ openMethods }: { openMethods: () => void }) {
     <WalletCardChoice
       iconColor={themeColor}
       text={translate('wallet.cardList.addCard')}
-      right={right}
+      right="add_circle"
       hint={hint}
       onPress={() => navigation.navigate('WalletAddCard')}
     />

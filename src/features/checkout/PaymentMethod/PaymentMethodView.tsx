@@ -182,11 +182,7 @@ function FurtherWay(way: FurtherWayProps) {
   const { themeColor } = useTheme();
   return (
     <Block>
-      <WalletCardChoice
-        iconColor={themeColor}
-        right={<Icon source="alt_arrow_right" color="BW-black" />}
-        {...way}
-      />
+      <WalletCardChoice iconColor={themeColor} right="alt_arrow_right" {...way} />
     </Block>
   );
 }

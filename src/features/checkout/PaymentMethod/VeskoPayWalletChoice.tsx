@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
+import { Row } from '#/ui/Row/Row';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
@@ -37,15 +39,15 @@ export function VeskoPayWalletChoice({
   const { themeColor } = useTheme();
   return (
     <View style={styles.choice}>
-      <View style={styles.card}>
+      <Row gap={12} style={styles.card}>
         <Icon source={iconName} color={themeColor} size={styles.icon} />
         <View style={styles.text}>
           <Body color="BW-jet">{title}</Body>
           <Heading>{balanceText(balance, currency)}</Heading>
         </View>
         {rightChildren}
-      </View>
-      <View style={styles.row}>
+      </Row>
+      <Row gap={12}>
         <Body style={styles.text}>{description}</Body>
         <ToggleSwitch
           accessibilityLabel={description}
@@ -53,23 +55,14 @@ export function VeskoPayWalletChoice({
           disable={balance === 0}
           onToggle={onToggle}
         />
-      </View>
+      </Row>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   choice: { gap: 12 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-disable'],
-  },
+  card: { ...frame, padding: 16, borderColor: colors['BW-disable'] },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });

@@ -1,7 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 
 import { acrossTheMiddle } from '#/devtools/storyWrappers';
-import { Icon } from '#/ui/Icon/Icon';
 
 import { WalletCardChoice } from './WalletCardChoice';
 
@@ -17,14 +16,14 @@ export default meta;
 type Story = StoryObj<typeof meta>;
 
 export const Leading: Story = {
-  args: { right: <Icon source="alt_arrow_down" color="BW-black" /> },
+  args: { right: 'alt_arrow_down' },
 };
 export const Chosen: Story = { args: { checked: true } };
 export const Unavailable: Story = { args: { checked: false, disabled: true } };
 export const Missing: Story = {
   args: {
     text: 'Kredi / Banka Kartı Online',
-    right: <Icon source="add_circle" color="BW-black" />,
+    right: 'add_circle',
     hint: 'Siparişini tamamlamak için bir ödeme yöntemi eklemelisin.',
   },
 };

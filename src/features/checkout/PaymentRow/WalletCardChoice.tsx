@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
@@ -6,6 +6,7 @@ import type { IconName } from '#/ui/Icon/icons';
 import { RadioMark } from '#/ui/RadioBox/RadioMark';
 import { Body, Caption } from '#/ui/Text/Text';
 import { type ColorName, colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface WalletCardChoiceProps {
@@ -17,8 +18,8 @@ interface WalletCardChoiceProps {
   iconColor?: ColorName;
   /** Makes the row one of several, of which one is chosen. */
   checked?: boolean;
-  /** Stands at the right end of a row that is no choice. */
-  right?: ReactNode;
+  /** Stands at the right end of a row that is no choice: what it leads to, or the icon for that. */
+  right?: IconName | ReactElement | false;
   onPress?: () => void;
   disabled?: boolean;
   /** Stands below the row. */
@@ -38,6 +39,7 @@ export function WalletCardChoice({
   hint,
 }: WalletCardChoiceProps) {
   const isChoice = checked !== undefined;
+  const end = typeof right === 'string' ? <Icon source={right} color="BW-black" /> : right;
   return (
     <View style={styles.block}>
       <Touchable
@@ -55,7 +57,7 @@ export function WalletCardChoice({
         >
           {text}
         </Body>
-        {isChoice ? <RadioMark checked={checked} disabled={disabled} /> : right}
+        {isChoice ? <RadioMark checked={checked} disabled={disabled} /> : end}
       </Touchable>
       {hint && <Caption>{hint}</Caption>}
     </View>
@@ -71,8 +73,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
+    ...frame,
     borderColor: colors['BW-disable'],
   },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
