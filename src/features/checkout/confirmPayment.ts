@@ -1,8 +1,8 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
-import { translate } from '#/i18n/translate';
+import { type TextKey, translate } from '#/i18n/translate';
 import { openAbove } from '#/services/navigation/navigationRef';
 
-import { type AddOrderResult, CheckoutPaymentTypeEnum, type PaymentStep } from './data/addOrder';
+import { type AddOrderResult, CheckoutPaymentTypeEnum } from './data/addOrder';
 import { isAtCheckout } from './data/checkoutPages';
 import { type MealCardPayment, type PaymentBody, readPaymentConfig } from './data/paymentChoice';
 import { ApmEnum, type MealCardCode, MealCardImageEnum } from './rules/mealCards';
@@ -51,54 +51,55 @@ export async function untilConfirmed<Result>(
 }
 
 /**
- * Has the payment confirmed at the bank or at a meal card's provider, and then orders again with what has come of it.
+ * Has the payment confirmed at the bank or at a meal card's provider, and then orders again with what has come of it. The
+ * provider may ask again: each time has a page of its own.
  */
 export async function confirmPayment(
   { status, order, payment }: AddOrderResult,
   sent: PaymentBody,
   confirmation: Confirmation<PaymentBody>,
 ): Promise<void> {
-  const step = { ...payment?.data?.[0], orderId: order?.orderId };
+  const { base64, invoiceId, additionalData } = payment?.data?.[0] ?? {};
   const { payByCc, payByMealCard } = sent;
-  if (status.code === CheckoutPaymentTypeEnum.MEALCARD) {
-    return payByMealCard && confirmMealCard(step, payByMealCard, confirmation);
+
+  /** On a page of theirs, which people pass or leave. */
+  const onPage = (title: TextKey, confirmed: PaymentBody, traceOfLeaving: string) =>
+    untilConfirmed<PaymentBody>(
+      ({ onDone, onLeave }) =>
+        openAbove('BankVerification', {
+          slug: '3d-secure',
+          url: base64,
+          title: translate(title),
+          orderId: order?.orderId,
+          routeName: 'Checkout',
+          onPaymentSuccess: () => {
+            fullstoryInfoLog('onPaymentSuccess sürecine girdi.');
+            return onDone(confirmed);
+          },
+          onBackPress: onLeave,
+        }),
+      { ...confirmation, traceOfLeaving },
+    );
+
+  if (status.code !== CheckoutPaymentTypeEnum.MEALCARD) {
+    const confirmed = payByCc ? { payByCc: { ...payByCc, invoiceId } } : sent;
+    return onPage('checkout.threed.secure', confirmed, '3D-secure vazgeçildi.');
   }
-  const { invoiceId } = step;
-  await untilConfirmed<PaymentBody>(
-    ({ onDone, onLeave }) =>
-      openPage(step, translate('checkout.threed.secure'), {
-        onDone: () => onDone(payByCc ? { payByCc: { ...payByCc, invoiceId } } : sent),
-        onLeave,
-      }),
-    { ...confirmation, traceOfLeaving: '3D-secure vazgeçildi.' },
-  );
-}
-
-type DueStep = PaymentStep & { orderId?: string };
-
-/** On the provider's page, or with the code that it has sent. It may ask again: each time has a page of its own. */
-async function confirmMealCard(
-  step: DueStep,
-  chosen: MealCardPayment,
-  confirmation: Confirmation<PaymentBody>,
-): Promise<void> {
   const code = (Object.keys(ApmEnum) as MealCardCode[]).find(
-    (one) => ApmEnum[one] === chosen.apmType,
+    (one) => ApmEnum[one] === payByMealCard?.apmType,
   );
-  if (!code) return;
+  if (!payByMealCard || !code) return;
 
   const saveCard = readPaymentConfig().saveMealCard ? 'true' : 'false';
   const paidWith = (result: Partial<MealCardPayment>): PaymentBody => ({
-    payByMealCard: { ...chosen, invoiceId: step.invoiceId, ...result },
+    payByMealCard: { ...payByMealCard, invoiceId, ...result },
   });
-  if (step.base64) {
-    return untilConfirmed<PaymentBody>(
-      ({ onDone, onLeave }) =>
-        openPage(step, translate('checkout.mealCard.htmlContent'), {
-          onDone: () => onDone(paidWith({ additionalParams: { saveCard } })),
-          onLeave,
-        }),
-      { ...confirmation, traceOfLeaving: 'Yemek kartı ödemesinden vazgeçildi.' },
+  if (base64) {
+    const confirmed = paidWith({ additionalParams: { saveCard } });
+    return onPage(
+      'checkout.mealCard.htmlContent',
+      confirmed,
+      'Yemek kartı ödemesinden vazgeçildi.',
     );
   }
   await untilConfirmed<PaymentBody>(
@@ -107,7 +108,7 @@ async function confirmMealCard(
         title: '',
         type: code,
         mealCardIcon: MealCardImageEnum[code],
-        additionalData: step.additionalData,
+        additionalData,
         onPressNavigate: (otpCode, wallet) => {
           fullstoryInfoLog('onPressNavigate başladı.');
           const { walletId, productId } = wallet ?? {};
@@ -119,21 +120,3 @@ async function confirmMealCard(
     { ...confirmation, traceOfLeaving: 'MealCardOtp vazgeçildi.' },
   );
 }
-
-const openPage = (
-  { base64, orderId }: DueStep,
-  title: string,
-  { onDone, onLeave }: { onDone: () => Promise<void>; onLeave: () => void },
-) =>
-  openAbove('BankVerification', {
-    slug: '3d-secure',
-    url: base64,
-    title,
-    orderId,
-    routeName: 'Checkout',
-    onPaymentSuccess: () => {
-      fullstoryInfoLog('onPaymentSuccess sürecine girdi.');
-      return onDone();
-    },
-    onBackPress: onLeave,
-  });

@@ -9,7 +9,7 @@ import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
 import type { StorePaymentMethod } from './data/paymentMethod';
-import { paymentChoice, readPaymentBody, readPaymentConfig } from './data/paymentChoice';
+import { paymentChoice, paymentChoice, readPaymentConfig } from './data/paymentChoice';
 import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';
 import { walletsToChooseFrom } from './rules/mealCardWallets';
 import { chooseMealCard } from './rules/paymentChoice';
@@ -68,7 +68,7 @@ it.each([
   await openCards(user);
   await userEvent.click(button(row));
   await waitFor(() => expect(currentRouteName()).toBe(route));
-  expect(readPaymentBody().payByMealCard?.apmUserIdentity).toBe(identity);
+  expect(paymentChoice.read().body.payByMealCard?.apmUserIdentity).toBe(identity);
   if (route === 'MealCards') screen.getByText(/^Beklenmeyen bir hata/);
   if (chosen) await screen.findByText((text) => text.startsWith(chosen));
 });
@@ -116,7 +116,7 @@ it('takes a typed card for the order alone', async () => {
   await waitFor(() => expect(stack()).toBe('Checkout'));
   const { paymentType, saveMealCard, walletChecked } = readPaymentConfig();
   expect([paymentType, saveMealCard, walletChecked]).toEqual(['meal_card', false, undefined]);
-  expect(readPaymentBody()).toEqual({
+  expect(paymentChoice.read().body).toEqual({
     payByMealCard: { apmType: 'EDENRED', apmUserIdentity: '6036819041752253' },
   });
 });

@@ -132,7 +132,6 @@ export const useSelectCreditCard = () => paymentChoice.useValue().card;
 
 /** For handlers that run after the screen was drawn, such as the end of a bank's page. */
 export const readPaymentConfig = () => paymentChoice.read().config;
-export const readPaymentBody = () => paymentChoice.read().body;
 
 export const setPaymentConfig = (config: PaymentConfig): void =>
   paymentChoice.change((now) => ({ ...now, config }));
