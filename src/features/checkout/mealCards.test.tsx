@@ -9,7 +9,7 @@ import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
 import type { StorePaymentMethod } from './data/paymentMethod';
-import { paymentChoice, paymentChoice, readPaymentConfig } from './data/paymentChoice';
+import { paymentChoice, readPaymentConfig } from './data/paymentChoice';
 import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';
 import { walletsToChooseFrom } from './rules/mealCardWallets';
 import { chooseMealCard } from './rules/paymentChoice';
