@@ -6,6 +6,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
 import { MenuItem } from '#/ui/MenuItem/MenuItem';
+import { Row } from '#/ui/Row/Row';
 import { Body, Caption, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
@@ -59,12 +60,12 @@ function Verification({ kycLevel }: { kycLevel?: KYCStatus }) {
     return <UnverifiedAccount level={kycLevel / 10} onPress={openSteps} />;
   }
   return (
-    <View style={styles.verified}>
+    <Row gap={8} style={styles.verified}>
       <Icon source="round_check_fill" color="green-seafoam-type" />
       <Label weight="medium" color="green-seafoam-type">
         {t('wallet.user.verification')}
       </Label>
-    </View>
+    </Row>
   );
 }
 
@@ -92,13 +93,7 @@ const writingInitials = (firstName: string, lastName: string) =>
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { gap: 12, padding: 16 },
-  user: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    ...frame,
-    padding: 16,
-  },
+  user: { flexDirection: 'row', alignItems: 'center', gap: 12, ...frame, padding: 16 },
   initials: {
     width: 48,
     height: 48,
@@ -109,9 +104,6 @@ const styles = StyleSheet.create({
   },
   grow: { flex: 1 },
   verified: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
     ...frame,
     borderColor: colors['green-seafoam-dark'],
     padding: 12,

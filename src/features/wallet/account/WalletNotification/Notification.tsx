@@ -62,13 +62,6 @@ export function Notification({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  card: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    ...frame,
-  },
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, ...frame },
   texts: { flex: 1, gap: 4 },
 });
