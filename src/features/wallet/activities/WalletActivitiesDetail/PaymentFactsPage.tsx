@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { KeyboardPage } from '#/ui/Form/KeyboardPage';
-import { Body } from '#/ui/Text/Text';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
-
-import { WalletActivityCard } from './WalletActivityCard';
 
 export type PaymentFact = [name: TextKey, value: string];
 
@@ -33,7 +31,21 @@ export function PaymentFactsPage({ top, description, facts, footer }: PaymentFac
   );
 }
 
+/** One fact about a payment, beneath its name. */
+const WalletActivityCard = ({ title, description }: { title: string; description: string }) => (
+  <View style={styles.card}>
+    <Body>{title}</Body>
+    <Heading selectable>{description}</Heading>
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['BW-white'] },
   content: { gap: 12, padding: 16 },
+  card: {
+    gap: 8,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['BW-lilia'],
+  },
 });

@@ -11,7 +11,6 @@ import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { FilterForm } from '../../rules/activitiesFilter';
-import { Divider } from './Divider';
 
 interface FieldProps<Name> {
   form: Form<FilterForm>;
@@ -50,6 +49,8 @@ export function WalletActivitiesFilterView({ filterForm: form }: { filterForm: F
     </KeyboardPage>
   );
 }
+
+const Divider = () => <View style={styles.line} />;
 
 function DayField({ form, name, label }: FieldProps<'startDate' | 'endDate'>) {
   const t = useTranslate();
@@ -97,4 +98,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 20, marginTop: 16 },
   // Wide enough for a date: on narrow phones one stands below the other.
   field: { flexGrow: 1, flexBasis: 150 },
+  line: { height: 1, marginVertical: 16, backgroundColor: colors['BW-lilia'] },
 });
