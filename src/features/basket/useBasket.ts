@@ -12,6 +12,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useVeil } from '#/ui/Loading/veil';
 
 import { fetchBasket, useBasketQuery } from './data/basket';
+import type { ChangeTerms } from './data/basketLine';
 import type { Cart } from './data/cart';
 import { useRecommendationQuery } from './data/recommendation';
 import { useSelectCampaignCode, useSelectCouponCode } from './data/selectedOffer';
@@ -25,7 +26,7 @@ export function useBasket() {
   const isInFront = useIsFocused();
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
   const channel = salesChannelId ?? deliverySalesChannelId;
-  const { location } = useAddress();
+  const { location, addressTitle: address } = useAddress();
   const offers = {
     campaignId: optional(useSelectCampaignCode() ?? undefined),
     couponCode: optional(useSelectCouponCode() ?? undefined),
@@ -52,9 +53,9 @@ export function useBasket() {
   );
 
   const { reportView, reportVisit } = useViewReports(channel);
+  const terms: ChangeTerms = { channel, address, isElServiceRequest: true, ...offers };
   const changes = useBasketChanges({
-    channel,
-    offers,
+    terms,
     reportView,
     onDeleted: () => void suggestions.refetch(),
   });
@@ -69,7 +70,7 @@ export function useBasket() {
     refetch: () => void fetchBasket(channel),
     reportVisit,
     ...changes,
-    ...useSwitchCart(cart, offers),
+    ...useSwitchCart(cart, terms),
   };
 }
 

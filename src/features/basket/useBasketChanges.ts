@@ -7,8 +7,8 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { type ChosenOffers, readBasket, readLine } from './data/basket';
-import { useDeleteBasketItemMutation } from './data/basketLine';
+import { readBasket, readLine } from './data/basket';
+import { type ChangeTerms, useDeleteBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
 import { type ChangeAnswer, changeBasket, changeInTurn, keepBasket } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
@@ -25,18 +25,18 @@ const AFTER_CALL = 300;
 const IS_DONE: number[] = [Code.Success, Code.ProductChangedPrice, Code.StoreDistanceInfo];
 
 interface Options {
-  channel: string;
-  offers: ChosenOffers;
+  terms: ChangeTerms;
   reportView: (answer: Cart) => void;
   /** A line has gone. */
   onDeleted: () => void;
 }
 
 /** What people can change about the basket that they look at. */
-export function useBasketChanges({ channel, offers, reportView, onDeleted }: Options) {
+export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
+  const { channel } = terms;
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { location, addressTitle: address } = useAddress();
+  const { location } = useAddress();
   const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
   const emptyBasket = useEmptyBasket();
 
@@ -49,7 +49,7 @@ export function useBasketChanges({ channel, offers, reportView, onDeleted }: Opt
     if (!isShown) showBasketInfo({ basketResponseResult });
   };
 
-  const quantity = useLineQuantity({ channel, address, offers, keep, reportView });
+  const quantity = useLineQuantity({ terms, keep, reportView });
 
   const deleteProduct = (line: CartItem) =>
     void behindVeil(async () => {
@@ -61,17 +61,9 @@ export function useBasketChanges({ channel, offers, reportView, onDeleted }: Opt
   const deleteNow = async (line: CartItem) => {
     const { itemId, productId } = line;
     if (!readLine(channel, itemId)) return;
-    const request = {
-      channel,
-      address,
-      itemId,
-      ...location,
-      isElServiceRequest: true,
-      ...offers,
-    } as const;
     const answer = await changeBasket(
       channel,
-      () => deleteLine(request),
+      () => deleteLine({ ...terms, ...location, itemId }),
       () => !readLine(channel, itemId),
     );
     removeFromCartEvent(merchant, isLoggedIn, line);

@@ -8,8 +8,8 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { type ChosenOffers, readLine } from './data/basket';
-import { useUpdateBasketItemMutation } from './data/basketLine';
+import { readLine } from './data/basket';
+import { type ChangeTerms, useUpdateBasketItemMutation } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
 import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
 import { readQuantity, readWantedQuantities, wantQuantity } from './data/wantedQuantity';
@@ -24,9 +24,7 @@ type Step = 1 | -1;
 const pressed = new Map<string, Step[]>();
 
 interface Options {
-  channel: string;
-  address: string;
-  offers: ChosenOffers;
+  terms: ChangeTerms;
   /** Keeps an answer, and says what there is to say of it. */
   keep: (answer: ChangeAnswer) => void;
   reportView: (answer: Cart) => void;
@@ -36,7 +34,8 @@ interface Options {
  * One more and one less of a line. People see the number at once and press on, while the calls go in turn. The last
  * unit stays: it goes with its line, and only when that is asked for.
  */
-export function useLineQuantity({ channel, address, offers, keep, reportView }: Options) {
+export function useLineQuantity({ terms, keep, reportView }: Options) {
+  const { channel } = terms;
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const profile = useProfile();
@@ -70,17 +69,9 @@ export function useLineQuantity({ channel, address, offers, keep, reportView }: 
     const line = readLine(channel, itemId);
     if (!line) return;
     const quantity = readQuantity(channel, line);
-    const request = {
-      channel,
-      address,
-      itemId,
-      isElServiceRequest: true,
-      ...offers,
-      cartItem: { ...line, quantity },
-    } as const;
     const answer = await changeBasket(
       channel,
-      () => updateLine(request),
+      () => updateLine({ ...terms, itemId, cartItem: { ...line, quantity } }),
       () => readLine(channel, itemId)?.quantity === quantity,
     );
     keep(answer);

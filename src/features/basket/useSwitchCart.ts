@@ -11,14 +11,13 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
 import {
-  type ChosenOffers,
   fetchBasket,
   forgetBasket,
   readBasket,
   setBasketAndBasketSummaryQuery,
   useSwitchBasketMutation,
 } from './data/basket';
-import { useDeleteBasketItemMutation } from './data/basketLine';
+import { type ChangeTerms, useDeleteBasketItemMutation } from './data/basketLine';
 import { type Cart, StoreSwitchCartType } from './data/cart';
 import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
 import { switchedCartViewEvent } from './events';
@@ -41,15 +40,15 @@ const HAS_MOVED: number[] = [
 const switchOnce = oneAtATime();
 
 /** Moves the current channel's basket between home delivery and take-away, as far as its restaurant allows it. */
-export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
+export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { location, addressTitle: address, locationInfo } = useAddress();
+  const { location, locationInfo } = useAddress();
   const channels = useSalesChannelId();
   const { mutateAsync: moveBasket } = useSwitchBasketMutation();
   const { mutateAsync: removeMissing } = useDeleteBasketItemMutation();
 
-  const channel = channels.salesChannelId;
+  const { channel } = terms;
   const target =
     merchant === MerchantEnum.Pickup
       ? { merchant: MerchantEnum.Delivery, channel: channels.deliverySalesChannelId }
@@ -108,14 +107,7 @@ export function useSwitchCart(cart: Cart | undefined, offers: ChosenOffers) {
   const moveWithoutMissing = () =>
     void switchOnce(async () => {
       Popup.showLoading();
-      const request = {
-        channel,
-        address,
-        ...location,
-        isElServiceRequest: true,
-        ...offers,
-      } as const;
-      const answer = await change(() => removeMissing(request));
+      const answer = await change(() => removeMissing({ ...terms, ...location }));
       Popup.hideLoading();
       Popup.hide();
       if (!answer) return;

@@ -14,41 +14,29 @@ import { horizontalStyles } from '../ProductCard/styles';
 import { groupProductOptions } from '../rules/groupProductOptions';
 import { basketDetailStyles as styles } from './styles';
 
-/** What can be done with a line. */
-export interface LineHandlers {
-  onPressLine: (line: CartItem) => void;
-  onPlus: (line: CartItem) => void;
-  onMinus: (line: CartItem) => void;
-  onDelete: (line: CartItem) => void;
+/** What people do with a line: "minus" at the counter, "delete" with a swipe. */
+export type LineAction = 'open' | 'plus' | 'minus' | 'delete';
+
+interface LineProps {
+  channel: string;
+  onLine: (action: LineAction, line: CartItem) => void;
 }
 
-interface Props extends LineHandlers {
+interface Props extends LineProps {
   lines: CartItem[];
-  channel: string;
   /** Opens the menu. Without a known restaurant there is none. */
   onAddMore?: () => void;
 }
 
-export function BasketDetail({ lines, channel, onAddMore, ...handlers }: Props) {
+export function BasketDetail({ lines, channel, onLine, onAddMore }: Props) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
-  const onPressLine = useSameFunction(handlers.onPressLine);
-  const onPlus = useSameFunction(handlers.onPlus);
-  const onMinus = useSameFunction(handlers.onMinus);
-  const onDelete = useSameFunction(handlers.onDelete);
+  const doWithLine = useSameFunction(onLine);
   return (
     <View style={styles.block}>
       <Heading style={styles.title}>{translate('basket.detail.title')}</Heading>
       {lines.map((line) => (
-        <Line
-          key={line.itemId}
-          line={line}
-          channel={channel}
-          onPressLine={onPressLine}
-          onPlus={onPlus}
-          onMinus={onMinus}
-          onDelete={onDelete}
-        />
+        <Line key={line.itemId} line={line} channel={channel} onLine={doWithLine} />
       ))}
       {onAddMore && (
         <Label color={themeColor} onPress={onAddMore} style={styles.addMore}>
@@ -60,40 +48,31 @@ export function BasketDetail({ lines, channel, onAddMore, ...handlers }: Props) 
 }
 
 /** It draws again only when it has changed itself: what swipes takes long to draw. */
-const Line = memo(function Line({
-  line,
-  channel,
-  onPressLine,
-  onPlus,
-  onMinus,
-  onDelete,
-}: LineHandlers & { line: CartItem; channel: string }) {
+const Line = memo(function Line({ line, channel, onLine }: LineProps & { line: CartItem }) {
   return (
     <ProductCard
       type="horizontal"
       isSwipeable
       name={line.productName}
       count={line.quantity}
-      counter={<LineCounter line={line} channel={channel} onPlus={onPlus} onMinus={onMinus} />}
+      counter={<LineCounter line={line} channel={channel} onLine={onLine} />}
       price={line.amount}
       discountedPrice={line.discountedAmount}
       imageUrl={line.productImage}
       description={groupProductOptions(line.itemOptions)}
-      onPress={() => onPressLine(line)}
-      onDelete={() => onDelete(line)}
+      onPress={() => onLine('open', line)}
+      onDelete={() => onLine('delete', line)}
     />
   );
 });
 
-type CounterProps = Pick<LineHandlers, 'onPlus' | 'onMinus'> & { line: CartItem; channel: string };
-
 /** All that a press on its buttons draws again at once. */
-const LineCounter = ({ line, channel, onPlus, onMinus }: CounterProps) => (
+const LineCounter = ({ line, channel, onLine }: LineProps & { line: CartItem }) => (
   <Counter
     name={line.productName}
     count={useShownQuantity(channel, line)}
-    onPlus={() => onPlus(line)}
-    onMinus={() => onMinus(line)}
+    onPlus={() => onLine('plus', line)}
+    onMinus={() => onLine('minus', line)}
     style={horizontalStyles.counter}
   />
 );

@@ -38,6 +38,7 @@ import {
 import { basketAmounts } from '../rules/basketAmounts';
 import { errorMessageToast } from '../showBasketInfo';
 import { useBasket } from '../useBasket';
+import type { LineAction } from './BasketDetail';
 import { BasketEmpty } from './BasketEmpty';
 import { BasketView } from './BasketView';
 import { HeaderToggle } from './HeaderToggle';
@@ -106,6 +107,25 @@ export function BasketScreen() {
       ...('itemId' in product && { basketItemId: product.itemId }),
     });
 
+  const doWithLine: Record<LineAction, (line: CartItem) => void> = {
+    // Its page asks how many there are.
+    open: (line) => basket.onceTold(() => openProduct(line)),
+    plus: (line) => {
+      basket.onPlusProduct(line);
+      insiderPlusProduct(line);
+    },
+    minus: (line) => {
+      if (readQuantity(salesChannelId, line) > 1) return basket.onMinusProduct(line);
+      insiderCartCleared();
+      basket.deleteProduct(line);
+    },
+    delete: (line) => {
+      removeItemFromCartEvent(merchant, line, cart?.cart);
+      basket.deleteProduct(line);
+      insiderCartCleared();
+    },
+  };
+
   const openMenu = () => {
     const { responseResult, totalAmount, discountedAmount } = cart ?? {};
     cartAddMoreItemClickEvent(
@@ -153,28 +173,12 @@ export function BasketScreen() {
           suggestions={
             settings?.generalSettings?.suggestRecommendationInCart ? basket.suggestions : []
           }
-          // Its page asks how many there are.
-          onPressProduct={(product) => basket.onceTold(() => openProduct(product))}
+          onLine={(action, line) => doWithLine[action](line)}
+          onPressSuggestion={(product) => basket.onceTold(() => openProduct(product))}
           onPressRestaurant={() => navigation.navigate('RestaurantDetail', { storeId })}
           onAddMore={openMenu}
           onContinue={() => basket.onceTold(checkOut)}
           refetch={basket.refetch}
-          onPlus={(line) => {
-            basket.onPlusProduct(line);
-            insiderPlusProduct(line);
-          }}
-          onMinus={(line) => {
-            if (readQuantity(salesChannelId, line) === 1) {
-              insiderCartCleared();
-              return basket.deleteProduct(line);
-            }
-            basket.onMinusProduct(line);
-          }}
-          onDelete={(line) => {
-            removeItemFromCartEvent(merchant, line, cart.cart);
-            basket.deleteProduct(line);
-            insiderCartCleared();
-          }}
         />
       )}
       {lines.length === 0 && isSuccess && isFetchedAfterMount && <BasketEmpty />}

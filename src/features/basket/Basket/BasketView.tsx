@@ -9,17 +9,18 @@ import type { RecommendedProduct } from '../data/recommendation';
 import { Recommendation } from '../Recommendation/Recommendation';
 import { basketAmounts } from '../rules/basketAmounts';
 import { BasketBottom } from './BasketBottom';
-import { BasketDetail, type LineHandlers } from './BasketDetail';
+import { BasketDetail, type LineAction } from './BasketDetail';
 import { basketStyles as styles } from './styles';
 
-interface Props extends Omit<LineHandlers, 'onPressLine'> {
+interface Props {
   merchant: Merchant;
   cart: Cart;
   /** Whose basket it is. */
   channel: string;
   /** Empty where the operator suggests nothing. */
   suggestions: RecommendedProduct[];
-  onPressProduct: (product: CartItem | RecommendedProduct) => void;
+  onLine: (action: LineAction, line: CartItem) => void;
+  onPressSuggestion: (product: RecommendedProduct) => void;
   onPressRestaurant: () => void;
   onAddMore: () => void;
   onContinue: () => void;
@@ -32,12 +33,12 @@ export function BasketView({
   cart,
   channel,
   suggestions,
-  onPressProduct,
+  onLine,
+  onPressSuggestion,
   onPressRestaurant,
   onAddMore,
   onContinue,
   refetch,
-  ...handlers
 }: Props) {
   const lines = cart.cart?.items ?? [];
   const store = lines[0]?.storeInfo;
@@ -45,7 +46,7 @@ export function BasketView({
   const hasSuggestions = suggestions.length > 0;
 
   // Each press makes the page draw again: what it doesn't change stays as it is.
-  const pressProduct = useSameFunction(onPressProduct);
+  const pressSuggestion = useSameFunction(onPressSuggestion);
   const pressRestaurant = useSameFunction(onPressRestaurant);
   const addMore = useSameFunction(onAddMore);
   const goOn = useSameFunction(onContinue);
@@ -67,15 +68,14 @@ export function BasketView({
         <BasketDetail
           lines={lines}
           channel={channel}
-          onPressLine={pressProduct}
+          onLine={onLine}
           onAddMore={store?.name ? addMore : undefined}
-          {...handlers}
         />
         {hasSuggestions && (
           <Recommendation
             storeId={store?.id ?? ''}
             recommendationProducts={suggestions}
-            onNavigateProduct={pressProduct}
+            onNavigateProduct={pressSuggestion}
             basketRefetchWithEL={fetchAgain}
           />
         )}

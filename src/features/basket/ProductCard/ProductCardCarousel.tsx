@@ -10,20 +10,10 @@ import type { ProductCardProps } from './productCardProps';
 import { carouselStyles as styles } from './styles';
 
 export const ProductCardCarousel = ({
-  name,
-  imageUrl,
   hideImage,
-  disabled,
-  badges,
-  price,
-  discountedPrice,
-  currency,
   count,
   onPress,
-  onPlus,
-  onMinus,
-  renderPlusButton,
-  renderMinusButton,
+  ...product
 }: ProductCardProps) => (
   <View style={styles.card}>
     <Touchable
@@ -31,32 +21,16 @@ export const ProductCardCarousel = ({
       accessibilityRole={onPress ? 'button' : 'none'}
       onPress={onPress}
     >
-      {!hideImage && (
-        <ProductImage
-          imageUrl={imageUrl}
-          disabled={disabled}
-          badges={badges}
-          style={styles.image}
-        />
-      )}
+      {!hideImage && <ProductImage {...product} style={styles.image} />}
       <View style={[styles.name, count !== undefined && styles[count > 0 ? 'wide' : 'narrow']]}>
-        <Name name={name} />
+        <Name name={product.name} />
       </View>
-      <Prices
-        price={price}
-        discountedPrice={discountedPrice}
-        currency={currency}
-        style={styles.prices}
-      />
+      <Prices {...product} style={styles.prices} />
     </Touchable>
     {count !== undefined && (
       <Counter
-        name={name}
+        {...product}
         count={count}
-        onPlus={onPlus}
-        onMinus={onMinus}
-        renderPlusButton={renderPlusButton}
-        renderMinusButton={renderMinusButton}
         style={[styles.counter, hideImage && styles.withoutImage]}
       />
     )}

@@ -11,21 +11,12 @@ import type { ProductCardProps } from './productCardProps';
 import { horizontalStyles as styles } from './styles';
 
 export const ProductCardHorizontal = ({
-  name,
-  quantity,
-  description,
-  imageUrl,
   hideImage,
-  disabled,
-  badges,
-  price,
-  discountedPrice,
-  currency,
   count = 0,
   counter,
   onPress,
   isLast,
-  ...buttons
+  ...product
 }: ProductCardProps) => (
   <View style={[styles.card, !isLast && styles.separator]}>
     <Touchable
@@ -36,27 +27,16 @@ export const ProductCardHorizontal = ({
     >
       {!hideImage && (
         <View style={styles.imageColumn}>
-          <ProductImage
-            imageUrl={imageUrl}
-            disabled={disabled}
-            badges={badges}
-            style={styles.image}
-          />
+          <ProductImage {...product} style={styles.image} />
         </View>
       )}
       <View style={styles.content}>
-        <Name name={name} quantity={quantity} />
-        <Description description={description} />
-        <Prices
-          price={price}
-          discountedPrice={discountedPrice}
-          currency={currency}
-          style={count > 0 && styles.besideCounter}
-        />
+        <Name {...product} />
+        <Description {...product} />
+        <Prices {...product} style={count > 0 && styles.besideCounter} />
       </View>
     </Touchable>
     {/* Beside what opens the product, not in it: screen readers reach no button inside another. */}
-    {counter ??
-      (count !== 0 && <Counter {...buttons} name={name} count={count} style={styles.counter} />)}
+    {counter ?? (count !== 0 && <Counter {...product} count={count} style={styles.counter} />)}
   </View>
 );

@@ -46,23 +46,21 @@ export interface CreateBasketItemRequest extends Place {
   cartItem: ItemToAdd;
 }
 
+/** What goes with each change from the basket's own page. */
+export interface ChangeTerms extends ChosenOffers {
+  channel: string;
+  address?: string;
+  isElServiceRequest: true;
+}
+
 /** From the product's page the line is named inside `cartItem`; the basket sends the whole line back. */
 export type UpdateBasketItemRequest =
   | (Omit<CreateBasketItemRequest, 'cartItem'> & { cartItem: ItemToAdd & { itemId: string } })
-  | (ChosenOffers & {
-      channel?: string;
-      address?: string;
-      itemId: string;
-      isElServiceRequest: true;
-      cartItem: CartItem;
-    });
+  | (ChangeTerms & { itemId: string; cartItem: CartItem });
 
 /** Without a line: the move to the other channel is to go on without the products that it lacks. */
-export interface DeleteBasketItemRequest extends Place, ChosenOffers {
-  channel?: string;
-  address?: string;
+export interface DeleteBasketItemRequest extends Place, Partial<ChangeTerms> {
   itemId?: string;
-  isElServiceRequest?: true;
   versionNumber?: 1;
 }
 
