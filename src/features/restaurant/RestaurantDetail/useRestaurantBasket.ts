@@ -21,20 +21,13 @@ export function useRestaurantBasket(channel: string | undefined, location?: Posi
   const isFocused = useIsFocused();
   const campaignId = useSelectCampaignCode() || undefined;
   const couponCode = useSelectCouponCode() || undefined;
-  const [areLinesOpened, setAreLinesOpened] = useState(false);
-  const [isPaused, setIsPaused] = useState(false);
-
-  const [wasFocused, setWasFocused] = useState(isFocused);
-  if (wasFocused !== isFocused) {
-    setWasFocused(isFocused);
-    if (areLinesOpened) setIsPaused(true);
-    if (isFocused) setAreLinesOpened(false);
-  }
+  const [lines, setLines] = useState<'unseen' | 'opened' | 'left'>('unseen');
+  if (lines === 'opened' && !isFocused) setLines('left');
 
   const terms = useInFront(isFocused, { ...location, campaignId, couponCode });
   const basket = useBasketQuery(
-    { channel, isElServiceRequest: areLinesOpened, ...terms },
-    isLoggedIn && !isPaused,
+    { channel, isElServiceRequest: lines === 'opened', ...terms },
+    isLoggedIn && lines !== 'left',
   );
   const basketSummary = useAnswer(basketSummaryOf({ channel }));
 
@@ -47,13 +40,9 @@ export function useRestaurantBasket(channel: string | undefined, location?: Posi
     return () => clearTimeout(timer);
   }, [isUnknown, channel]);
 
-  const openLines = () => {
-    setAreLinesOpened(true);
-    setIsPaused(false);
-  };
   /** Nobody waits for another look at what could not be had. */
   const isAwaited = isFetching && (data !== undefined || !isFetchedAfterMount);
-  return { basket, basketSummary, isAwaited, openLines };
+  return { basket, basketSummary, isAwaited, openLines: () => setLines('opened') };
 }
 
 /** What the pages above choose is theirs to ask with: until this one is in front again, the last value stays. */

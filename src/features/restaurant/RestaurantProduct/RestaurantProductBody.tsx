@@ -6,9 +6,13 @@ import { RestaurantProductBodyItem } from './RestaurantProductBodyItem';
 import { RestaurantProductHeader } from './RestaurantProductHeader';
 import { RestaurantProductTopContent } from './RestaurantProductTopContent';
 
-interface RestaurantProductBodyProps {
+/** Where the product is sold. */
+interface Place {
   storeId?: string;
   salesChannelId: string;
+}
+
+export interface RestaurantProductBodyProps extends Place {
   onPressCloseButton: () => void;
   onPressShareButton: () => void;
 }
@@ -17,19 +21,14 @@ interface RestaurantProductBodyProps {
 export function RestaurantProductBody({
   storeId,
   salesChannelId,
-  onPressCloseButton,
-  onPressShareButton,
+  ...buttons
 }: RestaurantProductBodyProps) {
   const { parentRef } = useGroupSelection();
   const [offset] = useState(() => new Animated.Value(0));
 
   return (
     <>
-      <RestaurantProductHeader
-        scrollAnimation={offset}
-        onPressCloseButton={onPressCloseButton}
-        onPressShareButton={onPressShareButton}
-      />
+      <RestaurantProductHeader {...buttons} scrollAnimation={offset} />
       <Animated.ScrollView
         ref={parentRef}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
@@ -50,17 +49,9 @@ export function RestaurantProductBody({
  * All are there from the start: what a part costs, and what it asks for, comes with its row. Apart from what scrolls
  * them, which need not draw again with each choice.
  */
-function Groups({
-  storeId,
-  salesChannelId,
-}: Pick<RestaurantProductBodyProps, 'storeId' | 'salesChannelId'>) {
+function Groups(place: Place) {
   const { product } = useProductSelected();
   return product?.choiceGroups?.map((group) => (
-    <RestaurantProductBodyItem
-      key={group.id}
-      group={group}
-      storeId={storeId}
-      salesChannelId={salesChannelId}
-    />
+    <RestaurantProductBodyItem key={group.id} group={group} {...place} />
   ));
 }

@@ -19,7 +19,7 @@ import { useProductSelected } from './RestaurantDetailProvider';
 /** On phones below this width the words and the amount share a line only in small letters. */
 const NARROW = 360;
 
-interface RestaurantProductBottomProps {
+export interface RestaurantProductBottomProps {
   count: number;
   disabled: boolean;
   salesChannelId: string;

@@ -5,33 +5,18 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
 
-import type { ItemOption } from '../data/product';
-import { RestaurantProductBody } from './RestaurantProductBody';
-import { RestaurantProductBottom } from './RestaurantProductBottom';
+import { RestaurantProductBody, type RestaurantProductBodyProps } from './RestaurantProductBody';
+import {
+  RestaurantProductBottom,
+  type RestaurantProductBottomProps,
+} from './RestaurantProductBottom';
 
-interface RestaurantProductViewProps {
-  salesChannelId: string;
-  storeId?: string;
-  count: number;
+interface RestaurantProductViewProps
+  extends RestaurantProductBodyProps, Omit<RestaurantProductBottomProps, 'disabled'> {
   productNotFound: boolean;
-  onPressCloseButton: () => void;
-  onPressShareButton: () => void;
-  onPressMinus: () => void;
-  onPressUp: () => void;
-  onPressAddBasket: (options: ItemOption[] | null | undefined) => void;
 }
 
-export function RestaurantProductView({
-  salesChannelId,
-  storeId,
-  count,
-  productNotFound,
-  onPressCloseButton,
-  onPressShareButton,
-  onPressMinus,
-  onPressUp,
-  onPressAddBasket,
-}: RestaurantProductViewProps) {
+export function RestaurantProductView({ productNotFound, ...page }: RestaurantProductViewProps) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
   if (productNotFound) {
@@ -46,20 +31,8 @@ export function RestaurantProductView({
   }
   return (
     <View style={styles.page}>
-      <RestaurantProductBody
-        storeId={storeId}
-        salesChannelId={salesChannelId}
-        onPressCloseButton={onPressCloseButton}
-        onPressShareButton={onPressShareButton}
-      />
-      <RestaurantProductBottom
-        count={count}
-        disabled={false}
-        salesChannelId={salesChannelId}
-        onPressMinus={onPressMinus}
-        onPressUp={onPressUp}
-        onPressAddBasket={onPressAddBasket}
-      />
+      <RestaurantProductBody {...page} />
+      <RestaurantProductBottom {...page} disabled={false} />
     </View>
   );
 }

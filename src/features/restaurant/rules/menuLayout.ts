@@ -12,7 +12,7 @@ export const PRODUCT_CARD_HEIGHT = 116;
 export const VERTICAL_PRODUCT_CARD_HEIGHT = 197;
 
 const VERTICAL_SECTION_PADDING = 32;
-const TAB_GAP = 8;
+export const TAB_GAP = 8;
 
 export interface TabRectangle {
   id: string;

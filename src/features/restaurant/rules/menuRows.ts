@@ -4,6 +4,7 @@ import {
   getLayoutRectangleObjects,
   PRODUCT_CARD_HEIGHT,
   SUB_TAB_TITLE_HEIGHT,
+  TAB_GAP,
   type TabRectangle,
   VERTICAL_PRODUCT_CARD_HEIGHT,
 } from './menuLayout';
@@ -28,8 +29,7 @@ export function menuRowsOf(tabs: CatalogTab[]): MenuRow[] {
   };
   const addSpace = (key: string, height: number) => add({ kind: 'space', key, y, height });
 
-  const menu = tabRectangles(tabs, 0, 0);
-  tabs.forEach((tab, index) => {
+  for (const tab of tabs) {
     for (const { id, label, direction, data } of tab.data) {
       const key = `${tab.id}/${id}`;
       add({ kind: 'title', key, y, height: SUB_TAB_TITLE_HEIGHT, label });
@@ -53,10 +53,8 @@ export function menuRowsOf(tabs: CatalogTab[]): MenuRow[] {
         );
       }
     }
-    // Up to where the next tab begins.
-    const { y: top, height } = menu[index] ?? { y, height: 0 };
-    addSpace(`${tab.id}/end`, top + height - y);
-  });
+    addSpace(`${tab.id}/end`, TAB_GAP);
+  }
   return rows;
 }
 
