@@ -10,7 +10,7 @@ import { frame } from '#/ui/theme/frame';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-interface RestaurantDetailCampaignsProps {
+export interface RestaurantDetailCampaignsProps {
   /** All with a small picture. */
   data: Campaign[];
   hasNextPage: boolean;

@@ -1,4 +1,4 @@
-import { type Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Campaign } from '#/features/campaigns/data/campaign';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
@@ -16,33 +16,27 @@ import { Heading } from '#/ui/Text/Text';
 
 import type { StoreDetail } from '../data/storeDetail';
 import { paymentMethodNames } from '../rules/paymentMethodNames';
-import { RestaurantDetailCampaigns } from './RestaurantDetailCampaigns';
-import { RestaurantHeader } from './RestaurantHeader';
-import { RestaurantHeaderText } from './RestaurantHeaderText';
+import {
+  RestaurantDetailCampaigns,
+  type RestaurantDetailCampaignsProps,
+} from './RestaurantDetailCampaigns';
+import { RestaurantHeader, type RestaurantHeaderProps } from './RestaurantHeader';
+import { RestaurantHeaderText, type RestaurantHeaderTextProps } from './RestaurantHeaderText';
 
-interface RestaurantDetailHeaderProps {
-  restaurantDetail: StoreDetail;
-  animationValue: Animated.AnimatedInterpolation<number>;
-  insetTop: number;
-  /** Nothing can be ordered, not even for later. */
-  disabled: boolean;
+export interface RestaurantDetailHeaderProps
+  extends
+    Omit<RestaurantHeaderProps, 'bottomComponents'>,
+    Pick<RestaurantHeaderTextProps, 'onClickComments' | 'onPressInfoButton'>,
+    Pick<RestaurantDetailCampaignsProps, 'onNavigateCampaign' | 'onNavigateAllCampaigns'> {
   /** The user's last one here. */
   lastOrder?: Order;
   repeatOrder: (order: Order) => void;
   restaurantCampaigns: Campaign[];
   customerCampaignHasNextPage: boolean;
-  onClickComments: () => void;
-  onPressInfoButton: () => void;
-  onNavigateCampaign: (campaign: Campaign) => void;
-  onNavigateAllCampaigns: () => void;
 }
 
 /** Everything above the menu. */
 export function RestaurantDetailHeader({
-  restaurantDetail,
-  animationValue,
-  insetTop,
-  disabled,
   lastOrder,
   repeatOrder,
   restaurantCampaigns,
@@ -51,9 +45,11 @@ export function RestaurantDetailHeader({
   onPressInfoButton,
   onNavigateCampaign,
   onNavigateAllCampaigns,
+  ...header
 }: RestaurantDetailHeaderProps) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
+  const { restaurantDetail, disabled } = header;
   const { deliveryInfo = {}, distanceInMeters } = restaurantDetail;
   const notice = noticeOf(restaurantDetail, disabled);
   const campaigns = restaurantCampaigns.filter(
@@ -62,10 +58,7 @@ export function RestaurantDetailHeader({
 
   return (
     <RestaurantHeader
-      restaurantDetail={restaurantDetail}
-      animationValue={animationValue}
-      insetTop={insetTop}
-      disabled={disabled}
+      {...header}
       bottomComponents={
         <>
           <RestaurantHeaderText

@@ -9,24 +9,20 @@ import {
 import { Animated, type FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { Campaign } from '#/features/campaigns/data/campaign';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
-import type { Order } from '#/features/orders/data/order';
 import { followScroll, resumeScroll } from '#/platform/scrollValue';
 import { useWindowSize } from '#/platform/windowSize';
-import type { Merchant } from '#/services/channel/merchant';
 import { useStatusBar } from '#/ui/Header/useStatusBar';
 import { ScrollableTabViewTabs } from '#/ui/ScrollableTabViewTabs/ScrollableTabViewTabs';
 import { colors } from '#/ui/theme/colors';
 import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
 import type { MenuProduct, MenuTab } from '../data/storeCatalog';
-import type { StoreDetail } from '../data/storeDetail';
 import { HEADER_MIN_HEIGHT, TAB_BAR_HEIGHT } from '../rules/menuLayout';
 import { menuRowsOf, type MenuRow } from '../rules/menuRows';
 import { MenuLine } from './MenuLine';
 import { RestaurantDetailBottom, type RestaurantDetailBottomProps } from './RestaurantDetailBottom';
-import { RestaurantDetailHeader } from './RestaurantDetailHeader';
+import { RestaurantDetailHeader, type RestaurantDetailHeaderProps } from './RestaurantDetailHeader';
 import { RestaurantHeaderButtons } from './RestaurantHeaderButtons';
 import { SearchBackdrop } from './SearchBackdrop';
 import { useMenuTabs } from './useMenuTabs';
@@ -35,19 +31,14 @@ import { useMenuTabs } from './useMenuTabs';
 const FIRST_HEADER_HEIGHT = 150;
 const SEARCHED_FROM = 3;
 
-interface RestaurantDetailViewProps extends Omit<RestaurantDetailBottomProps, 'storeId'> {
-  restaurantDetail: StoreDetail;
+interface RestaurantDetailViewProps
+  extends
+    Omit<RestaurantDetailHeaderProps, 'animationValue' | 'insetTop' | 'disabled'>,
+    Omit<RestaurantDetailBottomProps, 'storeId'> {
   tabsWithRestaurants: MenuTab[];
   /** Stands in the place of a menu that holds nothing. */
   empty: ReactElement;
-  /** The user's last one here. */
-  lastOrder?: Order;
-  repeatOrder: (order: Order) => void;
-  restaurantCampaigns: Campaign[];
-  customerCampaignHasNextPage: boolean;
   search: string;
-  merchant: Merchant;
-  isLoggedIn: boolean;
   tabId?: string;
   onSearch: (text: string) => void;
   onStartSearch: () => void;
@@ -56,23 +47,13 @@ interface RestaurantDetailViewProps extends Omit<RestaurantDetailBottomProps, 's
   onNavigateProduct: (product: MenuProduct, tab: MenuTab | undefined, tabIndex: number) => void;
   onPressHeart: () => void;
   onPressOtherButton: () => void;
-  onPressInfoButton: () => void;
-  onClickComments: () => void;
-  onNavigateCampaign: (campaign: Campaign) => void;
-  onNavigateAllCampaigns: () => void;
   onPressCloseButton: () => void;
 }
 
 /** A restaurant: its header, which makes room while people scroll, and its menu with a strip of tabs. */
 export function RestaurantDetailView({
-  restaurantDetail,
   tabsWithRestaurants: tabs,
   empty,
-  search,
-  basket,
-  basketSummary,
-  merchant,
-  isLoggedIn,
   tabId,
   onSearch,
   onStartSearch,
@@ -81,11 +62,9 @@ export function RestaurantDetailView({
   onPressHeart,
   onPressOtherButton,
   onPressCloseButton,
-  onPressBasket,
-  onPressBasketProduct,
-  onPressBasketProductListButton,
-  ...headerProps
+  ...parts
 }: RestaurantDetailViewProps) {
+  const { restaurantDetail, search, basket, basketSummary } = parts;
   useStatusBar(true);
   const insets = useSafeAreaInsets();
   const window = useWindowSize();
@@ -192,8 +171,7 @@ export function RestaurantDetailView({
               onLayout={({ nativeEvent }) => growHeader(nativeEvent.layout.height)}
             >
               <RestaurantDetailHeader
-                {...headerProps}
-                restaurantDetail={restaurantDetail}
+                {...parts}
                 animationValue={collapsed}
                 insetTop={insets.top}
                 disabled={disabled}
@@ -229,18 +207,7 @@ export function RestaurantDetailView({
           minHeight: window.height + Math.max(pinned, collapse),
         }}
       />
-      {basketSummary?.totalAmount ? (
-        <RestaurantDetailBottom
-          basket={basket}
-          basketSummary={basketSummary}
-          merchant={merchant}
-          isLoggedIn={isLoggedIn}
-          storeId={id}
-          onPressBasket={onPressBasket}
-          onPressBasketProduct={onPressBasketProduct}
-          onPressBasketProductListButton={onPressBasketProductListButton}
-        />
-      ) : null}
+      {basketSummary?.totalAmount ? <RestaurantDetailBottom {...parts} storeId={id} /> : null}
       {isTyping && search.length < SEARCHED_FROM && (
         <View style={[styles.backdrop, { top: pinned - TAB_BAR_HEIGHT }]}>
           <SearchBackdrop onPress={stopTyping} />

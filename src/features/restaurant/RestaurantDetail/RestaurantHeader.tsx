@@ -10,11 +10,12 @@ import { colors } from '#/ui/theme/colors';
 import type { StoreDetail } from '../data/storeDetail';
 import { IMAGE_HEIGHT, useAnimation } from './useAnimation';
 
-interface RestaurantHeaderProps {
+export interface RestaurantHeaderProps {
   restaurantDetail: StoreDetail;
   /** How far the page has been scrolled. */
   animationValue: Animated.AnimatedInterpolation<number>;
   insetTop: number;
+  /** Nothing can be ordered, not even for later. */
   disabled: boolean;
   /** What stands below the picture. */
   bottomComponents: ReactNode;

@@ -10,7 +10,7 @@ import { Body, Caption, CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-interface RestaurantHeaderTextProps {
+export interface RestaurantHeaderTextProps {
   title: string;
   /** The terms of delivery, or the way to the restaurant. */
   description?: string;
