@@ -34,7 +34,9 @@ export function useWalletActivitiesQueryWithPagination(
   walletType: WalletType = WalletType.Wallet,
 ) {
   return useFetchByInfinityQuery<WalletTransactionPage>({
-    ...activitiesRequest(params, walletType),
+    // Both come from the same record, so that no answer lands under another request's key.
+    queryKey: walletKeyFactory.walletActivities(params, walletType),
+    path: withQuery(PaymentEndpointEnum.summaryRecordByUser, params),
     enabled,
     refetchOnMount: 'always',
     // Here the page itself says where it stands, not the answer around it.
@@ -80,12 +82,6 @@ export async function readLatestActivities(
     () => undefined,
   );
 }
-
-/** Key and path come from the same record, so that no answer lands under another request's key. */
-const activitiesRequest = (params: WalletActivitiesParams, walletType: WalletType) => ({
-  queryKey: walletKeyFactory.walletActivities(params, walletType),
-  path: withQuery(PaymentEndpointEnum.summaryRecordByUser, params),
-});
 
 /** The chosen direction of the history. */
 export const walletActivitiesTab = clientState<WalletTab>(

@@ -74,22 +74,13 @@ export function WalletCreateAutomaticInstructionScreen() {
   }
 
   const askToDelete = () =>
-    Popup.show({
+    Popup.ask({
       title: t('wallet.createAutomaticInstruction.popupTitle'),
       description: t('wallet.createAutomaticInstruction.popupDescription'),
       primaryButtonText: t('wallet.createAutomaticInstruction.primaryButtonText'),
-      onPressPrimaryButton: async () => {
-        Popup.showLoading();
-        const isDeleted = await change({
-          send: () => remove({}),
-          isMade: (now) => now?.id !== id,
-        });
-        Popup.hideLoading();
-        // After a failure too: the popup would darken what says why.
-        if (isDeleted !== undefined) Popup.hide();
-      },
+      onPressPrimaryButton: () =>
+        void change({ send: () => remove({}), isMade: (now) => now?.id !== id }),
       secondaryButtonText: t('wallet.createAutomaticInstruction.secondaryButtonText'),
-      onPressSecondaryButton: () => Popup.hide(),
     });
   useHeader({ actions: instruction && [{ source: 'trash', onPress: askToDelete }] });
 

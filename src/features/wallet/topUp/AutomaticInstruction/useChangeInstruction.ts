@@ -25,21 +25,19 @@ const changeOnce = oneAtATime();
 
 /**
  * Makes, changes or deletes the instruction, and closes the form once that is done. Otherwise it says why not, and the
- * form stays as it is. Gives whether it was done.
+ * form stays as it is.
  */
-export function useChangeInstruction(): (change: Change) => Promise<boolean | undefined> {
+export function useChangeInstruction(): (change: Change) => Promise<void> {
   const t = useTranslate();
   const { key: form } = useRoute();
 
   const run = async ({ send, isMade }: Change) => {
     try {
       await settle(send, async () => isMade(await fetchAnswer(automaticInstruction)) || undefined);
+      dropPages(form);
     } catch (error) {
       Toast.show({ text: walletFailure(error).data?.message || t('common.error') });
-      return false;
     }
-    dropPages(form);
-    return true;
   };
   return (change) => changeOnce(() => behindVeil(() => run(change)));
 }
