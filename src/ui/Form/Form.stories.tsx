@@ -2,7 +2,6 @@ import type { Meta, StoryObj } from '@storybook/react-native';
 import { StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
 
-import { Button } from '../Button/Button';
 import { Input } from '../Input/Input';
 import { textField } from './fields';
 import { FormPage } from './FormPage';
@@ -22,11 +21,7 @@ function Address() {
     onSubmit: () => new Promise((resolve) => setTimeout(resolve, 1000)),
   });
   return (
-    <FormPage
-      footer={
-        <Button size="large" text="Kaydet" disabled={form.isSubmitting} onPress={form.submit} />
-      }
-    >
+    <FormPage button={{ text: 'Kaydet', disabled: form.isSubmitting, onPress: form.submit }}>
       <Input {...textField(form, 'name')} label="Ad" isRequired maxLength={50} />
       <Input {...textField(form, 'email')} label="E-mail" inputMode="email" />
       <Input {...textField(form, 'street')} label="Cadde" />

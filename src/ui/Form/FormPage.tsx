@@ -1,23 +1,26 @@
 import type { PropsWithChildren, ReactNode, RefObject } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { BottomBar } from '../BottomBar/BottomBar';
+import { BottomBar, MainButton } from '../BottomBar/BottomBar';
+import type { ButtonProps } from '../Button/Button';
 import { colors } from '../theme/colors';
 import { KeyboardPage } from './KeyboardPage';
 
 interface FormPageProps extends PropsWithChildren {
-  /** The buttons, which stay in sight at the bottom. */
-  footer: ReactNode;
+  /** What the page is for. It stays in sight at the bottom. */
+  button?: ButtonProps;
+  /** Stands there where one button isn't enough. */
+  footer?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   /** For pages that scroll by themselves. */
   scrollView?: RefObject<ScrollView | null>;
 }
 
 /** A page of fields. */
-export function FormPage({ footer, contentStyle, scrollView, children }: FormPageProps) {
+export function FormPage({ button, footer, contentStyle, scrollView, children }: FormPageProps) {
   return (
     <KeyboardPage
-      footer={<BottomBar>{footer}</BottomBar>}
+      footer={button ? <MainButton {...button} /> : <BottomBar>{footer}</BottomBar>}
       style={styles.page}
       contentStyle={[styles.content, contentStyle]}
       scrollView={scrollView}

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { ToastComponent } from '#/ui/Toast/Toast';
@@ -37,7 +36,7 @@ export function AddressFormPage({ form, buttonText, isEdit, onToggle }: AddressF
     <FormPage
       contentStyle={styles.content}
       scrollView={scrollView}
-      footer={<Button size="large" text={buttonText} onPress={form.submit} />}
+      button={{ text: buttonText, onPress: form.submit }}
     >
       <View style={styles.map}>
         <Map

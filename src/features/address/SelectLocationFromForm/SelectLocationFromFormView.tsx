@@ -1,5 +1,4 @@
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { FormPage } from '#/ui/Form/FormPage';
 
@@ -35,14 +34,11 @@ export function SelectLocationFromFormView({
   const hasCity = selectedCityIndex >= 0;
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          text={translate('signup.buttonText')}
-          disabled={!hasCity}
-          onPress={onPressContinue}
-        />
-      }
+      button={{
+        text: translate('signup.buttonText'),
+        disabled: !hasCity,
+        onPress: onPressContinue,
+      }}
     >
       <DropdownInput
         {...field(city, selectedCityIndex, onChangeCity)}

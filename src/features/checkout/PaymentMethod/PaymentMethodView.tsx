@@ -47,14 +47,11 @@ export function PaymentMethodView({
   return (
     <FormPage
       contentStyle={styles.sections}
-      footer={
-        <Button
-          size="large"
-          text={translate('checkout.paymentDelivery.button')}
-          disabled={!methods}
-          onPress={onConfirm}
-        />
-      }
+      button={{
+        text: translate('checkout.paymentDelivery.button'),
+        disabled: !methods,
+        onPress: onConfirm,
+      }}
     >
       <Balances paymentItems={paymentItems} onLoadWallet={onLoadWallet} />
       {onlineCardMethod(paymentItems) && <Cards onAddCard={onAddCard} />}

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { ToastComponent } from '#/ui/Toast/Toast';
@@ -33,14 +32,11 @@ export function PaymentOnDeliveryScreen() {
   return (
     <FormPage
       contentStyle={styles.rows}
-      footer={
-        <Button
-          size="large"
-          text={translate('checkout.paymentDelivery.button')}
-          disabled={!selected}
-          onPress={confirm}
-        />
-      }
+      button={{
+        text: translate('checkout.paymentDelivery.button'),
+        disabled: !selected,
+        onPress: confirm,
+      }}
     >
       {isTooMuch && (
         <ToastComponent

@@ -1,5 +1,4 @@
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
 import { Row } from '#/ui/Row/Row';
@@ -18,9 +17,7 @@ interface OrderRateViewProps {
 export function OrderRateView({ pointerInfo, onBack }: OrderRateViewProps) {
   const t = useTranslate();
   return (
-    <FormPage
-      footer={<Button size="large" text={t('orderRate.closeButtonText')} onPress={onBack} />}
-    >
+    <FormPage button={{ text: t('orderRate.closeButtonText'), onPress: onBack }}>
       <RatingHeading />
       {pointerInfo?.pointInfoV2Detail?.map(({ code, title = '', point }) => (
         <Row key={code} gap={8} style={cardStyles.apart}>

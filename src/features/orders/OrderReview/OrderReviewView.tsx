@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
@@ -41,14 +40,11 @@ export function OrderReviewView({
   const t = useTranslate();
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          text={t('orderReview.buttonText')}
-          disabled={isSending}
-          onPress={handleButtonPress}
-        />
-      }
+      button={{
+        text: t('orderReview.buttonText'),
+        disabled: isSending,
+        onPress: handleButtonPress,
+      }}
     >
       <RatingHeading />
       {questions.map((question, index) => (

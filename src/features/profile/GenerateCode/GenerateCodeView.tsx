@@ -8,7 +8,6 @@ import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { BoldText } from '#/ui/BoldText/BoldText';
 import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
@@ -42,15 +41,12 @@ export function GenerateCodeView({
   const openConditions = useContractSheet(AppSettingsContrats.condOfParticipation);
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('generateCode.inviteFriend')}
-          disabled={!isWallet}
-          onPress={onShare}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('generateCode.inviteFriend'),
+        disabled: !isWallet,
+        onPress: onShare,
+      }}
     >
       <Illustration source="generate_code" fit="cover" style={styles.banner} />
       <Title textAlign="center">

@@ -5,7 +5,6 @@ import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { birthDateOf, formatBirthDate } from '#/services/format/birthDate';
 import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
-import { Button } from '#/ui/Button/Button';
 import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import { choiceField, textField } from '#/ui/Form/fields';
@@ -46,15 +45,12 @@ export function UserInformationView({
 
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('common.save')}
-          disabled={!isReady}
-          onPress={form.submit}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('common.save'),
+        disabled: !isReady,
+        onPress: form.submit,
+      }}
     >
       <Input
         {...textField(form, 'firstname')}

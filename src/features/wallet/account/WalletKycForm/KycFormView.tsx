@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import { useTranslate } from '#/i18n/translate';
 import { birthDateOf, formatBirthDate } from '#/services/format/birthDate';
-import { Button } from '#/ui/Button/Button';
 import { fieldError, textField } from '#/ui/Form/fields';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
@@ -33,15 +32,12 @@ export function KycFormView({ form, phone, isKycLevelControl }: KycFormViewProps
 
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('wallet.kycForm.form.save')}
-          disabled={!form.isValid || isKycLevelControl || form.isSubmitting}
-          onPress={form.submit}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.kycForm.form.save'),
+        disabled: !form.isValid || isKycLevelControl || form.isSubmitting,
+        onPress: form.submit,
+      }}
     >
       <Body>{t('wallet.kycForm.desc')}</Body>
       <Input

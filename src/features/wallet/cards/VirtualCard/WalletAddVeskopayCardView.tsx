@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Body, Heading, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -18,15 +17,12 @@ export function WalletAddVeskopayCardView({
   const t = useTranslate();
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('wallet.mycard.virtualCard.complete')}
-          disabled={!createVeskopayCardMutation}
-          onPress={createVeskopayCardMutation}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.mycard.virtualCard.complete'),
+        disabled: !createVeskopayCardMutation,
+        onPress: createVeskopayCardMutation,
+      }}
     >
       <View style={styles.section}>
         <Title>{t('wallet.virtualCard.title')}</Title>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Body, Heading } from '#/ui/Text/Text';
@@ -28,15 +27,12 @@ export function WalletVirtualTransactionLimitView({
   const isSame = Number(values.maxAmount) === cardDetailForm.maxAmount;
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('common.approve')}
-          disabled={isSame || !isValid || isSubmitting}
-          onPress={submit}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('common.approve'),
+        disabled: isSame || !isValid || isSubmitting,
+        onPress: submit,
+      }}
     >
       <View style={styles.info}>
         <Body color="BW-jet">

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { CardIconTypes, CardTypeEnum } from '#/features/checkout/rules/bankCards';
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { textField } from '#/ui/Form/fields';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
@@ -54,15 +53,12 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
 
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('wallet.addCard.form.addCard')}
-          disabled={!isReady || form.isSubmitting}
-          onPress={form.submit}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.addCard.form.addCard'),
+        disabled: !isReady || form.isSubmitting,
+        onPress: form.submit,
+      }}
     >
       <Input
         {...field('cardName')}

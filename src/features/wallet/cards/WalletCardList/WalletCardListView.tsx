@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Heading } from '#/ui/Text/Text';
 
@@ -26,15 +25,12 @@ export function WalletCardListView({
   const t = useTranslate();
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('wallet.cardList.confirmCardSelect')}
-          disabled={!selectedCardId}
-          onPress={onConfirm}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.cardList.confirmCardSelect'),
+        disabled: !selectedCardId,
+        onPress: onConfirm,
+      }}
     >
       {cardOptions.length > 0 && (
         <View style={styles.section} accessibilityRole="radiogroup">

@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Heading } from '#/ui/Text/Text';
@@ -30,16 +29,13 @@ export function WalletCreateAutomaticInstructionView({
   const { values, errors, set } = form;
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('wallet.createAutomaticInstruction.createInstruction')}
-          disabled={!cardName || !isWalletKnown || !form.isValid || form.isSubmitting}
-          onPress={form.submit}
-          isFinal
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.createAutomaticInstruction.createInstruction'),
+        disabled: !cardName || !isWalletKnown || !form.isValid || form.isSubmitting,
+        onPress: form.submit,
+        isFinal: true,
+      }}
     >
       <Section title={t('wallet.createAutomaticInstruction.paymentMethod')}>
         <PaymentItem

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Heading } from '#/ui/Text/Text';
@@ -23,16 +22,13 @@ export function WalletTopUpView({ form, cardOptions, onAddCard }: WalletTopUpVie
   const isEmpty = !(Number(form.values.amount) > 0);
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('wallet.topUp.topUpButton')}
-          disabled={isEmpty || !form.isValid || form.isSubmitting}
-          onPress={form.submit}
-          isFinal
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.topUp.topUpButton'),
+        disabled: isEmpty || !form.isValid || form.isSubmitting,
+        onPress: form.submit,
+        isFinal: true,
+      }}
     >
       <View style={styles.section}>
         <Heading>{t('wallet.topUp.paymentMethod')}</Heading>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import type { DeviceContact } from '#/platform/contacts.types';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
@@ -33,15 +32,12 @@ export function WalletIntraMoneyView({
   const phoneError = values.phoneNumber ? errors.phoneNumber : undefined;
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('wallet.home.components.wallet.send')}
-          disabled={!(Number(values.amount) > 0) || !isValid}
-          onPress={submit}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.home.components.wallet.send'),
+        disabled: !(Number(values.amount) > 0) || !isValid,
+        onPress: submit,
+      }}
     >
       {!isLoading && !!totalBalance && (
         <CurrentBalance

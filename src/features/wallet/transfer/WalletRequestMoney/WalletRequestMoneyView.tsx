@@ -1,6 +1,5 @@
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Body } from '#/ui/Text/Text';
@@ -25,15 +24,12 @@ export function WalletRequestMoneyView({
   const hasAmount = Number(values.amount) > 0;
   return (
     <FormPage
-      footer={
-        <Button
-          size="large"
-          color="primary"
-          text={t('common.continue')}
-          disabled={!hasAmount || !isValid}
-          onPress={submit}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('common.continue'),
+        disabled: !hasAmount || !isValid,
+        onPress: submit,
+      }}
     >
       {!Number.isNaN(walletLimit) && (
         <CurrentBalance
