@@ -1,11 +1,11 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { CustomText } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import { styles } from './styles';
 import { useAddressPress } from './useAddressPress';
 
 interface AddressProps {
@@ -37,23 +37,25 @@ export function Address({
         <CustomText typography="Caption2" color="BW-white" numberOfLines={1}>
           {addressHeader}
         </CustomText>
-        <View style={styles.title}>
+        <Row gap={4}>
           <CustomText
             typography="Subtitle1"
             weight="bold"
             color="BW-white"
             numberOfLines={1}
-            style={styles.titleText}
+            style={styles.title}
           >
             {addressTitle ?? translate('header.addressDescription')}
           </CustomText>
-          <Icon
-            source={isRefresh ? 'refresh' : 'alt_arrow_down'}
-            color="BW-white"
-            size={styles.sign}
-          />
-        </View>
+          <Icon source={isRefresh ? 'refresh' : 'alt_arrow_down'} color="BW-white" size={16} />
+        </Row>
       </View>
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flexShrink: 1 },
+  title: { flexShrink: 1 },
+});

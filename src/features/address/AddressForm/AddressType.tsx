@@ -7,6 +7,7 @@ import type { Form } from '#/ui/Form/useForm';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { addressTypeSelectedEventForFirebase } from '../formEvents';
@@ -59,9 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     backgroundColor: colors['BW-white'],
   },
   selected: {

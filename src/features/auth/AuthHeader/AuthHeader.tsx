@@ -1,13 +1,13 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
 
 import type { SignInHeader } from '../routes';
-import { styles } from './styles';
 
 interface AuthHeaderProps {
   /** The screen's route. Its title is shown in the middle. */
@@ -45,3 +45,10 @@ export function AuthHeader({ route }: AuthHeaderProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: colors['brand-red'] },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 16 },
+  side: { flex: 1, alignItems: 'flex-start' },
+  middle: { flex: 6, alignItems: 'center' },
+});

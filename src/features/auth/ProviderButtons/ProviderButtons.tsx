@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type TextKey, useTranslate } from '#/i18n/translate';
+import { useTranslate } from '#/i18n/translate';
 import { canSignInWithApple, signInWithApple } from '#/platform/appleSignIn';
 import { signInWithFacebook } from '#/platform/facebookSignIn';
 import { signInWithGoogle } from '#/platform/googleSignIn';
@@ -28,7 +28,6 @@ export function AppleButton({ onPress }: ProviderButtonProps) {
   return (
     <ProviderButton
       icon="apple"
-      label="signup.apple"
       type={ExternalLoginPermissionEnum.APPLE}
       signIn={signInWithApple}
       onPress={onPress}
@@ -39,7 +38,6 @@ export function AppleButton({ onPress }: ProviderButtonProps) {
 export const GoogleButton = ({ onPress }: ProviderButtonProps) => (
   <ProviderButton
     icon="google"
-    label="signup.google"
     type={ExternalLoginPermissionEnum.GOOGLE}
     signIn={() => signInWithGoogle(env.GOOGLE_WEB_CLIENT_ID)}
     onPress={onPress}
@@ -49,7 +47,6 @@ export const GoogleButton = ({ onPress }: ProviderButtonProps) => (
 export const FacebookButton = ({ onPress }: ProviderButtonProps) => (
   <ProviderButton
     icon="facebook"
-    label="signup.facebook"
     type={ExternalLoginPermissionEnum.FACEBOOK}
     signIn={signInWithFacebook}
     onPress={onPress}
@@ -58,12 +55,11 @@ export const FacebookButton = ({ onPress }: ProviderButtonProps) => (
 
 interface Provider extends ProviderButtonProps {
   icon: 'apple' | 'google' | 'facebook';
-  label: TextKey;
   type: ExternalLoginPermissionEnum;
   signIn: () => Promise<ProviderIdentity | undefined>;
 }
 
-function ProviderButton({ icon, label, type, signIn, onPress }: Provider) {
+function ProviderButton({ icon, type, signIn, onPress }: Provider) {
   const t = useTranslate();
   const [press] = useOneAtATime(async () => {
     try {
@@ -86,7 +82,7 @@ function ProviderButton({ icon, label, type, signIn, onPress }: Provider) {
       containerStyle={styles.circle}
       onPress={press}
       accessibilityRole="button"
-      accessibilityLabel={t(label)}
+      accessibilityLabel={t(`signup.${icon}`)}
     />
   );
 }

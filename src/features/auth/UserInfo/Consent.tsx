@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
+import { Row } from '#/ui/Row/Row';
 import { Body, CustomText } from '#/ui/Text/Text';
 
 interface ConsentProps {
@@ -29,7 +30,7 @@ export function Consent({ sentence, checked, onChange }: ConsentProps) {
   const end = t(`userInfo.checkBoxDescription${sentence}.3`);
 
   return (
-    <View style={styles.row}>
+    <Row gap={12}>
       {onChange && (
         <CheckBox
           color="brand-red"
@@ -45,11 +46,10 @@ export function Consent({ sentence, checked, onChange }: ConsentProps) {
         </CustomText>
         {end}
       </Body>
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });

@@ -9,7 +9,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { Illustration } from '#/ui/Icon/Illustration';
 import { Body, CustomText, Label, Title } from '#/ui/Text/Text';
-import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 
 interface DeleteAccountViewProps {
   loyalty?: WalletListEntry;
@@ -91,9 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     padding: 16,
   },
   grow: { flex: 1 },

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Chevron } from '#/ui/Icon/Chevron';
-import { Body, CustomText } from '#/ui/Text/Text';
+import { Row } from '#/ui/Row/Row';
+import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -16,17 +17,12 @@ interface AccordionProps {
 export function Accordion({ title, content, isOpen, onPress }: AccordionProps) {
   return (
     <Touchable activeOpacity={0.8} aria-expanded={isOpen} onPress={onPress} style={styles.row}>
-      <View style={styles.line}>
-        <CustomText
-          typography="Headline2"
-          weight={isOpen ? 'bold' : 'medium'}
-          color="BW-jet"
-          style={styles.title}
-        >
+      <Row gap={12}>
+        <Heading weight={isOpen ? 'bold' : 'medium'} style={styles.title}>
           {title}
-        </CustomText>
+        </Heading>
         <Chevron isOpen={isOpen} />
-      </View>
+      </Row>
       {isOpen && <Body>{content}</Body>}
     </Touchable>
   );
@@ -40,6 +36,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors['BW-lilia'],
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
 });

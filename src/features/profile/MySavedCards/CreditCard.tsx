@@ -4,8 +4,10 @@ import type { SavedCard } from '#/features/checkout/data/card';
 import { useTranslate } from '#/i18n/translate';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 
 interface CreditCardProps {
   item: SavedCard;
@@ -18,27 +20,21 @@ export function CreditCard({ item, isPreferred, handleDeleteCard }: CreditCardPr
   const name = item.cardIssuerBank || item.cardAlias;
   return (
     <View style={[styles.card, isPreferred && styles.preferred]}>
-      <View style={styles.row}>
+      <Row gap={8}>
         <Heading numberOfLines={1} style={styles.name}>
           {name}
         </Heading>
-        {isPreferred && (
-          <Badge
-            variant="success"
-            label={t('profile.mySavedCards.selectedCard')}
-            style={styles.badge}
-          />
-        )}
+        {isPreferred && <Badge variant="success" label={t('profile.mySavedCards.selectedCard')} />}
         <View style={styles.grow} />
         <Icon source="trash" color="brand-red" onPress={() => handleDeleteCard(item)} />
-      </View>
+      </Row>
       <Body>{item.maskedCardNumber || item.cardNumber}</Body>
-      <View style={styles.row}>
+      <Row gap={8}>
         <Body numberOfLines={1} style={styles.grow}>
           {item.customerName}
         </Body>
         <Icon source={item.isMasterpassCard ? 'mastercard' : 'wallet'} />
-      </View>
+      </Row>
     </View>
   );
 }
@@ -46,9 +42,7 @@ export function CreditCard({ item, isPreferred, handleDeleteCard }: CreditCardPr
 const styles = StyleSheet.create({
   card: {
     gap: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     padding: 16,
     backgroundColor: colors['BW-white'],
   },
@@ -56,8 +50,6 @@ const styles = StyleSheet.create({
     borderColor: colors['green-seafoam-type'],
     backgroundColor: colors['green-seafoam-light'],
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
-  badge: { position: 'relative' },
   grow: { flex: 1 },
 });

@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { useCreditCard } from '#/features/checkout/Cards/useCreditCard';
 import { isCardGone, type SavedCard, useDeleteCard } from '#/features/checkout/data/card';
 import { clearAllPaymentState, useSelectCreditCard } from '#/features/checkout/data/paymentChoice';
 import { useMasterpass } from '#/features/checkout/Masterpass/useMasterpass';
+import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
+import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
@@ -16,6 +19,7 @@ import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { Heading } from '#/ui/Text/Text';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
@@ -27,7 +31,6 @@ import {
   registeredCardsPageViewEvent,
 } from '../events';
 import { MySavedCardsView } from './MySavedCardsView';
-import { WalletOfferSheet, WalletOfferTitle } from './WalletOfferSheet';
 
 /** The cards with which the user can pay, the one that was used last before the others. */
 export function MySavedCardsScreen() {
@@ -54,8 +57,16 @@ export function MySavedCardsScreen() {
       return CustomBottomSheet.show({
         snapPoints: [270],
         scrollable: true,
-        header: <WalletOfferTitle />,
-        children: <WalletOfferSheet />,
+        header: (
+          <Heading textAlign="center" role="heading">
+            {translate('wallet.home.title')}
+          </Heading>
+        ),
+        children: (
+          <WalletFrame style={styles.offer}>
+            <NonActivatedWalletView isTextStatus />
+          </WalletFrame>
+        ),
       });
     }
     Popup.ask({
@@ -134,3 +145,5 @@ function useCardDeletion(refetch: () => void) {
   });
   return remove;
 }
+
+const styles = StyleSheet.create({ offer: { margin: 16 } });

@@ -5,6 +5,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { NewBadge } from './badges';
@@ -64,9 +65,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     gap: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     paddingTop: 28,
     paddingBottom: 12,
     backgroundColor: colors['BW-white'],

@@ -5,6 +5,7 @@ import { WalletType } from '#/features/wallet/data/walletEnums';
 import { findWallet, balanceText, useGetWalletListQuery } from '#/features/wallet/data/walletList';
 import { openWalletAnew } from '#/features/wallet/enterWallet';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
+import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -26,9 +27,9 @@ export function WalletCard() {
 
   if (lacksWallet(profile)) {
     return (
-      <View style={[styles.card, styles.offer]}>
+      <WalletFrame>
         <NonActivatedWalletView />
-      </View>
+      </WalletFrame>
     );
   }
   return (
@@ -104,7 +105,6 @@ const styles = StyleSheet.create({
     borderColor: colors['red-firetruck-dark'],
     backgroundColor: colors['red-firetruck'],
   },
-  offer: { padding: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,6 +5,7 @@ import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
 export const SettingsTypeEnum = {
@@ -66,9 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 56,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors['BW-lilia'],
+    ...frame,
     paddingHorizontal: 16,
     backgroundColor: colors['BW-white'],
   },
