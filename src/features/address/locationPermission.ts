@@ -35,6 +35,12 @@ export async function requestLocationPermission(): Promise<PermissionResult> {
   }
 }
 
+/** Whether the app may use the phone's position and the phone has one. `ask` may show the system's question. */
+export async function isPositionAvailable(ask = checkLocationPermission): Promise<boolean> {
+  const [result, areServicesOn] = await Promise.all([ask(), areLocationServicesOn()]);
+  return result === 'granted' && areServicesOn;
+}
+
 /** Opens the settings in which the user can make the position available again. */
 export async function openLocationSettings(): Promise<void> {
   await ((await areLocationServicesOn()) ? openAppSettings() : openLocationServicesSettings());

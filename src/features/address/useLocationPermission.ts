@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
 
 import { onReturnToApp } from '#/platform/appActivity';
-import { areLocationServicesOn } from '#/platform/position';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { locationPermission } from './data/locationPermission';
-import { checkLocationPermission, requestLocationPermission } from './locationPermission';
+import {
+  checkLocationPermission,
+  isPositionAvailable,
+  requestLocationPermission,
+} from './locationPermission';
 
 /**
  * Keeps the app's flag in line with the phone: whether it may use the position and has one. It asks the user
@@ -21,12 +24,11 @@ export function useLocationPermission(): { checkLocationPermissionStatus: () => 
 }
 
 async function askAtFirst() {
-  const [known, servicesOn] = await Promise.all([
-    checkLocationPermission(),
-    areLocationServicesOn(),
-  ]);
-  const result = known === 'denied' ? await requestLocationPermission() : known;
-  locationPermission.write(result === 'granted' && servicesOn);
+  const isAvailable = await isPositionAvailable(async () => {
+    const known = await checkLocationPermission();
+    return known === 'denied' ? requestLocationPermission() : known;
+  });
+  locationPermission.write(isAvailable);
 }
 
 /** A sheet that sent the user to the settings has done its work once the position is there. */
@@ -38,12 +40,4 @@ async function lookAgain() {
 
 async function checkLocationPermissionStatus() {
   locationPermission.write(await isPositionAvailable());
-}
-
-async function isPositionAvailable(): Promise<boolean> {
-  const [result, servicesOn] = await Promise.all([
-    checkLocationPermission(),
-    areLocationServicesOn(),
-  ]);
-  return result === 'granted' && servicesOn;
 }

@@ -5,6 +5,7 @@ import { logEvent } from '#/platform/eventAnalytics';
 import type { EventParameters } from '#/platform/eventParameters';
 
 import type { ExternalLoginInfo } from './data/externalLogin';
+import type { NewUser } from './rules/newUser';
 
 /** A provider is told by its number. Its absence stands for a telephone number, which sign-ups write apart. */
 type LoginType = ExternalLoginInfo['externalLoginType'] | undefined;
@@ -62,23 +63,15 @@ export function loginSuccessFullEvent(type: LoginType, userId?: string): void {
 export const signupScreenViewEvent = (type: LoginType): void =>
   reportStep('signup_screen_view', signUpMethod(type));
 
-interface NewUser {
-  firstname: string;
-  lastname: string;
-  telephoneNumber?: string;
-  referralCode?: string;
-  isSmsPermitted: boolean;
-}
-
 export function signupEvent(
-  user: NewUser,
+  user: NewUser & { telephoneNumber: string },
   type: LoginType,
   countryCode: string | undefined,
   userId?: string,
 ): void {
   const parameters = {
     ...signUpMethod(type),
-    invite_code: user.referralCode ?? '',
+    invite_code: user.referralCode,
     sms_confirmed: user.isSmsPermitted,
     country_code: countryCode,
   };

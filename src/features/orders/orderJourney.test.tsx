@@ -75,7 +75,7 @@ async function signUp() {
   const device = {
     firebaseToken: '',
     deviceModel: '',
-    deviceOS: 'web',
+    deviceOS: 'web' as const,
     deviceOSVersion: '',
     deviceBrand: '',
   };

@@ -3,10 +3,12 @@ import { Platform } from 'react-native';
 
 import { switchRecording } from '#/analytics/fullstory';
 import { locationPermission } from '#/features/address/data/locationPermission';
-import { requestLocationPermission } from '#/features/address/locationPermission';
+import {
+  isPositionAvailable,
+  requestLocationPermission,
+} from '#/features/address/locationPermission';
 import { hideLaunchScreen } from '#/platform/launchScreen';
 import type { PermissionResult } from '#/platform/permissionResult';
-import { areLocationServicesOn } from '#/platform/position';
 import { isPushPermitted, requestPushPermission } from '#/platform/pushPermission';
 import { requestTrackingPermission } from '#/platform/trackingPermission';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
@@ -46,9 +48,7 @@ export function OnboardingScreen({ onChangeRoute }: OnboardingScreenProps) {
 }
 
 async function askForPermissions() {
-  const areServicesOn = await areLocationServicesOn();
-  const location = await requestLocationPermission();
-  locationPermission.write(location === 'granted' && areServicesOn);
+  locationPermission.write(await isPositionAvailable(requestLocationPermission));
 
   if (Platform.OS === 'ios' || Platform.OS === 'android') await answerOf(requestPushPermission);
   if (Platform.OS === 'ios') await answerOf(requestTrackingPermission);

@@ -36,7 +36,7 @@ function signIn(phoneNumber: string) {
   const device = {
     firebaseToken: '',
     deviceModel: '',
-    deviceOS: 'web',
+    deviceOS: 'web' as const,
     deviceOSVersion: '',
     deviceBrand: '',
   };

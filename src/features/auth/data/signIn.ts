@@ -2,6 +2,8 @@ import { AuthEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoi
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
+import type { readDeviceDetails } from '../deviceDetails';
+import type { NewUser } from '../rules/newUser';
 import { authKeyFactory } from './authKeyFactory';
 import type { ExternalLoginInfo } from './externalLogin';
 import type { AuthTokens } from './session';
@@ -17,14 +19,7 @@ interface PhoneOwner {
   deviceUniqueId: string;
 }
 
-interface DeviceDetails {
-  /** Where push messages go; empty when there is none. */
-  firebaseToken: string;
-  deviceModel: string;
-  deviceOS: string;
-  deviceOSVersion: string;
-  deviceBrand: string;
-}
+type DeviceDetails = Awaited<ReturnType<typeof readDeviceDetails>>;
 
 export interface GenerateOtpRequest extends PhoneOwner {
   /** With it in the message, Android hands the code to the app. */
@@ -44,16 +39,10 @@ export interface ValidateOtpResult extends Partial<AuthTokens> {
   validateSecretKey?: string;
 }
 
-interface SaveProfileRequest extends DeviceDetails {
-  firstname: string;
-  lastname: string;
+interface SaveProfileRequest extends DeviceDetails, NewUser {
   /** Calling code and national number in one. */
   telephoneNumber: string;
   countryShortCode?: string;
-  referralCode: string;
-  deviceUniqueId: string;
-  userContract: boolean;
-  isSmsPermitted: boolean;
   externalLoginInfo?: ExternalLoginInfo;
   validateSecretKey?: string;
 }

@@ -40,31 +40,20 @@ export function DeleteAccountScreen() {
     // Without the profile, the list of wallets tells.
     if (!(profile?.isWallet ?? wallet)) return goOn();
     if (wallet?.totalBalance === 0) {
-      return showNotice(
-        [
-          translate('deleteAccount.wallet.info1'),
-          translate('deleteAccount.wallet.info2'),
-          translate('deleteAccount.wallet.info3'),
-          translate('deleteAccount.wallet.info4'),
-        ],
-        {
-          onPressPrimaryButton: () => {
-            goOn();
-            CustomBottomSheet.hide();
-          },
-          secondaryButtonText: translate('common.cancel'),
-          onPressSecondaryButton: () => CustomBottomSheet.hide(),
+      return showNotice(infosOf('wallet'), {
+        onPressPrimaryButton: () => {
+          goOn();
+          CustomBottomSheet.hide();
         },
-      );
+        secondaryButtonText: translate('common.cancel'),
+        onPressSecondaryButton: () => CustomBottomSheet.hide(),
+      });
     }
     // An unknown balance may be money, too.
     showNotice(
       [
         ...(instruction?.id ? [translate('deleteAccount.walletbalance.instruction')] : []),
-        translate('deleteAccount.walletbalance.info1'),
-        translate('deleteAccount.walletbalance.info2'),
-        translate('deleteAccount.walletbalance.info3'),
-        translate('deleteAccount.walletbalance.info4'),
+        ...infosOf('walletbalance'),
       ],
       {
         onPressPrimaryButton: () => CustomBottomSheet.hide(),
@@ -88,6 +77,11 @@ export function DeleteAccountScreen() {
     />
   );
 }
+
+const infosOf = (notice: 'wallet' | 'walletbalance') =>
+  (['info1', 'info2', 'info3', 'info4'] as const).map((info) =>
+    translate(`deleteAccount.${notice}.${info}`),
+  );
 
 const showNotice = (texts: string[], buttons: PopupOptions) =>
   CustomBottomSheet.show({
