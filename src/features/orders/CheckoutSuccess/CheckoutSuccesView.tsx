@@ -24,12 +24,10 @@ interface CheckoutSuccesViewProps {
   /** Missing when it could not be loaded: that it was placed is known all the same. */
   data?: Order;
   merchant: Merchant;
-  isWallet: boolean;
   onPressBackOrder: () => void;
   onPressbackHome: () => void;
   goRestaurantDetail: () => void;
   onChangeIsFavoriteValue: () => void;
-  onPressBenefits: () => void;
 }
 
 export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewProps) {
@@ -48,7 +46,7 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
         <Heading textAlign="center">{(order ?? placed).statusInfo?.description}</Heading>
       </View>
       <ScrollView contentContainerStyle={cardStyles.cards}>
-        {order ? <OrderCards order={order} {...on} /> : <OrderStatus order={placed} {...on} />}
+        {order ? <OrderCards order={order} {...on} /> : <OrderStatus order={placed} />}
       </ScrollView>
       <BottomBar>
         <Button
@@ -69,14 +67,14 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
 
 type OrderCardsProps = { order: Order } & Omit<CheckoutSuccesViewProps, 'data'>;
 
-function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
+function OrderCards({ order, merchant, ...on }: OrderCardsProps) {
   const t = useTranslate();
   const isDelivery = merchant === MerchantEnum.Delivery;
   const { storeInfo, userInfo, basketInfo, paymentInfo } = order;
 
   return (
     <>
-      <OrderStatus order={order} isWallet={isWallet} onPressBenefits={on.onPressBenefits} />
+      <OrderStatus order={order} />
       <OrderDetailRestaurantCard
         cardTitle={t('orderDetail.restaurant')}
         imageUrl={logoOf(order)}

@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { VeskoparaEarningToast } from '#/features/wallet/loyalty/VeskoparaEarning/VeskoparaEarningToast';
 import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarning/WalletVeskopayBenefit';
 import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useTranslate } from '#/i18n/translate';
 import { fractionMoney } from '#/services/format/money';
+import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 
-interface EarningNoteProps {
-  /** Loyalty money, in lira. Less than one whole is not worth a word. */
-  amount?: number | string;
-  isWallet: boolean;
-  onPressBenefits: () => void;
-}
-
-/** What the order earns; to people without a wallet, what it would have earned. */
-export function EarningNote({ amount = 0, isWallet, onPressBenefits }: EarningNoteProps) {
+/**
+ * What the order earns, in lira of loyalty money; to people without a wallet, what it would have earned. Less than one
+ * whole is not worth a word.
+ */
+export function EarningNote({ amount = 0 }: { amount?: number | string }) {
   const t = useTranslate();
+  const { navigation } = useScreen<'CheckoutSuccess'>();
+  const profile = useProfile();
   if (!(Math.trunc(Number(amount)) > 0)) return null;
 
   const earned = (
@@ -24,7 +24,7 @@ export function EarningNote({ amount = 0, isWallet, onPressBenefits }: EarningNo
       {` ${fractionMoney(Number(amount))} ${t('orderDetail.veskoparaEarning.vpAmount')}`}
     </CustomText>
   );
-  if (isWallet) {
+  if (!lacksWallet(profile)) {
     return (
       <VeskoparaEarningToast type="success" icon="confetti">
         {t('orderDetail.veskoparaEarning.success2')}
@@ -44,7 +44,13 @@ export function EarningNote({ amount = 0, isWallet, onPressBenefits }: EarningNo
         </CustomText>
         {t('orderDetail.veskoparaEarning.warning4')}
       </VeskoparaEarningToast>
-      <WalletVeskopayBenefit onPress={onPressBenefits} />
+      <WalletVeskopayBenefit
+        onPress={() =>
+          navigation.navigate('WalletOnboarding', {
+            onCloseWalletOnbarding: () => navigation.goBack(),
+          })
+        }
+      />
     </View>
   );
 }

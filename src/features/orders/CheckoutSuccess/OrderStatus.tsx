@@ -11,14 +11,8 @@ import { QueueNumber } from '../OrderCards/QueueNumber';
 import { StatusPicture } from '../OrderCards/StatusPicture';
 import { EarningNote } from './EarningNote';
 
-interface OrderStatusProps {
-  order: Order;
-  isWallet: boolean;
-  onPressBenefits: () => void;
-}
-
 /** Says that the order has arrived, and what comes next. */
-export function OrderStatus({ order, isWallet, onPressBenefits }: OrderStatusProps) {
+export function OrderStatus({ order }: { order: Order }) {
   const t = useTranslate();
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
   const { statusInfo, isScheduled, scheduledOrderDate, orderNumber, paymentInfo } = order;
@@ -46,11 +40,7 @@ export function OrderStatus({ order, isWallet, onPressBenefits }: OrderStatusPro
       )}
       {isPickup && !!orderNumber && <QueueNumber number={orderNumber} />}
       <View style={styles.note}>
-        <EarningNote
-          amount={paymentInfo?.earnedBonus}
-          isWallet={isWallet}
-          onPressBenefits={onPressBenefits}
-        />
+        <EarningNote amount={paymentInfo?.earnedBonus} />
       </View>
     </View>
   );

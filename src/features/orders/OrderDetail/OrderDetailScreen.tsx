@@ -20,9 +20,7 @@ import {
   repeatOrderButtonClickEvent,
   restaurantSelectedEventForOrderScreen,
 } from '../events';
-import { useCourierOffer } from '../useCourierOffer';
 import { useFreshOrders } from '../useFreshOrders';
-import { useOrderWays } from '../useOrderWays';
 import { useRepeatOrder } from '../useRepeatOrder';
 import { HelpLink, isHelped } from './HelpLink';
 import { OrderDetailView } from './OrderDetailView';
@@ -104,8 +102,6 @@ function LoadedOrder({ order, ...page }: LoadedOrderProps) {
   const { toggleFavorite } = useFavoriteRestaurant();
   const { repeatOrder } = useRepeatOrder();
   const cancel = useCancelOrder(order);
-  const courier = useCourierOffer(order);
-  const { openCourier, openQrCode } = useOrderWays(order, merchant);
   const { id: storeId, isFavorite } = order.storeInfo ?? {};
 
   const openRestaurant = () => {
@@ -118,9 +114,6 @@ function LoadedOrder({ order, ...page }: LoadedOrderProps) {
       {...page}
       order={order}
       merchant={merchant}
-      courier={courier}
-      onPressCourier={() => openCourier(PAGE, 'Sipariş Detay')}
-      onPressQrCode={openQrCode}
       onPressRestaurant={openRestaurant}
       onPressHeart={() => storeId && toggleFavorite(storeId, isFavorite)}
       onPressRepeatOrder={() => {

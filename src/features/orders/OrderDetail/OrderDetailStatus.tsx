@@ -21,25 +21,19 @@ import {
   stepPickupTextKeys,
 } from '../rules/statusSteps';
 import { StepBar } from '../StepBar/StepBar';
-import type { CourierOffer } from '../useCourierOffer';
+import { useCourierOffer } from '../useCourierOffer';
+import { useOrderWays } from '../useOrderWays';
 
 interface OrderDetailStatusProps {
   order: Order;
   merchant: Merchant;
-  courier?: CourierOffer;
-  onPressCourier: () => void;
-  onPressQrCode: () => void;
 }
 
 /** Where an order under way stands, and how to follow or collect it. */
-export function OrderDetailStatus({
-  order,
-  merchant,
-  courier,
-  onPressCourier,
-  onPressQrCode,
-}: OrderDetailStatusProps) {
+export function OrderDetailStatus({ order, merchant }: OrderDetailStatusProps) {
   const t = useTranslate();
+  const courier = useCourierOffer(order);
+  const { openCourier, openQrCode } = useOrderWays(order, merchant);
   const { statusInfo, orderNumber, smartBox, isQrOrder } = order;
   const { status, description } = statusInfo ?? {};
   const { label, date, time } = orderTimeOf(order);
@@ -62,7 +56,10 @@ export function OrderDetailStatus({
         </CustomText>
       </Body>
       {isDelivery && courier === 'map' && (
-        <Button text={t('orderDetail.courierTracking')} onPress={onPressCourier} />
+        <Button
+          text={t('orderDetail.courierTracking')}
+          onPress={() => openCourier('Order Detail Page', 'Sipariş Detay')}
+        />
       )}
       {isPickup && isWaiting && !!orderNumber && <QueueNumber number={orderNumber} />}
       {!isQrOrder && (
@@ -95,7 +92,7 @@ export function OrderDetailStatus({
             size="small"
             color="secondary"
             text={t('orderDetail.qrCode')}
-            onPress={onPressQrCode}
+            onPress={openQrCode}
           />
         </Row>
       )}

@@ -1,5 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 
+import { asScreen } from '#/devtools/storyWrappers';
+
 import { OrderDetailView } from './OrderDetailView';
 
 const nothing = () => undefined;
@@ -7,6 +9,7 @@ const nothing = () => undefined;
 const meta = {
   title: 'Orders/OrderDetailView',
   component: OrderDetailView,
+  decorators: [asScreen],
   args: {
     merchant: 'Delivery',
     isRefreshing: false,
@@ -15,8 +18,6 @@ const meta = {
     onPressRepeatOrder: nothing,
     onPressRestaurant: nothing,
     onPressHeart: nothing,
-    onPressCourier: nothing,
-    onPressQrCode: nothing,
     order: {
       orderId: '1',
       createdAt: '2027-03-01T09:15:00Z',
@@ -50,9 +51,7 @@ export default meta;
 
 type Story = StoryObj<typeof meta>;
 
-export const OnItsWay: Story = { args: { courier: 'map' } };
-
-export const WithTheRestaurantsCourier: Story = { args: { courier: 'limited' } };
+export const WithTheRestaurantsCourier: Story = {};
 
 export const ToTakeAway: Story = { args: { merchant: 'Pickup' } };
 

@@ -15,7 +15,6 @@ import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
 import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
 import { deliveryTerms, logoOf } from '../rules/orderTexts';
-import type { CourierOffer } from '../useCourierOffer';
 import { OrderDetailBottom } from './OrderDetailBottom';
 import { OrderDetailStatus } from './OrderDetailStatus';
 
@@ -23,7 +22,6 @@ interface OrderDetailViewProps {
   order: Order;
   /** The app's channel, which decides what is shown, whatever the order's own is. */
   merchant: Merchant;
-  courier?: CourierOffer;
   /** People have pulled the page down. */
   isRefreshing: boolean;
   onRefresh: () => void;
@@ -31,8 +29,6 @@ interface OrderDetailViewProps {
   onPressRepeatOrder: () => void;
   onPressRestaurant: () => void;
   onPressHeart: () => void;
-  onPressCourier: () => void;
-  onPressQrCode: () => void;
   /** Without it the order cannot be cancelled. */
   onPressCancel?: () => void;
 }
@@ -43,13 +39,7 @@ const ENDED: (Status | undefined)[] = [
   Status.OrderReturned,
 ];
 
-export function OrderDetailView({
-  order,
-  merchant,
-  courier,
-  isRefreshing,
-  ...on
-}: OrderDetailViewProps) {
+export function OrderDetailView({ order, merchant, isRefreshing, ...on }: OrderDetailViewProps) {
   const t = useTranslate();
   const isDelivery = merchant === MerchantEnum.Delivery;
   const isPickup = merchant === MerchantEnum.Pickup;
@@ -65,13 +55,7 @@ export function OrderDetailView({
         contentContainerStyle={cardStyles.cards}
       >
         {!isRefreshing && statusInfo && !ENDED.includes(status) && (
-          <OrderDetailStatus
-            order={order}
-            merchant={merchant}
-            courier={courier}
-            onPressCourier={on.onPressCourier}
-            onPressQrCode={on.onPressQrCode}
-          />
+          <OrderDetailStatus order={order} merchant={merchant} />
         )}
         <OrderDetailRestaurantCard
           cardTitle={t('orders.restaurantInformation')}
