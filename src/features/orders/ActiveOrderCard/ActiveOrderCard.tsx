@@ -62,6 +62,7 @@ export function ActiveOrderCard({
   const channelColor = lookedAt === MerchantEnum.Delivery ? 'brand-red' : 'brand-blue';
   const isReady = smartBox && statusInfo?.status === OrderStatusCodeEnum.OrderPreparing;
   const hasButton = courier === 'map' || smartBox;
+  const isBeside = hasButton && width >= NARROW;
 
   return (
     <View
@@ -84,7 +85,7 @@ export function ActiveOrderCard({
           )}
           <Icon source="alt_arrow_right" color={isOrderScreen ? 'BW-jet' : channelColor} />
         </Row>
-        <View style={[styles.body, hasButton && styles.besideButton]}>
+        <View style={[styles.body, isBeside && styles.besideButton]}>
           <View style={styles.animation}>
             <OrderStatusIconAnimation
               statusInfo={statusInfo}
@@ -92,13 +93,13 @@ export function ActiveOrderCard({
             />
           </View>
           <View style={styles.texts}>
-            <Label numberOfLines={hasButton ? 3 : 1}>{storeInfo?.b2BInfo?.storeName}</Label>
+            <Label numberOfLines={isBeside ? 2 : 1}>{storeInfo?.b2BInfo?.storeName}</Label>
             <Caption numberOfLines={1}>{itemNames(basketInfo?.items, 1)}</Caption>
           </View>
         </View>
       </Touchable>
       {hasButton && (
-        <View style={styles.buttons}>
+        <View style={isBeside ? styles.buttons : styles.wideButtons}>
           {courier === 'map' && (
             <Button
               variant="outlined"
@@ -126,6 +127,8 @@ export function ActiveOrderCard({
 /** Of several cards, the next one looks in at the edge. */
 const widthOf = (window: number, cards: number) => window - (cards > 1 ? 48 : 32);
 
+/** In a narrower window names have no room beside a button, which then lies below. */
+const NARROW = 360;
 const HEADER = 44;
 const BUTTONS = 104;
 
@@ -153,4 +156,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
   },
+  wideButtons: { gap: 4, paddingHorizontal: 12, paddingBottom: 12 },
 });
