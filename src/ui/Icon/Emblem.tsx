@@ -7,6 +7,7 @@ interface EmblemProps extends Pick<IconProps, 'source' | 'color'> {
   ground?: IconName;
   /** Of the icon. */
   size?: number;
+  groundSize?: number;
 }
 
 /** An icon on a ground of its own, above what a page has to say. */
@@ -15,16 +16,15 @@ export const Emblem = ({
   color = 'brand-red',
   ground = 'header_icon_bg',
   size = 48,
+  groundSize = 118,
 }: EmblemProps) => (
-  <View style={styles.emblem}>
-    <Icon source={ground} size={SIDE} containerStyle={styles.ground} />
+  <View style={[styles.emblem, { width: groundSize, height: groundSize }]}>
+    <Icon source={ground} size={groundSize} containerStyle={styles.ground} />
     <Icon source={source} color={color} size={size} />
   </View>
 );
 
-const SIDE = 118;
-
 const styles = StyleSheet.create({
-  emblem: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  emblem: { alignItems: 'center', justifyContent: 'center' },
   ground: { position: 'absolute' },
 });
