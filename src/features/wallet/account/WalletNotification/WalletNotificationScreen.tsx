@@ -93,7 +93,7 @@ export function WalletNotificationScreen() {
   if (list.length === 0) {
     return (
       <EmptyPage
-        icon={{ source: 'notification', size: { width: 48, height: 48 } }}
+        icon={{ source: 'notification', size: 48 }}
         title={t('wallet.notification.empty.title')}
         description={t('wallet.notification.empty.description')}
         button={{

@@ -21,7 +21,7 @@ export function Section({ title, onPressInfo, children }: SectionProps) {
           <Icon
             source="info_circle"
             color="brand-red"
-            size={styles.icon}
+            size={20}
             accessibilityLabel={`${title}, ${translate('common.detail')}`}
             onPress={onPressInfo}
           />
@@ -36,5 +36,4 @@ const styles = StyleSheet.create({
   section: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors['BW-white'] },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
-  icon: { width: 20, height: 20 },
 });

@@ -40,7 +40,7 @@ export function Transaction({
   const hasCome = walletType === WalletType.VeskoMoney ? !isVpBurn : isIncoming;
   return (
     <Touchable hitSlop={0} onPress={onPress} style={styles.row}>
-      <Icon source="invoice_file" color="BW-jet" size={styles.icon} />
+      <Icon source="invoice_file" color="BW-jet" size={22} />
       <View style={styles.column}>
         <Label numberOfLines={1}>{name}</Label>
         <Caption>{formatDate(transactionDate)}</Caption>
@@ -74,7 +74,6 @@ function Expiry({ date }: { date: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  icon: { width: 22, height: 22 },
   column: { flex: 1, gap: 4 },
   // As wide as the amount: all else is for the name.
   end: { maxWidth: '50%', gap: 4, alignItems: 'flex-end' },

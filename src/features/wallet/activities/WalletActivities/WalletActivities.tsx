@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { Icon } from '#/ui/Icon/Icon';
+import { Emblem } from '#/ui/Icon/Emblem';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -70,10 +70,7 @@ function NothingYet() {
   const translate = useTranslate();
   return (
     <View style={styles.nothing}>
-      <View style={styles.sign}>
-        <Icon source="icon_bg" size={styles.ground} containerStyle={styles.behind} />
-        <Icon source="invoice_file" color="brand-red" size={styles.icon} />
-      </View>
+      <Emblem source="invoice_file" size={21} ground="icon_bg" groundSize={60} />
       <Body textAlign="center">
         {translate('wallet.home.components.walletActivityTypes.notFound')}
       </Body>
@@ -86,8 +83,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginBottom: 4 },
   title: { flexShrink: 1 },
   nothing: { alignItems: 'center', gap: 12, paddingVertical: 16 },
-  sign: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
-  behind: { position: 'absolute' },
-  ground: { width: 60, height: 60 },
-  icon: { width: 21, height: 21 },
 });

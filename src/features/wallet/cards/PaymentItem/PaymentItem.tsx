@@ -29,9 +29,7 @@ export const PaymentItem = ({
     // A person's cards differ in their last digits alone.
     isWrapped
     checked={isRadioSelect ? isSelected : undefined}
-    right={<Icon source={selectIcon} color="BW-jet" size={ICON} />}
+    right={<Icon source={selectIcon} color="BW-jet" size={24} />}
     onPress={onPress}
   />
 );
-
-const ICON = { width: 24, height: 24 };

@@ -57,7 +57,7 @@ export function WalletVeskopayCardDetailsView({
           {t('wallet.virtualCard.transactionLimit')}
         </Body>
         <Label>{limit === undefined ? '-' : formatAndAddCurrency(limit)}</Label>
-        <Icon source="alt_arrow_right" color="BW-jet" size={styles.icon} />
+        <Icon source="alt_arrow_right" color="BW-jet" size={20} />
       </Touchable>
       {walletActivities && (
         <WalletActivities
@@ -89,5 +89,4 @@ const styles = StyleSheet.create({
   lines: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   label: { flex: 1 },
-  icon: { width: 20, height: 20 },
 });

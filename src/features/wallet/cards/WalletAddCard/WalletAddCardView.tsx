@@ -103,7 +103,7 @@ export function WalletAddCardView({ form, isWallet, isReady }: WalletAddCardView
             rightIcon={() => (
               <Icon
                 source="question_mark"
-                size={styles.icon}
+                size={20}
                 onPress={() => setIsHintShown(!isHintShown)}
                 accessibilityLabel={`${t('wallet.addCard.form.cvv')}, ${t('common.detail')}`}
               />
@@ -142,5 +142,4 @@ const styles = StyleSheet.create({
   /** Has its own room: everything that is being typed stays in sight. */
   hint: { ...aboveNeighbours, height: 56 },
   brand: { width: 32, height: 24, resizeMode: 'contain' },
-  icon: { width: 20, height: 20 },
 });

@@ -25,7 +25,7 @@ export const CardItem = ({ cardTitle, cardNumber, cardName, onPress, children }:
         <Body color="BW-jet">{cardNumber}</Body>
         <Body>{cardName}</Body>
       </View>
-      <Icon source="alt_arrow_right" size={styles.arrow} />
+      <Icon source="alt_arrow_right" size={24} />
     </View>
     {children}
   </Touchable>
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  arrow: { width: 24, height: 24 },
 });

@@ -59,7 +59,7 @@ export function WalletVeskoMoneyScreen() {
       {
         source: 'info_circle',
         accessibilityLabel: t('wallet.veskomoney.info.title'),
-        size: { width: 24, height: 24 },
+        size: 24,
         onPress: explain,
       },
     ],
