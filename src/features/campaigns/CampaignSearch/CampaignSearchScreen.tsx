@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import { HistoryTypeEnum } from '#/features/discovery/data/searchHistory';
-import { SHORTEST_SEARCH } from '#/features/discovery/rules/searchText';
-import { useSearchHistory } from '#/features/discovery/SearchHistory/useSearchHistory';
+import { isLongEnough } from '#/features/discovery/rules/searchText';
+import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
+import { useSearch } from '#/features/discovery/SearchHistory/useSearch';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -17,45 +16,29 @@ import { CampaignSearchView } from './CampaignSearchView';
 /** Finds campaigns by their texts. */
 export function CampaignSearchScreen() {
   const { navigation, params } = useScreen<'CampaignSearch'>();
-  const { searchTerm = '', fromPage } = params;
+  const { searchTerm, fromPage } = params;
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { location } = useAddress();
   const { salesChannelId, deliverySalesChannelId, qrSalesChannelId } = useSalesChannelId();
 
-  const [searchText, setSearchText] = useState(searchTerm);
-  // A link may come while the screen is open.
-  const [followed, setFollowed] = useState(searchTerm);
-  if (followed !== searchTerm) {
-    setFollowed(searchTerm);
-    setSearchText(searchTerm);
-  }
-  const isSearched = isLongEnough(searchText);
+  const search = useSearch({
+    SalesChannelId: salesChannelId ?? deliverySalesChannelId,
+    historyType: HistoryTypeEnum.campaignSearchHistory,
+    searchTerm,
+  });
+  const { searchText, setSearchText, isLongEnough: isSearched } = search;
   const query = useGetCustomerCampaignQuery(
     { ...location, searchText: isSearched ? searchText : undefined, salesChannelId, filterType: 3 },
     isSearched,
   );
-  const history = useSearchHistory({
-    SalesChannelId: salesChannelId ?? deliverySalesChannelId,
-    historyType: HistoryTypeEnum.campaignSearchHistory,
-    searchText,
-  });
-
-  const rememberLink = useEffectEvent(() => {
-    if (isLongEnough(searchTerm)) history.remember(searchTerm);
-  });
-  useEffect(() => rememberLink(), [searchTerm, salesChannelId]);
 
   useHeader({
-    isSearchInput: true,
+    ...search.field,
     searchInputPlaceholder: translate('campaigns.searchCampaign'),
-    searchInputText: searchText,
     onSearch: (text) => {
       if (isLongEnough(text)) insiderCampaignSearch(text);
       setSearchText(text);
-    },
-    onSearchBlur: () => {
-      if (isSearched && !history.holds(searchText)) history.remember(searchText);
     },
   });
 
@@ -73,12 +56,8 @@ export function CampaignSearchScreen() {
     <CampaignSearchView
       query={isSearched ? query : undefined}
       searchText={searchText}
-      past={history.past}
-      onClearHistory={() => history.forget()}
-      onSearchAgain={setSearchText}
+      history={<SearchHistory {...search.history} />}
       onPress={open}
     />
   );
 }
-
-const isLongEnough = (text: string) => text.length >= SHORTEST_SEARCH;

@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
 import { useTranslate } from '#/i18n/translate';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
@@ -17,18 +17,14 @@ interface CampaignSearchViewProps {
   /** Absent while nothing is searched for. */
   query?: PagedQuery<Campaign>;
   searchText: string;
-  past?: string[];
-  onClearHistory: () => void;
-  onSearchAgain: (text: string) => void;
+  history: ReactNode;
   onPress: (campaign: Campaign, index: number) => void;
 }
 
 export function CampaignSearchView({
   query,
   searchText,
-  past,
-  onClearHistory,
-  onSearchAgain,
+  history,
   onPress,
 }: CampaignSearchViewProps) {
   const translate = useTranslate();
@@ -47,7 +43,7 @@ export function CampaignSearchView({
       )}
       ListHeaderComponent={
         <>
-          <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
+          {history}
           {found && (
             <Label style={styles.title}>
               {`${translate('campaign.forYourSearch')} “${found.length}” ${translate('campaign.find')}`}

@@ -1,8 +1,6 @@
-import { useState } from 'react';
-
 import { HistoryTypeEnum } from '#/features/discovery/data/searchHistory';
-import { SHORTEST_SEARCH } from '#/features/discovery/rules/searchText';
-import { useSearchHistory } from '#/features/discovery/SearchHistory/useSearchHistory';
+import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
+import { useSearch } from '#/features/discovery/SearchHistory/useSearch';
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useHeader } from '#/ui/Header/useHeader';
@@ -16,31 +14,18 @@ export function CouponSearchScreen() {
   const { couponData } = useScreen<'CouponSearch'>().params;
   const translate = useTranslate();
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
-  const [searchText, setSearchText] = useState('');
-  const isSearched = searchText.length >= SHORTEST_SEARCH;
-  const history = useSearchHistory({
+  const search = useSearch({
     SalesChannelId: salesChannelId ?? deliverySalesChannelId,
     historyType: HistoryTypeEnum.couponSearchHistory,
-    searchText,
   });
 
-  useHeader({
-    isSearchInput: true,
-    searchInputPlaceholder: translate('campaigns.searchCoupon'),
-    searchInputText: searchText,
-    onSearch: setSearchText,
-    onSearchBlur: () => {
-      if (isSearched && !history.holds(searchText)) history.remember(searchText);
-    },
-  });
+  useHeader({ ...search.field, searchInputPlaceholder: translate('campaigns.searchCoupon') });
 
   return (
     <CouponSearchView
-      searchCouponText={searchText}
-      couponData={isSearched ? couponsWith(searchText, couponData) : undefined}
-      past={history.past}
-      onClearHistory={() => history.forget()}
-      onSearchAgain={setSearchText}
+      searchCouponText={search.searchText}
+      couponData={search.isLongEnough ? couponsWith(search.searchText, couponData) : undefined}
+      history={<SearchHistory {...search.history} />}
     />
   );
 }

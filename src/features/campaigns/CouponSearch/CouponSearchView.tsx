@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
 
@@ -12,23 +12,15 @@ interface CouponSearchViewProps {
   searchCouponText: string;
   /** Absent while nothing is searched for. */
   couponData?: Coupon[];
-  past?: string[];
-  onClearHistory: () => void;
-  onSearchAgain: (text: string) => void;
+  history: ReactNode;
 }
 
-export function CouponSearchView({
-  searchCouponText,
-  couponData,
-  past,
-  onClearHistory,
-  onSearchAgain,
-}: CouponSearchViewProps) {
+export function CouponSearchView({ searchCouponText, couponData, history }: CouponSearchViewProps) {
   const nothingFound = useNothingFound(searchCouponText);
   if (couponData?.length === 0) return <EmptyPage {...nothingFound} />;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
-      <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
+      {history}
       <View style={styles.found}>
         {couponData?.map((coupon, index) => (
           <CouponWithBadges

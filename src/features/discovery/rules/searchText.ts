@@ -19,7 +19,9 @@ export const replaceTurkishToEnglish = (text: string): string =>
   text.replace(/[ĞğÜüŞşİIıÖöÇç]/g, (letter) => PLAIN_LETTERS[letter] ?? letter).toLowerCase();
 
 /** From so many letters on, a text is searched for. */
-export const SHORTEST_SEARCH = 3;
+const SHORTEST_SEARCH = 3;
+
+export const isLongEnough = (text: string): boolean => text.length >= SHORTEST_SEARCH;
 
 /** Whether two searches differ by no more than capitals. Each of the four Turkish kinds of "i" may stand for another. */
 export const isSameSearch = (one: string, other: string): boolean =>

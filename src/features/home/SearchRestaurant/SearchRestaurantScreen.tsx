@@ -18,8 +18,9 @@ import {
   searchResultEvent,
 } from '#/features/discovery/events';
 import { calculateTotalCount } from '#/features/discovery/rules/restaurantTexts';
-import { SHORTEST_SEARCH } from '#/features/discovery/rules/searchText';
-import { useSearchHistory } from '#/features/discovery/SearchHistory/useSearchHistory';
+import { isLongEnough } from '#/features/discovery/rules/searchText';
+import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
+import { useSearch } from '#/features/discovery/SearchHistory/useSearch';
 import { useOpenRestaurant } from '#/features/discovery/useOpenRestaurant';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -45,12 +46,17 @@ export function SearchRestaurantScreen() {
   const filter = useGetFilterSearchForResturant();
   const open = useOpenRestaurant({ merchant, type: 'Search', page: 'Search listing' });
 
-  const [searchText, setSearchText] = useState(searchTerm);
-  /** An earlier search or a link has been followed: what is typed later counts as the same search. */
-  const [isPastSearch, setPastSearch] = useState(isLongEnough(searchTerm));
+  const search = useSearch({
+    SalesChannelId: salesChannelId,
+    historyType: HistoryTypeEnum.restaurantSearchHistory,
+    searchTerm,
+  });
+  const { searchText, setSearchText } = search;
   /** A text from the history is searched for however short it is. */
   const [chosenText, setChosenText] = useState<string>();
-  const isSearched = isLongEnough(searchText) || searchText === chosenText;
+  const isSearched = search.isLongEnough || searchText === chosenText;
+  /** An earlier search or a link has been followed: what is typed later counts as the same search. */
+  const isPastSearch = chosenText !== undefined || isLongEnough(searchTerm);
 
   const query = useGetSearchData({
     ...location,
@@ -60,11 +66,6 @@ export function SearchRestaurantScreen() {
     enabled: isSearched,
   });
   useVeil(query.isFetching);
-  const history = useSearchHistory({
-    SalesChannelId: salesChannelId,
-    historyType: HistoryTypeEnum.restaurantSearchHistory,
-    searchText,
-  });
 
   const type = (text: string) => {
     insiderSearchRestaurant(text);
@@ -74,31 +75,15 @@ export function SearchRestaurantScreen() {
   const searchAgain = (text: string) => {
     setSearchText(text);
     setChosenText(text);
-    setPastSearch(true);
   };
-  const rememberTyped = () => {
-    if (!isLongEnough(searchText) || history.holds(searchText)) return;
-    history.remember(searchText);
-    insiderSearchRestaurant(searchText);
-  };
-
-  // A link may come while the screen is open.
-  const [followed, setFollowed] = useState(searchTerm);
-  if (followed !== searchTerm) {
-    setFollowed(searchTerm);
-    searchAgain(searchTerm);
-  }
-  const rememberLink = useEffectEvent(() => {
-    if (isLongEnough(searchTerm)) history.remember(searchTerm);
-  });
-  useEffect(() => rememberLink(), [searchTerm, salesChannelId]);
 
   useHeader({
-    isSearchInput: true,
+    ...search.field,
     searchInputPlaceholder: translate('searchRestaurant.searchRestaurant'),
-    searchInputText: searchText,
     onSearch: type,
-    onSearchBlur: rememberTyped,
+    onSearchBlur: () => {
+      if (search.rememberTyped()) insiderSearchRestaurant(searchText);
+    },
     actions: isSearched
       ? [
           {
@@ -113,15 +98,15 @@ export function SearchRestaurantScreen() {
       : undefined,
   });
 
-  const isHistoryKnown = history.past !== undefined;
-  const reportView = useEffectEvent(() => searchPageViewEvent(merchant, history.past));
+  const isHistoryKnown = search.history.past !== undefined;
+  const reportView = useEffectEvent(() => searchPageViewEvent(merchant, search.history.past));
   useEffect(() => {
     if (isHistoryKnown) reportView();
   }, [isHistoryKnown]);
 
-  const search = isLongEnough(searchText) ? JSON.stringify([searchText, filter]) : undefined;
-  useReportInFront(search, () => searchEventForFirebase(merchant, isLoggedIn, searchText));
-  useReportInFront(query.isFetching || isPastSearch ? undefined : search, () =>
+  const searched = search.isLongEnough ? JSON.stringify([searchText, filter]) : undefined;
+  useReportInFront(searched, () => searchEventForFirebase(merchant, isLoggedIn, searchText));
+  useReportInFront(query.isFetching || isPastSearch ? undefined : searched, () =>
     searchResultEvent(merchant, searchText, query.data?.length, isLoggedIn, 'Typed Search'),
   );
 
@@ -129,14 +114,16 @@ export function SearchRestaurantScreen() {
     <SearchRestaurantView
       searchText={searchText}
       query={isSearched ? query : undefined}
-      past={history.past}
-      onClearHistory={() => history.forget(() => deletePastSearchesEvent(merchant))}
-      onSearchAgain={searchAgain}
+      history={
+        <SearchHistory
+          past={search.history.past}
+          onClear={() => search.forget(() => deletePastSearchesEvent(merchant))}
+          onSearch={searchAgain}
+        />
+      }
       onPress={(store) => {
         if (store.status !== BrandStoreStatus.PassiveForSales) open(store);
       }}
     />
   );
 }
-
-const isLongEnough = (text: string) => text.length >= SHORTEST_SEARCH;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
@@ -6,7 +7,6 @@ import {
   RestaurantListItem,
   rowKeyOf,
 } from '#/features/discovery/RestaurantCard/RestaurantListItem';
-import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
@@ -21,18 +21,14 @@ interface SearchRestaurantViewProps {
   searchText: string;
   /** Absent while nothing is searched for. */
   query?: { data?: Store[]; isFetching: boolean; refetch: () => unknown };
-  past?: string[];
-  onClearHistory: () => void;
-  onSearchAgain: (text: string) => void;
+  history: ReactNode;
   onPress: (store: Store) => void;
 }
 
 export function SearchRestaurantView({
   searchText,
   query,
-  past,
-  onClearHistory,
-  onSearchAgain,
+  history,
   onPress,
 }: SearchRestaurantViewProps) {
   const merchant = useGetMerchant();
@@ -53,7 +49,7 @@ export function SearchRestaurantView({
       )}
       ListHeaderComponent={
         <>
-          <SearchHistory past={past} onClear={onClearHistory} onSearch={onSearchAgain} />
+          {history}
           {!!found?.length && <Heading style={styles.title}>{`"${searchText}"`}</Heading>}
         </>
       }
