@@ -19,12 +19,12 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { FromScreenEnum, useGetFilterDiscoveryRestaurant } from '../data/restaurantFilter';
 import { idsOf, SlugEnum, type Store } from '../data/store';
-import { filterIconClickEvent, restaurantViewEvent } from '../events';
+import { restaurantViewEvent } from '../events';
 import { RestaurantMap } from '../RestaurantMap/RestaurantMap';
 import { calculateDeltaValue, calculateMidpoint } from '../rules/mapRegion';
-import { calculateTotalCount } from '../rules/restaurantTexts';
 import { useListChannel } from '../useListChannel';
 import { useOpenRestaurant } from '../useOpenRestaurant';
+import { useWaysToFilter } from '../useWaysToFilter';
 import { LocateMe } from './LocateMe';
 import { useRestaurantsAround } from './useRestaurantsAround';
 
@@ -116,24 +116,15 @@ const firstRegion = (location: Position, nearest?: Store) => ({
 function useMapHeader() {
   const { navigation, params } = useScreen<'DiscoveryRestaurants'>();
   const translate = useTranslate();
-  const merchant = useGetMerchant();
   const filter = useGetFilterDiscoveryRestaurant();
   const fromScreen = FromScreenEnum.DiscoveryRestaurants;
+  const { icon } = useWaysToFilter({ fromScreen, page: 'Explore Restaurants Map', filter });
 
   useHeader({
     isBottomSearch: true,
     bottomSearchText: params.searchTitle || translate('selectAddressFromMap.searchPlaceholder'),
     onPressBottomSearch: () => navigation.navigate('SearchAddress', { fromScreen }),
-    actions: [
-      {
-        source: 'filter',
-        totalCount: calculateTotalCount(filter),
-        onPress: () => {
-          filterIconClickEvent(merchant, 'Explore Restaurants Map');
-          navigation.navigate('Filter', { fromScreen });
-        },
-      },
-    ],
+    actions: [icon],
   });
 }
 

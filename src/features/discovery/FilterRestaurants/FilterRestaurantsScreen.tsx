@@ -19,22 +19,16 @@ import {
   writeFilter,
 } from '../data/restaurantFilter';
 import { useGetFilteredRestaurantWithPagination } from '../data/restaurantLists';
-import {
-  allRestaurantsPageViewEvent,
-  filterAgainButtonClickEvent,
-  filterAppliedEvent,
-  filterIconClickEvent,
-} from '../events';
+import { allRestaurantsPageViewEvent, filterAppliedEvent } from '../events';
 import { RestaurantList } from '../RestaurantList/RestaurantList';
-import { useFilteredOut } from '../RestaurantList/useFilteredOut';
 import { parseFilters } from '../rules/parseFilters';
-import { calculateTotalCount } from '../rules/restaurantTexts';
 import { useListChannel } from '../useListChannel';
 import { useOpenRestaurant } from '../useOpenRestaurant';
+import { useWaysToFilter } from '../useWaysToFilter';
 
 /** All restaurants of the channel that the home screen's filter leaves. */
 export function FilterRestaurantsScreen() {
-  const { navigation, params } = useScreen<'FilterRestaurants'>();
+  const { params } = useScreen<'FilterRestaurants'>();
   const merchant = useListChannel(params.merchant);
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
@@ -42,19 +36,9 @@ export function FilterRestaurantsScreen() {
   const paymentMethods = useAnswer(allPaymentMethods);
   const filter = useFilterOfLink(params.filters);
 
-  const openFilter = (report: typeof filterIconClickEvent) => {
-    report(merchant, FromScreenEnum.Home);
-    navigation.navigate('Filter', { fromScreen: FromScreenEnum.Home });
-  };
-  useHeader({
-    actions: [
-      {
-        source: 'filter',
-        totalCount: calculateTotalCount(filter),
-        onPress: () => openFilter(filterIconClickEvent),
-      },
-    ],
-  });
+  const fromScreen = FromScreenEnum.Home;
+  const { icon, empty } = useWaysToFilter({ fromScreen, page: fromScreen, filter });
+  useHeader({ actions: [icon] });
 
   const query = useGetFilteredRestaurantWithPagination({
     params: { ...location, salesChannelId, ...filter },
@@ -80,7 +64,7 @@ export function FilterRestaurantsScreen() {
       query={query}
       merchant={merchant}
       hasSwitch
-      empty={useFilteredOut(() => openFilter(filterAgainButtonClickEvent))}
+      empty={empty}
       onPress={useOpenRestaurant({
         merchant,
         type: 'Restaurant Filter',

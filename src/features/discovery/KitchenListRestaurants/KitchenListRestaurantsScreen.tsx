@@ -9,39 +9,23 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { FromScreenEnum, useGetFilterAllRestaurants } from '../data/restaurantFilter';
 import { useGetKitchenAreaRestaurantWithPagination } from '../data/restaurantLists';
 import { SlugEnum } from '../data/store';
-import {
-  filterAgainButtonClickEvent,
-  filterIconClickEvent,
-  kitchenListingPageViewEvent,
-} from '../events';
+import { kitchenListingPageViewEvent } from '../events';
 import { RestaurantList } from '../RestaurantList/RestaurantList';
-import { useFilteredOut } from '../RestaurantList/useFilteredOut';
-import { calculateTotalCount } from '../rules/restaurantTexts';
 import { useListChannel } from '../useListChannel';
 import { useOpenRestaurant } from '../useOpenRestaurant';
+import { useWaysToFilter } from '../useWaysToFilter';
 
 /** The restaurants of one kitchen. */
 export function KitchenListRestaurantsScreen() {
-  const { navigation, params } = useScreen<'KitchenListRestaurants'>();
+  const { params } = useScreen<'KitchenListRestaurants'>();
   const merchant = useListChannel(params.merchant);
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId(merchant);
   const filter = useGetFilterAllRestaurants();
 
-  const openFilter = (report: typeof filterIconClickEvent) => {
-    report(merchant, 'KitchenRestaurants');
-    navigation.navigate('Filter', { fromScreen: FromScreenEnum.KitchenRestaurants });
-  };
-  useHeader({
-    actions: [
-      {
-        source: 'filter',
-        totalCount: calculateTotalCount(filter),
-        onPress: () => openFilter(filterIconClickEvent),
-      },
-    ],
-  });
-  const empty = useFilteredOut(() => openFilter(filterAgainButtonClickEvent));
+  const fromScreen = FromScreenEnum.KitchenRestaurants;
+  const { icon, empty } = useWaysToFilter({ fromScreen, page: 'KitchenRestaurants', filter });
+  useHeader({ actions: [icon] });
 
   const cuisineId = params.cuisineId === undefined ? undefined : String(params.cuisineId);
   const query = useGetKitchenAreaRestaurantWithPagination({

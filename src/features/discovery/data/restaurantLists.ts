@@ -17,6 +17,24 @@ export interface ListScope {
 
 const PAGE_SIZE = 10;
 
+type FilteredScope = ListScope & RestaurantFilter;
+
+/** What every list is asked with: where to look, in which channel, and what its filter leaves. */
+const listQuery = (
+  { latitude, longitude, salesChannelId, ...filter }: FilteredScope,
+  paging: { pageNo?: number; pageSize: number } = { pageSize: PAGE_SIZE },
+) => ({
+  latitude,
+  longitude,
+  ...paging,
+  salesChannelId: optional(salesChannelId),
+  ...filterQuery(filter),
+});
+
+/** All restaurants, or those of a named list. */
+const pathOf = (slug?: string) =>
+  slug ? joinPath(RestaurantEndpointEnum.store, slug) : `${RestaurantEndpointEnum.all}/`;
+
 interface NamedList {
   slug: string;
   params: ListScope & { pageSize?: number };
@@ -26,19 +44,13 @@ interface NamedList {
 /** One page of a named list. `queryKeys` tell apart lists of one name, as a rule by the channel's name. */
 export const restaurantList = ({
   slug,
-  params: { latitude, longitude, salesChannelId, pageSize = PAGE_SIZE },
+  params: { pageSize = PAGE_SIZE, ...scope },
   queryKeys,
 }: NamedList) =>
   answerQuery<Store[]>({
     needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getRestaurants(slug, queryKeys),
-    path: withQuery(joinPath(RestaurantEndpointEnum.store, slug), {
-      latitude,
-      longitude,
-      pageNo: 1,
-      pageSize,
-      salesChannelId: optional(salesChannelId),
-    }),
+    path: withQuery(pathOf(slug), listQuery(scope, { pageNo: 1, pageSize })),
   });
 
 export const useGetRestaurantWithoutPagination = ({
@@ -47,81 +59,51 @@ export const useGetRestaurantWithoutPagination = ({
 }: NamedList & { enabled?: boolean }) =>
   useFetchByQueryForPagination({ ...restaurantList(list), enabled });
 
+interface AskedList<Params> {
+  params: Params;
+  enabled?: boolean;
+}
+
 /** The restaurants on the map. */
-export function useGetDiscoveryRestaurantWithoutPagination({
+export const useGetDiscoveryRestaurantWithoutPagination = ({
   slug,
   params,
   enabled,
-}: {
-  slug: string;
-  params: ListScope & RestaurantFilter;
-  enabled?: boolean;
-}) {
-  const { latitude, longitude, salesChannelId, ...filter } = params;
-  return useFetchByQuery<Store[]>({
+}: AskedList<FilteredScope> & { slug: string }) =>
+  useFetchByQuery<Store[]>({
     needs: ['id', 'name', 'latitude', 'longitude'],
     queryKey: restaurantKeyFactory.getDiscoveryRestaurantsWithoutPagination(slug, params),
-    path: withQuery(joinPath(RestaurantEndpointEnum.store, SlugEnum.discoveryRestaurant), {
-      latitude,
-      longitude,
-      pageNo: 1,
-      pageSize: 20,
-      salesChannelId: optional(salesChannelId),
-      ...filterQuery(filter),
-    }),
+    path: withQuery(
+      pathOf(SlugEnum.discoveryRestaurant),
+      listQuery(params, { pageNo: 1, pageSize: 20 }),
+    ),
     enabled,
   });
-}
 
 /** A named list without an end; without a name, all restaurants. */
-export function useGetRestaurantWithPagination({
+export const useGetRestaurantWithPagination = ({
   slug,
   params,
   enabled,
-}: {
-  slug?: string;
-  params: ListScope;
-  enabled?: boolean;
-}) {
-  const { latitude, longitude, salesChannelId } = params;
-  const list = slug
-    ? joinPath(RestaurantEndpointEnum.store, slug)
-    : `${RestaurantEndpointEnum.all}/`;
-  return useFetchByInfinityQuery<Store>({
+}: AskedList<ListScope> & { slug?: string }) =>
+  useFetchByInfinityQuery<Store>({
     needs: ['id', 'name'],
-    queryKey: restaurantKeyFactory.getRestaurantsWithPagination({ salesChannelId, slug }),
-    path: withQuery(list, {
-      latitude,
-      longitude,
-      pageSize: PAGE_SIZE,
-      salesChannelId: optional(salesChannelId),
-    }),
+    queryKey: restaurantKeyFactory.getRestaurantsWithPagination({ ...params, slug }),
+    path: withQuery(pathOf(slug), listQuery(params)),
     enabled,
   });
-}
 
 /** All restaurants that a filter leaves. */
-export function useGetFilteredRestaurantWithPagination({
+export const useGetFilteredRestaurantWithPagination = ({
   params,
   enabled,
-}: {
-  params: ListScope & RestaurantFilter;
-  enabled?: boolean;
-}) {
-  const { latitude, longitude, salesChannelId, ...filter } = params;
-  return useFetchByInfinityQuery<Store>({
+}: AskedList<FilteredScope>) =>
+  useFetchByInfinityQuery<Store>({
     needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getFilteredRestaurantsWithPagination(params),
-    path: withQuery(`${RestaurantEndpointEnum.all}/`, {
-      latitude,
-      longitude,
-      pageSize: PAGE_SIZE,
-      salesChannelId: optional(salesChannelId),
-      ...filterQuery(filter),
-    }),
+    path: withQuery(pathOf(), listQuery(params)),
     enabled,
   });
-}
 
 /** The restaurants of some brands. */
 export const useGetRestaurantsByBrandIdQuery = (
@@ -138,25 +120,18 @@ export const useGetRestaurantsByBrandIdQuery = (
   });
 
 /** The restaurants of one kitchen, which takes the place of the filter's own kitchens. */
-export function useGetKitchenAreaRestaurantWithPagination({
+export const useGetKitchenAreaRestaurantWithPagination = ({
   params,
   enabled,
-}: {
-  params: ListScope & Omit<RestaurantFilter, 'commerceAreaId'> & { commerceAreaId?: string };
-  enabled?: boolean;
-}) {
-  const { latitude, longitude, salesChannelId, commerceAreaId, ...filter } = params;
+}: AskedList<Omit<FilteredScope, 'commerceAreaId'> & { commerceAreaId?: string }>) => {
+  const { commerceAreaId, ...scope } = params;
   return useFetchByInfinityQuery<Store>({
     needs: ['id', 'name'],
     queryKey: restaurantKeyFactory.getKitchenListRestaurants(params),
     path: withQuery(RestaurantEndpointEnum.getByCommerceArea, {
       commerceAreaId: optional(commerceAreaId),
-      latitude,
-      longitude,
-      pageSize: PAGE_SIZE,
-      salesChannelId: optional(salesChannelId),
-      ...filterQuery(filter),
+      ...listQuery(scope),
     }),
     enabled,
   });
-}
+};

@@ -12,16 +12,15 @@ import { HistoryTypeEnum } from '#/features/discovery/data/searchHistory';
 import { BrandStoreStatus } from '#/features/discovery/data/store';
 import {
   deletePastSearchesEvent,
-  filterIconClickEvent,
   insiderSearchRestaurant,
   searchPageViewEvent,
   searchResultEvent,
 } from '#/features/discovery/events';
-import { calculateTotalCount } from '#/features/discovery/rules/restaurantTexts';
 import { isLongEnough } from '#/features/discovery/rules/searchText';
 import { SearchHistory } from '#/features/discovery/SearchHistory/SearchHistory';
 import { useSearch } from '#/features/discovery/SearchHistory/useSearch';
 import { useOpenRestaurant } from '#/features/discovery/useOpenRestaurant';
+import { useWaysToFilter } from '#/features/discovery/useWaysToFilter';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -36,7 +35,7 @@ import { SearchRestaurantView } from './SearchRestaurantView';
 
 /** Finds restaurants by their name or by what they sell. */
 export function SearchRestaurantScreen() {
-  const { navigation, params } = useScreen<'SearchRestaurant'>();
+  const { params } = useScreen<'SearchRestaurant'>();
   const { searchTerm = '' } = params;
   const translate = useTranslate();
   const merchant = useGetMerchant();
@@ -77,6 +76,8 @@ export function SearchRestaurantScreen() {
     setChosenText(text);
   };
 
+  const fromScreen = FromScreenEnum.SearchRestaurant;
+  const { icon } = useWaysToFilter({ fromScreen, page: 'Search Page', filter });
   useHeader({
     ...search.field,
     searchInputPlaceholder: translate('searchRestaurant.searchRestaurant'),
@@ -84,18 +85,7 @@ export function SearchRestaurantScreen() {
     onSearchBlur: () => {
       if (search.rememberTyped()) insiderSearchRestaurant(searchText);
     },
-    actions: isSearched
-      ? [
-          {
-            source: 'filter',
-            totalCount: calculateTotalCount(filter),
-            onPress: () => {
-              filterIconClickEvent(merchant, 'Search Page');
-              navigation.navigate('Filter', { fromScreen: FromScreenEnum.SearchRestaurant });
-            },
-          },
-        ]
-      : undefined,
+    actions: isSearched ? [icon] : undefined,
   });
 
   const isHistoryKnown = search.history.past !== undefined;
