@@ -1,3 +1,4 @@
+import { positionOf } from '#/features/address/rules/positionOf';
 import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
@@ -18,11 +19,8 @@ export function useRestaurantsAround(
   const { salesChannelId } = useSalesChannelId(merchant);
   const filter = useGetFilterDiscoveryRestaurant();
   const isOfBrands = brandIds.length > 0;
-  const scope = {
-    latitude: position?.latitude,
-    longitude: position?.longitude,
-    salesChannelId,
-  };
+  // The map's place may be a region, which says more than the back end asks for.
+  const scope = { ...positionOf(position), salesChannelId };
 
   const explored = useGetDiscoveryRestaurantWithoutPagination({
     slug: SlugEnum.discoveryRestaurant,

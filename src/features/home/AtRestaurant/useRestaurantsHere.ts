@@ -10,14 +10,9 @@ import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 function useList() {
   const { location } = useAddress();
   const { salesChannelId } = useSalesChannelId();
-  const params = {
-    latitude: location?.latitude,
-    longitude: location?.longitude,
-    salesChannelId,
-  };
   const list = restaurantList({
     slug: SlugEnum.atStores,
-    params,
+    params: { ...location, salesChannelId },
     queryKeys: [MerchantEnum.Pickup],
   });
   return { list, canAsk: Boolean(salesChannelId && location) };

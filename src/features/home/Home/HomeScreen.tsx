@@ -48,7 +48,7 @@ function Home() {
 
   const widgets = useGetWidget({ pageName: pageOf(isDelivery, isLoggedIn) });
   const restaurants = useGetRestaurantWithPagination({
-    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    params: { ...location, salesChannelId },
     enabled: location !== undefined,
   });
   const stores = restaurants.data?.pages;

@@ -21,8 +21,7 @@ export function KitchenList({ location, salesChannelId, merchant, ...turn }: Wid
   const { isLoggedIn } = useAuthContext();
   const query = useGetKitchens({
     salesChannelId,
-    latitude: location?.latitude,
-    longitude: location?.longitude,
+    ...location,
     enabled: location !== undefined,
   });
   useRefreshTurn(turn, location && query);

@@ -41,7 +41,7 @@ export function RestaurantHorizontalList({
   const open = useOpenRestaurant({ merchant, type: slug, slug });
   const query = useGetRestaurantWithoutPagination({
     slug,
-    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    params: { ...location, salesChannelId },
     queryKeys: [merchant],
     enabled: location !== undefined,
   });

@@ -19,7 +19,7 @@ export function NearRestaurantListMap({
   const title = useTranslate()('home.near-restaurants.title');
   const query = useGetRestaurantWithoutPagination({
     slug: SlugEnum.restaurantsGetByLocation,
-    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    params: { ...location, salesChannelId },
     queryKeys: [merchant],
     enabled: location !== undefined,
   });

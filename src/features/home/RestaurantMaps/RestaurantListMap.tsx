@@ -21,7 +21,7 @@ export function RestaurantListMap({ merchant, salesChannelId, location, ...turn 
   const title = useTranslate()('home.discovery-restaurants.title');
   const query = useGetDiscoveryRestaurantWithoutPagination({
     slug: SlugEnum.discoveryRestaurant,
-    params: { latitude: location?.latitude, longitude: location?.longitude, salesChannelId },
+    params: { ...location, salesChannelId },
     enabled: location !== undefined,
   });
   useRefreshTurn(turn, location && query);

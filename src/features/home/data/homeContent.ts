@@ -32,7 +32,7 @@ const NAMED_LISTS = [
  * empty once the list of all restaurants says so.
  */
 export function readHasContent({ merchant, salesChannelId, location }: HomePlace) {
-  const scope = { latitude: location?.latitude, longitude: location?.longitude, salesChannelId };
+  const scope = { ...location, salesChannelId };
   const channel = MerchantChannelEnum[merchant];
   const allRestaurants = restaurantKeyFactory.getRestaurantsWithPagination({ salesChannelId });
   const lists = [
