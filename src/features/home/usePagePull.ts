@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+export type PagePull = ReturnType<typeof usePagePull>;
+
 interface Query {
   refetch: () => Promise<unknown>;
 }

@@ -89,7 +89,7 @@ function Home() {
 
   return (
     <HomeView
-      {...pull}
+      pull={pull}
       merchant={merchant}
       announceData={
         isDelivery
@@ -100,11 +100,7 @@ function Home() {
       isWaiting={areListsLoading || widgets.isLoading || savedPlace.isToCome}
       location={location}
       salesChannelId={salesChannelId}
-      restaurantData={stores ?? []}
-      hasNextPage={restaurants.hasNextPage}
-      isFetchingNextPage={restaurants.isFetchingNextPage}
-      hasNextPageFailed={restaurants.isFetchNextPageError}
-      fetchNextPage={() => void restaurants.fetchNextPage()}
+      restaurants={restaurants}
       onPressRestaurant={(store) => open(store)}
       hasFailed={hasFailed}
       isContentAvailable={useGetIsContentAvailable()}

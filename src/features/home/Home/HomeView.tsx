@@ -15,11 +15,13 @@ import type { Position } from '#/platform/position.types';
 import type { Announcement as AnnouncementEntry } from '#/services/appSettings/appSettings';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
+import type { PagedQuery } from '#/ui/Query/QueryList';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { Announcement } from '../Announcement/Announcement';
 import type { WidgetPage } from '../data/widgetPage';
+import type { PagePull } from '../usePagePull';
 import { useDrawnBlocks } from '../Widget/useDrawnBlocks';
 import { Widget } from '../Widget/Widget';
 import { ContentNotAvailable } from './ContentNotAvailable';
@@ -35,15 +37,9 @@ interface HomeViewProps {
   isWaiting: boolean;
   location?: Position;
   salesChannelId?: string;
-  restaurantData: Store[];
-  hasNextPage: boolean;
-  isFetchingNextPage: boolean;
-  hasNextPageFailed: boolean;
-  fetchNextPage: () => void;
+  restaurants: PagedQuery<Store>;
   onPressRestaurant: PressRestaurant;
-  isPullToRefreshing: boolean;
-  setPullToRefreshingForWidget: (isRefreshing: boolean) => void;
-  onRefresh: () => void;
+  pull: PagePull;
   /** The restaurants could not be read, or where to look for them. */
   hasFailed: boolean;
   /** False where nobody offers anything. */
@@ -57,15 +53,9 @@ export function HomeView({
   isWaiting,
   location,
   salesChannelId,
-  restaurantData,
-  hasNextPage,
-  isFetchingNextPage,
-  hasNextPageFailed,
-  fetchNextPage,
+  restaurants: query,
   onPressRestaurant,
-  isPullToRefreshing,
-  setPullToRefreshingForWidget,
-  onRefresh,
+  pull,
   hasFailed,
   isContentAvailable: hadContent,
 }: HomeViewProps) {
@@ -79,7 +69,7 @@ export function HomeView({
   });
   // The restaurants stand beneath all widgets, and come after them.
   const isWhole = drawnCount === Infinity;
-  const restaurants = isWhole && isContentAvailable ? restaurantData : [];
+  const restaurants = isWhole && isContentAvailable ? (query.data?.pages ?? []) : [];
   // An empty take-away home stays blank.
   const hasNotice = !isContentAvailable && merchant !== MerchantEnum.Pickup;
 
@@ -98,17 +88,17 @@ export function HomeView({
       keyExtractor={rowKeyOf}
       // The widgets above them fill the window.
       initialNumToRender={2}
-      hasNextPage={isWhole && hasNextPage}
-      isFetchingNextPage={isFetchingNextPage}
-      hasNextPageFailed={hasNextPageFailed}
-      onEndReached={fetchNextPage}
-      onRefresh={onRefresh}
-      isRefetching={isPullToRefreshing}
+      hasNextPage={isWhole && query.hasNextPage}
+      isFetchingNextPage={query.isFetchingNextPage}
+      hasNextPageFailed={query.isFetchNextPageError}
+      onEndReached={() => void query.fetchNextPage()}
+      onRefresh={pull.onRefresh}
+      isRefetching={pull.isPullToRefreshing}
       style={styles.page}
       contentContainerStyle={[styles.content, restaurants.length > 0 && styles.aboveEnd]}
       ListEmptyComponent={
         hasFailed && isWhole ? (
-          <FailedPage isSmall={widgetData !== undefined} onRetry={onRefresh} />
+          <FailedPage isSmall={widgetData !== undefined} onRetry={pull.onRefresh} />
         ) : null
       }
       ListHeaderComponentStyle={!isContentAvailable && styles.whole}
@@ -122,8 +112,8 @@ export function HomeView({
               widgetData={widgetData}
               location={location}
               salesChannelId={salesChannelId}
-              isPullToRefreshing={isPullToRefreshing}
-              setPullToRefreshingForWidget={setPullToRefreshingForWidget}
+              isPullToRefreshing={pull.isPullToRefreshing}
+              setPullToRefreshingForWidget={pull.setPullToRefreshingForWidget}
               drawnCount={drawnCount}
             />
           </View>

@@ -17,6 +17,7 @@ import type { WidgetPage } from '../data/widgetPage';
 import { ELWalletComponent } from '../SplitWallet/ELWalletComponent';
 import { VpWalletCard } from '../SplitWallet/VpWalletCard';
 import { useAreBlocksToCome } from '../useFetchingKeysForLoading';
+import type { PagePull } from '../usePagePull';
 import { useDrawnBlocks } from '../Widget/useDrawnBlocks';
 import { Widget } from '../Widget/Widget';
 import { MerchantItem } from './MerchantItem';
@@ -28,9 +29,7 @@ interface SplitViewProps {
   settings?: AppSettings;
   salesChannelData?: SalesChannel[];
   onPressSalesChannelCard: (merchant: MerchantType) => void;
-  isPullToRefreshing: boolean;
-  setPullToRefreshingForWidget: (isRefreshing: boolean) => void;
-  onRefresh: () => void;
+  pull: PagePull;
 }
 
 export function SplitView({
@@ -40,9 +39,7 @@ export function SplitView({
   settings,
   salesChannelData,
   onPressSalesChannelCard,
-  isPullToRefreshing,
-  setPullToRefreshingForWidget,
-  onRefresh,
+  pull,
 }: SplitViewProps) {
   const { bottom } = useSafeAreaInsets();
   const { splitFirstText, splitSecondText, announcements } = settings?.generalSettings ?? {};
@@ -60,8 +57,8 @@ export function SplitView({
       contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       refreshControl={
         <RefreshControl
-          refreshing={isPullToRefreshing}
-          onRefresh={onRefresh}
+          refreshing={pull.isPullToRefreshing}
+          onRefresh={pull.onRefresh}
           tintColor={colors['BW-white']}
         />
       }
@@ -103,15 +100,15 @@ export function SplitView({
         </View>
       </View>
       <Announcement data={announcements} merchant="Split" />
-      {isLoggedIn && <VpWalletCard isRefreshing={isPullToRefreshing} />}
+      {isLoggedIn && <VpWalletCard isRefreshing={pull.isPullToRefreshing} />}
       <ELWalletComponent />
       <Rest value={!isInFront}>
         <Widget
           merchant="Split"
           widgetData={widgetData}
           location={location}
-          isPullToRefreshing={isPullToRefreshing}
-          setPullToRefreshingForWidget={setPullToRefreshingForWidget}
+          isPullToRefreshing={pull.isPullToRefreshing}
+          setPullToRefreshingForWidget={pull.setPullToRefreshingForWidget}
           drawnCount={drawnCount}
         />
       </Rest>
