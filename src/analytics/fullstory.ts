@@ -49,6 +49,18 @@ export function fullstoryEvent(name: string, properties: EventParameters = {}): 
   void whileRecording(() => recordSessionEvent(name, sent));
 }
 
+/** What happens on a page: the channel and the page's name stand before what else there is to say. */
+export const fullstoryPageEvent = (
+  name: string,
+  merchant: Merchant,
+  page?: string,
+  properties?: EventParameters,
+): void =>
+  fullstoryEvent(name, {
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+    ...properties,
+  });
+
 export function fullstoryPage(name: string, merchant: Merchant, isLoggedIn?: boolean): void {
   const properties = prepareChannelInfoParamsForEvents(merchant, isLoggedIn);
   void whileRecording(() => startRecordedPage(name, properties));

@@ -1,22 +1,12 @@
-import { fullstoryEvent } from '#/analytics/fullstory';
+import { fullstoryPageEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
-import { prepareCouponPromotionBadgeForEvent } from '#/analytics/parameters/promotion';
 import { quietly } from '#/platform/attempt';
 import { tagEngagementEvent } from '#/platform/engagement';
 import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
 
 import type { AddedCoupon, Coupon } from './data/coupon';
-
-interface ChannelIds {
-  deliverySalesChannelId?: string;
-  pickupSalesChannelId?: string;
-}
-
-const marksOf = (coupon: Coupon | undefined, ids: ChannelIds) =>
-  prepareCouponPromotionBadgeForEvent(coupon, ids.deliverySalesChannelId, ids.pickupSalesChannelId);
-
-const textOf = (value?: string | number) => (value === undefined ? undefined : String(value));
+import { type ChannelIds, channelNames, textOf } from './events';
 
 /** The service knows the parameter by this name, dotted capital and all. */
 const engagementParameters = (
@@ -28,27 +18,24 @@ const engagementParameters = (
 // The list
 
 export const viewCouponsEvent = (merchant: Merchant, page: string, coupons?: Coupon[]): void =>
-  fullstoryEvent('coupons_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('coupons_page_view', merchant, page, {
     user_has_coupon: Boolean(coupons?.length),
     coupon_count: coupons?.length,
   });
 
 export const checkoutCouponsPageViewEvent = (hasCoupon: boolean, merchant: Merchant): void =>
-  fullstoryEvent('checkout_coupons_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Checkout Coupons Page'),
+  fullstoryPageEvent('checkout_coupons_page_view', merchant, 'Checkout Coupons Page', {
     user_has_coupon: hasCoupon,
   });
 
 export const promotionClickForCoupon = quietly(
   (coupon: Coupon, index: number, merchant: Merchant, ids: ChannelIds, searchKey?: string) =>
-    fullstoryEvent('promotion_click', {
-      ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Coupons Page'),
+    fullstoryPageEvent('promotion_click', merchant, 'Coupons Page', {
       promotion_type: 'Kupon',
       promotion_name: coupon.title,
       promotion_id: coupon.id,
       brand_id: coupon.brandIds?.[0],
-      promotion_marked: marksOf(coupon, ids),
+      promotion_marked: channelNames(coupon, ids),
       clicked_button: 'Görsel',
       clicked_by_search: Boolean(searchKey),
       search_key: searchKey,
@@ -62,10 +49,7 @@ export const insiderCouponDetail = ({ id, couponCode }: Coupon, merchant: Mercha
 // Adding one
 
 export const addCouponButtonClickEvent = (merchant: Merchant, page: string): void =>
-  fullstoryEvent(
-    'add_coupon_button_click',
-    prepareChannelInfoParamsForEvents(merchant, undefined, page),
-  );
+  fullstoryPageEvent('add_coupon_button_click', merchant, page);
 
 export function couponAddedEvent(
   code: string,
@@ -86,8 +70,7 @@ export const couponAddedEventFullStory = (
   page: string,
   added?: AddedCoupon,
 ): void =>
-  fullstoryEvent('coupon_added', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('coupon_added', merchant, page, {
     coupon_code: added?.couponCode,
     coupon_name: added?.title,
   });
@@ -96,18 +79,16 @@ export const couponAddedEventFullStory = (
 
 export const couponDetailPageViewEvent = quietly(
   (merchant: Merchant, page: string, ids: ChannelIds, coupon?: Coupon) =>
-    fullstoryEvent('coupon_detail_page_view', {
-      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+    fullstoryPageEvent('coupon_detail_page_view', merchant, page, {
       promotion_name: coupon?.title,
       promotion_id: textOf(coupon?.id),
-      promotion_marked: marksOf(coupon, ids),
+      promotion_marked: channelNames(coupon, ids),
       brand_ids: coupon?.brandIds,
     }),
 );
 
 export const couponChangedEvent = (coupon: Coupon, merchant: Merchant): void =>
-  fullstoryEvent('coupon_changed', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Checkout Page'),
+  fullstoryPageEvent('coupon_changed', merchant, 'Checkout Page', {
     coupon_name: coupon.title,
     coupon_id: textOf(coupon.id),
   });

@@ -1,4 +1,4 @@
-import { fullstoryEvent } from '#/analytics/fullstory';
+import { fullstoryEvent, fullstoryPageEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import {
   prepareCampaignPromotionBadgeForEvent,
@@ -15,23 +15,19 @@ import type { Campaign } from './data/campaign';
 import type { Coupon } from './data/coupon';
 import { SHOWN_DAYS } from './rules/daysLeft';
 
-/** How campaigns are told apart by their channels: each has a name, or an empty one. */
-interface ChannelIds {
+export interface ChannelIds {
   deliverySalesChannelId?: string;
   pickupSalesChannelId?: string;
 }
 
-const channelNames = (
-  { salesChannelIds }: Pick<Campaign, 'salesChannelIds'>,
+/** How offers are told apart by their channels: each has a name, or an empty one. */
+export const channelNames = (
+  offer: Pick<Campaign, 'salesChannelIds'> | undefined,
   { deliverySalesChannelId, pickupSalesChannelId }: ChannelIds,
-) =>
-  prepareCouponPromotionBadgeForEvent(
-    { salesChannelIds },
-    deliverySalesChannelId,
-    pickupSalesChannelId,
-  );
+) => prepareCouponPromotionBadgeForEvent(offer, deliverySalesChannelId, pickupSalesChannelId);
 
-const textOf = (value?: string | number) => (value === undefined ? undefined : String(value));
+export const textOf = (value?: string | number) =>
+  value === undefined ? undefined : String(value);
 
 // Lists
 
@@ -102,8 +98,7 @@ export const promotionClickForCampaign = quietly(
     qrSalesChannelId?: string,
     searchKey?: string,
   ) => {
-    fullstoryEvent('promotion_click', {
-      ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Campaigns Page'),
+    fullstoryPageEvent('promotion_click', merchant, 'Campaigns Page', {
       promotion_type: 'Kampanya',
       promotion_name: campaign.campaignInfo?.headerName,
       promotion_id: campaign.id,
@@ -132,8 +127,7 @@ export const gEarnAsYouEatClickEvent = (
   merchant: Merchant,
   page: string,
 ): void =>
-  fullstoryEvent('g_earnasyoueat_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('g_earnasyoueat_click', merchant, page, {
     earnasyoueat_order_count: orderCount,
     earnasyoueat_step_count: stepCount,
     clicked_button: 'İncele',
@@ -150,8 +144,7 @@ export const campaignDetailPageViewEvent = quietly(
     restaurantCount = 0,
   ) => {
     const { campaignInfo, brandProducts = [], deliveryInfo } = campaign;
-    fullstoryEvent('campaign_detail_page_view', {
-      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+    fullstoryPageEvent('campaign_detail_page_view', merchant, page, {
       promotion_name: campaignInfo?.headerName,
       promotion_id: textOf(campaign.id),
       promotion_marked: channelNames(campaign, channelIds),
@@ -175,8 +168,7 @@ export const campaignDetailMapPressEvent = (
   page: string,
   campaign?: Campaign,
 ): void =>
-  fullstoryEvent('campaign_detail_map_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('campaign_detail_map_click', merchant, page, {
     promotion_name: campaign?.campaignInfo?.headerName,
     promotion_id: textOf(campaign?.id),
   });
@@ -192,8 +184,7 @@ export const promotionButtonClickEvent = quietly(
   ) => {
     const promotion = campaign ?? coupon;
     if (!promotion) return fullstoryEvent('promotion_button_click');
-    fullstoryEvent('promotion_button_click', {
-      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+    fullstoryPageEvent('promotion_button_click', merchant, page, {
       promotion_name: campaign ? campaign.campaignInfo?.headerName : coupon?.title,
       promotion_id: textOf(promotion.id),
       promotion_marked: channelNames(promotion, channelIds),
@@ -244,8 +235,7 @@ export const checkoutPromotionItemClickEvent = (
   merchant: Merchant,
   page: string,
 ): void =>
-  fullstoryEvent('checkout_promotion_item_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('checkout_promotion_item_click', merchant, page, {
     clicked_promotion: type,
     promotion_name: name,
     promotion_id: textOf(id),
@@ -256,8 +246,7 @@ export const checkoutPromotionDetailViewEvent = (
   { type, name, id }: Promotion,
   merchant: Merchant,
 ): void =>
-  fullstoryEvent('checkout_promotion_detail_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Checkout Promotion Detail Page'),
+  fullstoryPageEvent('checkout_promotion_detail_view', merchant, 'Checkout Promotion Detail Page', {
     clicked_promotion: type,
     promotion_name: name,
     promotion_id: textOf(id),
@@ -268,8 +257,7 @@ export const applyPromotionButtonClickEvent = (
   merchant: Merchant,
   page: string,
 ): void =>
-  fullstoryEvent('apply_promotion_button_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('apply_promotion_button_click', merchant, page, {
     promotion_name: name,
     promotion_id: textOf(id),
     promotion_type: type === 'Campaign' ? 'Kampanya' : 'Kupon',
@@ -281,8 +269,7 @@ export const removePromotionEvent = (
   merchant: Merchant,
   page: string,
 ): void =>
-  fullstoryEvent('remove_promotion', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('remove_promotion', merchant, page, {
     promotion_type: promotionType,
   });
 

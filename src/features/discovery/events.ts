@@ -1,7 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 
 import { adjustEventForRestaurantSelected } from '#/analytics/adjust';
-import { fullstoryEvent } from '#/analytics/fullstory';
+import { fullstoryEvent, fullstoryPageEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareRestaurantParamsWithRestaurantType } from '#/analytics/parameters/restaurant';
 import { getCurrentDate } from '#/analytics/parameters/tools';
@@ -57,13 +57,9 @@ export const listViewChangedEvent = (
   view: 'Card-Based View' | 'List View',
   page: string,
 ): void =>
-  fullstoryEvent('list_view_changed', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('list_view_changed', merchant, page, {
     clicked_icon: view,
   });
-
-export const filterIconClickEvent = (merchant: Merchant, page: string): void =>
-  fullstoryEvent('filter_icon_click', prepareChannelInfoParamsForEvents(merchant, undefined, page));
 
 export const restaurantHeartIconClickEvent = quietly(
   (
@@ -73,8 +69,7 @@ export const restaurantHeartIconClickEvent = quietly(
     brandInfo?: Pick<StoreBrand, 'brandName'>,
   ) => {
     const page = formatMerchantName(merchant, navigationState);
-    fullstoryEvent('restaurant_heart_icon_click', {
-      ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+    fullstoryPageEvent('restaurant_heart_icon_click', merchant, page, {
       fav_heart_isFavorite: isFavorite,
     });
     tagEngagementEvent('favorite_restaurant', { channel: merchant, name: brandInfo?.brandName });
@@ -86,8 +81,7 @@ export function kitchenListingPageViewEvent(
   restaurantCount: number | undefined,
   kitchenName: string | undefined,
 ): void {
-  fullstoryEvent('kitchen_listing_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Kitchen listing Page'),
+  fullstoryPageEvent('kitchen_listing_page_view', merchant, 'Kitchen listing Page', {
     kitchen_name: kitchenName,
     restaurant_count: restaurantCount,
   });
@@ -102,8 +96,7 @@ export const categoryListingPageViewEvent = (
   category: string | undefined,
   restaurantCount: number,
 ): void =>
-  fullstoryEvent('category_listing_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('category_listing_page_view', merchant, page, {
     category_name: category,
     restaurant_count: restaurantCount,
   });
@@ -126,8 +119,7 @@ export const insiderSearchRestaurant = (words: string): void =>
   tagEngagementEvent('search_mainpage', { words, date: getCurrentDate() });
 
 export const searchPageViewEvent = (merchant: Merchant, history?: unknown[]): void =>
-  fullstoryEvent('search_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, 'Home Page'),
+  fullstoryPageEvent('search_page_view', merchant, 'Home Page', {
     past_search: Boolean(history?.length),
   });
 
@@ -147,16 +139,14 @@ export const searchResultEvent = (
   });
 
 export const deletePastSearchesEvent = (merchant: Merchant): void =>
-  fullstoryEvent(
-    'delete_past_searches',
-    prepareChannelInfoParamsForEvents(merchant, undefined, 'Search Page'),
-  );
+  fullstoryPageEvent('delete_past_searches', merchant, 'Search Page');
 
 // Filters
 
 const filterEvent = (name: string) => (merchant: Merchant, page: string | undefined) =>
-  fullstoryEvent(name, prepareChannelInfoParamsForEvents(merchant, undefined, page));
+  fullstoryPageEvent(name, merchant, page);
 
+export const filterIconClickEvent = filterEvent('filter_icon_click');
 export const filterPageViewEvent = filterEvent('filter_page_view');
 export const filterAgainButtonClickEvent = filterEvent('filter_again_button_click');
 export const deleteFilterSelectionEvent = filterEvent('delete_filter_selection');

@@ -1,4 +1,4 @@
-import { fullstoryEvent } from '#/analytics/fullstory';
+import { fullstoryEvent, fullstoryPageEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareCampaignPromotionBadgeForEvent } from '#/analytics/parameters/promotion';
 import type { Campaign } from '#/features/campaigns/data/campaign';
@@ -8,10 +8,7 @@ import { logEvent } from '#/platform/eventAnalytics';
 import type { Merchant } from '#/services/channel/merchant';
 
 export function userProfileIconClickEvent(page: string, merchant: Merchant): void {
-  fullstoryEvent(
-    'user_profile_icon_click',
-    prepareChannelInfoParamsForEvents(merchant, undefined, page),
-  );
+  fullstoryPageEvent('user_profile_icon_click', merchant, page);
   tagEngagementEvent('account_clicked');
 }
 
@@ -35,11 +32,10 @@ export const kitchenItemClickEvent = (
   index: number,
   count: number | undefined,
 ): void =>
-  fullstoryEvent('kitchen_item_click', {
+  fullstoryPageEvent('kitchen_item_click', merchant, page, {
     kitchen_name: name,
     kitchen_index: index,
     kitchen_count: count,
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
   });
 
 export const kitchedSelectedEventForFirebase = (
@@ -62,9 +58,8 @@ export const restaurantCategoryAllClickEvent = (
   page: string,
   category: string | undefined,
 ): void =>
-  fullstoryEvent('restaurant_category_all_click', {
+  fullstoryPageEvent('restaurant_category_all_click', merchant, page, {
     category_name: category,
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
   });
 
 export const exploreRestaurantsFromMapViewEvent = (page: string): void =>

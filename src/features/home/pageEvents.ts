@@ -1,4 +1,4 @@
-import { fullstoryEvent } from '#/analytics/fullstory';
+import { fullstoryEvent, fullstoryPageEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { quietly } from '#/platform/attempt';
 import { logEvent } from '#/platform/eventAnalytics';
@@ -44,7 +44,7 @@ export const homePageViewEvent = quietly(
 );
 
 export const searchBarClickEvent = (merchant: Merchant): void =>
-  fullstoryEvent('search_bar_click', prepareChannelInfoParamsForEvents(merchant, undefined, PAGE));
+  fullstoryPageEvent('search_bar_click', merchant, PAGE);
 
 export const emptListingViewEvent = (
   merchant: Merchant,
