@@ -1,6 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 
-import { Button } from '../Button/Button';
 import { BottomBar, MainButton } from './BottomBar';
 
 const meta = { title: 'BottomBar', component: BottomBar } satisfies Meta<typeof BottomBar>;
@@ -14,12 +13,6 @@ export const OneButton: Story = {
 };
 
 export const TwoButtons: Story = {
-  args: {
-    children: (
-      <>
-        <Button size="large" text="Tekrar Dene" />
-        <Button size="large" variant="outlined" text="Ana Sayfaya Dön" />
-      </>
-    ),
-  },
+  args: { children: null },
+  render: () => <MainButton text="Tekrar Dene" second={{ text: 'Ana Sayfaya Dön' }} />,
 };

@@ -6,10 +6,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, type ButtonProps } from '../Button/Button';
 import { colors } from '../theme/colors';
 
+export interface MainButtonProps extends ButtonProps {
+  /** The other way on, below it and less striking. */
+  second?: ButtonProps;
+}
+
 /** What a page is for, at its lower edge. */
-export const MainButton = (button: ButtonProps) => (
+export const MainButton = ({ second, ...button }: MainButtonProps) => (
   <BottomBar>
     <Button size="large" {...button} />
+    {second && <Button size="large" variant="outlined" color={button.color} {...second} />}
   </BottomBar>
 );
 

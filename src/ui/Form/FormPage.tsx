@@ -1,15 +1,14 @@
 import type { PropsWithChildren, ReactNode, RefObject } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { BottomBar, MainButton } from '../BottomBar/BottomBar';
-import type { ButtonProps } from '../Button/Button';
+import { BottomBar, MainButton, type MainButtonProps } from '../BottomBar/BottomBar';
 import { colors } from '../theme/colors';
 import { KeyboardPage } from './KeyboardPage';
 
 interface FormPageProps extends PropsWithChildren {
   /** What the page is for. It stays in sight at the bottom. */
-  button?: ButtonProps;
-  /** Stands there where one button isn't enough. */
+  button?: MainButtonProps;
+  /** Stands there in its place. */
   footer?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   /** For pages that scroll by themselves. */

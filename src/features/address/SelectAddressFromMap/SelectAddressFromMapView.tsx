@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { COORDINATES_FOR_ANKARA } from '#/services/constants';
-import { BottomBar } from '#/ui/BottomBar/BottomBar';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
@@ -71,21 +70,18 @@ export function SelectAddressFromMapView({
           </Tooltip>
         </View>
       </View>
-      <BottomBar>
-        <Button
-          size="large"
-          text={translate('selectAddressFromMap.confirmLocation')}
-          onPress={onPressConfirmButton}
-        />
-        {isShowEnterAddressButton && (
-          <Button
-            size="large"
-            variant="outlined"
-            text={translate('selectAddressFromMap.enterAddress')}
-            onPress={onPressEnterAddressButton}
-          />
-        )}
-      </BottomBar>
+      <MainButton
+        text={translate('selectAddressFromMap.confirmLocation')}
+        onPress={onPressConfirmButton}
+        second={
+          isShowEnterAddressButton
+            ? {
+                text: translate('selectAddressFromMap.enterAddress'),
+                onPress: onPressEnterAddressButton,
+              }
+            : undefined
+        }
+      />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { textField } from '#/ui/Form/fields';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
@@ -28,24 +27,13 @@ export function UserInfoView({ form, phone, onPressGoBack }: UserInfoViewProps) 
   return (
     <FormPage
       contentStyle={styles.content}
-      footer={
-        <>
-          <Button
-            size="large"
-            color="primary"
-            text={t('userInfo.okButtonText')}
-            disabled={!firstname || !lastname || !userContract}
-            onPress={form.submit}
-          />
-          <Button
-            variant="outlined"
-            size="large"
-            color="primary"
-            text={t('userInfo.backButtonText')}
-            onPress={onPressGoBack}
-          />
-        </>
-      }
+      button={{
+        color: 'primary',
+        text: t('userInfo.okButtonText'),
+        disabled: !firstname || !lastname || !userContract,
+        onPress: form.submit,
+        second: { text: t('userInfo.backButtonText'), onPress: onPressGoBack },
+      }}
     >
       <View style={cardOnRed.band} />
       <View style={cardOnRed.card}>

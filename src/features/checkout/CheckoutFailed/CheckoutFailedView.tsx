@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { BottomBar } from '#/ui/BottomBar/BottomBar';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body, Caption, CustomText, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -49,15 +48,11 @@ export function CheckoutFailedView({
           </Caption>
         </View>
       </ScrollView>
-      <BottomBar>
-        <Button size="large" text={t('checkout.failed.checkout')} onPress={onPressGoCheckout} />
-        <Button
-          size="large"
-          variant="outlined"
-          text={t('checkout.failed.home')}
-          onPress={onPressGoHome}
-        />
-      </BottomBar>
+      <MainButton
+        text={t('checkout.failed.checkout')}
+        onPress={onPressGoCheckout}
+        second={{ text: t('checkout.failed.home'), onPress: onPressGoHome }}
+      />
     </View>
   );
 }

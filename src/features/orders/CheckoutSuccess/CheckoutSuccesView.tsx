@@ -4,8 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '#/i18n/translate';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
-import { BottomBar } from '#/ui/BottomBar/BottomBar';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import type { IconName } from '#/ui/Icon/icons';
 import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -48,19 +47,11 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
       <ScrollView contentContainerStyle={cardStyles.cards}>
         {order ? <OrderCards order={order} {...on} /> : <OrderStatus order={placed} />}
       </ScrollView>
-      <BottomBar>
-        <Button
-          size="large"
-          text={t('checkout.success.buttonText')}
-          onPress={on.onPressBackOrder}
-        />
-        <Button
-          size="large"
-          variant="outlined"
-          text={t('checkout.backToHomeScreen')}
-          onPress={on.onPressbackHome}
-        />
-      </BottomBar>
+      <MainButton
+        text={t('checkout.success.buttonText')}
+        onPress={on.onPressBackOrder}
+        second={{ text: t('checkout.backToHomeScreen'), onPress: on.onPressbackHome }}
+      />
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { balanceText } from '#/features/wallet/data/walletList';
 import type { WalletListEntry } from '#/features/wallet/data/walletRecords';
 import { useTranslate } from '#/i18n/translate';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
@@ -27,23 +26,12 @@ export function DeleteAccountView({
   const t = useTranslate();
   return (
     <FormPage
-      footer={
-        <View style={styles.buttons}>
-          <Button
-            size="large"
-            color="primary"
-            text={t('deleteAccount.button.cancel')}
-            onPress={onCancel}
-          />
-          <Button
-            size="large"
-            variant="outlined"
-            color="primary"
-            text={t('deleteAccount.button.continue')}
-            onPress={onContinue}
-          />
-        </View>
-      }
+      button={{
+        color: 'primary',
+        text: t('deleteAccount.button.cancel'),
+        onPress: onCancel,
+        second: { text: t('deleteAccount.button.continue'), onPress: onContinue },
+      }}
     >
       <View style={styles.picture}>
         <Illustration source="search_icon_bg" style={StyleSheet.absoluteFill} />
@@ -79,7 +67,6 @@ const ListItem = ({ icon, title, entry }: ListItemProps) => (
 );
 
 const styles = StyleSheet.create({
-  buttons: { gap: 12 },
   picture: {
     width: 118,
     height: 118,

@@ -12,7 +12,6 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { FeedbackType } from '#/services/enums/userEnums';
 import { hasNoAnswer, isUnauthorised, settle } from '#/services/http/answer';
 import { useAuthContext } from '#/services/session/auth.context';
-import { Button } from '#/ui/Button/Button';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Input } from '#/ui/Input/Input';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -43,26 +42,18 @@ export function DeleteAccountFeedbackScreen() {
 
   return (
     <FormPage
-      footer={
-        <>
-          <Button
-            size="large"
-            color="primary"
-            text={t('deleteAccount.button.cancel')}
-            disabled={isRunning}
-            onPress={() => navigation.pop(2)}
-          />
-          <Button
-            size="large"
-            variant="outlined"
-            color="primary"
-            text={t('deleteAccount.button.deleteMyAccount')}
-            disabled={isRunning}
-            onPress={press}
-            isFinal
-          />
-        </>
-      }
+      button={{
+        color: 'primary',
+        text: t('deleteAccount.button.cancel'),
+        disabled: isRunning,
+        onPress: () => navigation.pop(2),
+        second: {
+          text: t('deleteAccount.button.deleteMyAccount'),
+          disabled: isRunning,
+          onPress: press,
+          isFinal: true,
+        },
+      }}
     >
       <Title>{t('deleteAccountFeedback.content.title')}</Title>
       <Body>{t('deleteAccountFeedback.content.description')}</Body>

@@ -1,7 +1,6 @@
-import { BottomBar } from '#/ui/BottomBar/BottomBar';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { Button } from '#/ui/Button/Button';
 
 import { writeNow } from '../../rules/moneyRequest';
 import {
@@ -35,22 +34,13 @@ export function WalletTransactionApprovalView({
         ['wallet.demand.transaction.fee', t('wallet.free')],
       ]}
       footer={
-        <BottomBar>
-          <Button
-            size="large"
-            color="primary"
-            text={t('wallet.demand.approve')}
-            disabled={!onPressApprove}
-            onPress={onPressApprove}
-          />
-          <Button
-            size="large"
-            color="primary"
-            variant="outlined"
-            text={t('wallet.demand.home')}
-            onPress={onPressGoHome}
-          />
-        </BottomBar>
+        <MainButton
+          color="primary"
+          text={t('wallet.demand.approve')}
+          disabled={!onPressApprove}
+          onPress={onPressApprove}
+          second={{ text: t('wallet.demand.home'), onPress: onPressGoHome }}
+        />
       }
     />
   );
