@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAddress } from '#/features/address/useAddress';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { optional } from '#/services/endpoints/apiPath';
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { getItemFromStorage } from '#/services/storage/storage';
@@ -15,7 +14,7 @@ import { fetchBasket, useBasketQuery } from './data/basket';
 import type { ChangeTerms } from './data/basketLine';
 import type { Cart } from './data/cart';
 import { useRecommendationQuery } from './data/recommendation';
-import { useSelectCampaignCode, useSelectCouponCode } from './data/selectedOffer';
+import { useChosenOffers } from './data/selectedOffer';
 import { viewCartEvent } from './events';
 import { isWorthTelling, showBasketInfo } from './showBasketInfo';
 import { useBasketChanges } from './useBasketChanges';
@@ -27,19 +26,10 @@ export function useBasket() {
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
   const channel = salesChannelId ?? deliverySalesChannelId;
   const { location, addressTitle: address } = useAddress();
-  const offers = {
-    campaignId: optional(useSelectCampaignCode() ?? undefined),
-    couponCode: optional(useSelectCouponCode() ?? undefined),
-  };
+  const offers = useChosenOffers();
 
   const query = useBasketQuery(
-    {
-      channel,
-      isElServiceRequest: true,
-      latitude: optional(location?.latitude),
-      longitude: optional(location?.longitude),
-      ...offers,
-    },
+    { channel, isElServiceRequest: true, ...location, ...offers },
     isInFront,
   );
   const { data: cart, isFetching } = query;

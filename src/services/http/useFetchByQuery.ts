@@ -29,6 +29,10 @@ export const useFetchByQueryForPagination = <T>(
   asked: Asked<T>,
 ): UseQueryResult<ApiResponse<T>, AxiosError> => useQuery(useAsked(asked));
 
+/** Whether a page has its answer, good or bad, or doesn't ask. What was there before it opened doesn't count. */
+export const isSettled = (query: Pick<UseQueryResult, 'isEnabled' | 'isFetchedAfterMount'>) =>
+  !query.isEnabled || query.isFetchedAfterMount;
+
 function useAsked<T>(asked: Asked<T>) {
   const query = 'path' in asked ? answerQuery<T>(asked) : asked;
   return { ...asked, ...useRest(asked), queryFn: query.queryFn, retry: query.retry };

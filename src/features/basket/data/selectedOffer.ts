@@ -23,6 +23,12 @@ export const setSelectCampaignCode = campaignCode.write;
 export const setSelectCouponCode = couponCode.write;
 export const setSelectBestOfferCampaignCode = bestOfferCode.write;
 
+/** What a basket's request says of them. */
+export const useChosenOffers = () => ({
+  campaignId: useSelectCampaignCode() || undefined,
+  couponCode: useSelectCouponCode() || undefined,
+});
+
 /** Chooses the campaign in place of whatever was chosen. One without a code leaves nothing chosen. */
 export function selectCampaign(campaign: Campaign): void {
   setSelectCampaignCode(codeOfCampaign(campaign));

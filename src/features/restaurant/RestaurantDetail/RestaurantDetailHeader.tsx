@@ -45,11 +45,13 @@ export function RestaurantDetailHeader({
   onPressInfoButton,
   onNavigateCampaign,
   onNavigateAllCampaigns,
-  ...header
+  restaurantDetail,
+  animationValue,
+  insetTop,
+  disabled,
 }: RestaurantDetailHeaderProps) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
-  const { restaurantDetail, disabled } = header;
   const { deliveryInfo = {}, distanceInMeters } = restaurantDetail;
   const notice = noticeOf(restaurantDetail, disabled);
   const campaigns = restaurantCampaigns.filter(
@@ -58,7 +60,10 @@ export function RestaurantDetailHeader({
 
   return (
     <RestaurantHeader
-      {...header}
+      restaurantDetail={restaurantDetail}
+      animationValue={animationValue}
+      insetTop={insetTop}
+      disabled={disabled}
       bottomComponents={
         <>
           <RestaurantHeaderText

@@ -10,6 +10,7 @@ import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { isSettled } from '#/services/http/useFetchByQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForAWhile } from '#/services/useForAWhile';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -76,8 +77,8 @@ function Restaurant() {
   const shownMenu = getFilteredList(search, fullMenu, basket.data?.cart, storeId);
 
   // Once the page stands, it stays while anything is asked for again.
-  const hasMenu = [detail, catalog.query].every(isFetched);
-  const isMoreToCome = ![campaigns, lastOrder].every(isFetched);
+  const hasMenu = [detail, catalog.query].every(isSettled);
+  const isMoreToCome = ![campaigns, lastOrder].every(isSettled);
   const isMoreAwaited = useForAWhile(hasMenu && isMoreToCome, PATIENCE);
   const hasAnswers = useOnce(hasMenu && !isMoreAwaited);
   useVeil(!hasAnswers || detail.isFetching || catalog.query.isFetching || isAwaited);
@@ -204,6 +205,3 @@ function Restaurant() {
     />
   );
 }
-
-const isFetched = (query: { isEnabled: boolean; isFetchedAfterMount: boolean }) =>
-  !query.isEnabled || query.isFetchedAfterMount;

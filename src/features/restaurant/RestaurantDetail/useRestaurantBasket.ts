@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import type { Position } from '#/platform/position.types';
 import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
 import { basketSummaryOf } from '#/features/basket/data/basketSummary';
-import { useSelectCampaignCode, useSelectCouponCode } from '#/features/basket/data/selectedOffer';
+import { useChosenOffers } from '#/features/basket/data/selectedOffer';
 import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 
@@ -19,12 +19,11 @@ const RETRY_AFTER = 5000;
 export function useRestaurantBasket(channel: string | undefined, location?: Position) {
   const { isLoggedIn = false } = useAuthContext();
   const isFocused = useIsFocused();
-  const campaignId = useSelectCampaignCode() || undefined;
-  const couponCode = useSelectCouponCode() || undefined;
+  const offers = useChosenOffers();
   const [lines, setLines] = useState<'unseen' | 'opened' | 'left'>('unseen');
   if (lines === 'opened' && !isFocused) setLines('left');
 
-  const terms = useInFront(isFocused, { ...location, campaignId, couponCode });
+  const terms = useInFront(isFocused, { ...location, ...offers });
   const basket = useBasketQuery(
     { channel, isElServiceRequest: lines === 'opened', ...terms },
     isLoggedIn && lines !== 'left',

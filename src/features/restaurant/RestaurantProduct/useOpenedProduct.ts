@@ -9,6 +9,7 @@ import {
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
 import { isGone } from '#/services/http/answer';
+import { isSettled } from '#/services/http/useFetchByQuery';
 
 import type { Product } from '../data/product';
 import { useGetProductQuery } from '../data/productQuery';
@@ -53,11 +54,6 @@ export function useOpenedProduct(parameters: ProductParameters): Opened | undefi
   }
   return opened;
 }
-
-const isSettled = ({
-  isEnabled,
-  isFetchedAfterMount,
-}: Record<'isEnabled' | 'isFetchedAfterMount', boolean>) => !isEnabled || isFetchedAfterMount;
 
 /** Without an answer the basket tells: it knows the line better than what came when its page was last open. */
 function changedLine(

@@ -62,16 +62,14 @@ export interface RestaurantRequest {
 }
 
 /** Null: there is no such restaurant. */
-export const useRestaurantDetailQuery = ({
-  brandId,
-  storeId,
-  salesChannelId,
-  latitude,
-  longitude,
-}: RestaurantRequest) =>
+export const useRestaurantDetailQuery = (request: RestaurantRequest) =>
   useFetchByQuery<StoreDetail | null>({
-    queryKey: restaurantKeyFactory.getRestaurantDetail(storeId, salesChannelId, brandId),
+    queryKey: restaurantKeyFactory.getRestaurantDetail(
+      request.storeId,
+      request.salesChannelId,
+      request.brandId,
+    ),
     method: RequestMethodEnum.POST,
     path: RestaurantEndpointEnum.detail,
-    params: { brandId, storeId, salesChannelId, latitude, longitude },
+    params: request,
   });
