@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { KeyboardPage } from '#/ui/Form/KeyboardPage';
+import type { MainButtonProps } from '#/ui/BottomBar/BottomBar';
+import { FormPage } from '#/ui/Form/FormPage';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -14,20 +15,20 @@ interface PaymentFactsPageProps {
   /** What happens next. */
   description?: string;
   facts: PaymentFact[];
-  footer: ReactNode;
+  button: MainButtonProps;
 }
 
 /** All that is to be known about one payment, made or still to be approved. */
-export function PaymentFactsPage({ top, description, facts, footer }: PaymentFactsPageProps) {
+export function PaymentFactsPage({ top, description, facts, button }: PaymentFactsPageProps) {
   const t = useTranslate();
   return (
-    <KeyboardPage style={styles.page} contentStyle={styles.content} footer={footer}>
+    <FormPage button={button} contentStyle={styles.content}>
       {top}
       {description && <Body>{description}</Body>}
       {facts.map(([name, value]) => (
         <WalletActivityCard key={name} title={t(name)} description={value} />
       ))}
-    </KeyboardPage>
+    </FormPage>
   );
 }
 
@@ -40,8 +41,7 @@ const WalletActivityCard = ({ title, description }: { title: string; description
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors['BW-white'] },
-  content: { gap: 12, padding: 16 },
+  content: { gap: 12, paddingVertical: 16 },
   card: {
     gap: 8,
     paddingBottom: 12,

@@ -1,4 +1,3 @@
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { istanbulTime } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';
@@ -30,13 +29,11 @@ export function WalletActivitiesDetailView({
         ['wallet.activity.detail.date', `${day} ${time}`.trim()],
         ['wallet.activity.detail.price', t('wallet.activity.detail.free')],
       ]}
-      footer={
-        <MainButton
-          color="primary"
-          text={t('wallet.activity.detail.receipt')}
-          onPress={onPressReceipt}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.activity.detail.receipt'),
+        onPress: onPressReceipt,
+      }}
     />
   );
 }

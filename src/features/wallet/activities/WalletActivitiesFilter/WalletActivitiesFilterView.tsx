@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { DatePickerInput } from '#/ui/DatePicker/DatePickerInput';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { convertIsoToDateString } from '#/services/format/date';
-import { KeyboardPage } from '#/ui/Form/KeyboardPage';
+import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Input } from '#/ui/Input/Input';
 import { Heading } from '#/ui/Text/Text';
@@ -23,17 +22,14 @@ export function WalletActivitiesFilterView({ filterForm: form }: { filterForm: F
   // Also when the fields hold the same again: an emptied amount is a choice.
   const isEntered = Object.keys(form.touched).length > 0;
   return (
-    <KeyboardPage
-      style={styles.page}
+    <FormPage
       contentStyle={styles.content}
-      footer={
-        <MainButton
-          color="primary"
-          text={t('wallet.activitiesFilter.filterApply')}
-          disabled={!isEntered || !form.isValid}
-          onPress={form.submit}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.activitiesFilter.filterApply'),
+        disabled: !isEntered || !form.isValid,
+        onPress: form.submit,
+      }}
     >
       <Heading role="heading">{t('wallet.activitiesFilter.dateRange')}</Heading>
       <View style={styles.row}>
@@ -46,7 +42,7 @@ export function WalletActivitiesFilterView({ filterForm: form }: { filterForm: F
         <AmountField form={form} name="minAmount" label="wallet.activitiesFilter.amountRangeMin" />
         <AmountField form={form} name="maxAmount" label="wallet.activitiesFilter.amountRangeMax" />
       </View>
-    </KeyboardPage>
+    </FormPage>
   );
 }
 
@@ -93,8 +89,7 @@ function AmountField({ form, name, label }: FieldProps<'minAmount' | 'maxAmount'
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors['BW-white'] },
-  content: { paddingHorizontal: 16, paddingVertical: 24 },
+  content: { gap: 0 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 20, marginTop: 16 },
   // Wide enough for a date: on narrow phones one stands below the other.
   field: { flexGrow: 1, flexBasis: 150 },

@@ -1,4 +1,3 @@
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { convertIsoToDateString } from '#/services/format/date';
 import { formatAndAddCurrency } from '#/services/format/money';
@@ -35,15 +34,13 @@ export function WalletIntraSummaryView({
         ['wallet.intra.summary.transactionDate', writeNow(convertIsoToDateString)],
         ['wallet.intra.summary.transactionFee', t('wallet.intra.summary.noFee')],
       ]}
-      footer={
-        <MainButton
-          color="primary"
-          text={t('wallet.intra.summary.approveAndSend')}
-          disabled={isLocked}
-          onPress={handleSubmit}
-          isFinal
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.intra.summary.approveAndSend'),
+        disabled: isLocked,
+        onPress: handleSubmit,
+        isFinal: true,
+      }}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Body } from '#/ui/Text/Text';
@@ -54,15 +53,13 @@ export function WalletMoneyDemandView({
         ['wallet.demand.date', writeNow()],
         ['wallet.demand.transaction.fee', t('wallet.free')],
       ]}
-      footer={
-        <MainButton
-          color="primary"
-          text={t('wallet.demand.approve')}
-          disabled={!onPressApprove}
-          onPress={onPressApprove}
-          isFinal
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.demand.approve'),
+        disabled: !onPressApprove,
+        onPress: onPressApprove,
+        isFinal: true,
+      }}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 
@@ -33,15 +32,13 @@ export function WalletTransactionApprovalView({
         ...date,
         ['wallet.demand.transaction.fee', t('wallet.free')],
       ]}
-      footer={
-        <MainButton
-          color="primary"
-          text={t('wallet.demand.approve')}
-          disabled={!onPressApprove}
-          onPress={onPressApprove}
-          second={{ text: t('wallet.demand.home'), onPress: onPressGoHome }}
-        />
-      }
+      button={{
+        color: 'primary',
+        text: t('wallet.demand.approve'),
+        disabled: !onPressApprove,
+        onPress: onPressApprove,
+        second: { text: t('wallet.demand.home'), onPress: onPressGoHome },
+      }}
     />
   );
 }
