@@ -102,21 +102,13 @@ export function ActiveOrderCard({
         <View style={isBeside ? styles.buttons : styles.wideButtons}>
           {courier === 'map' && (
             <Button
-              variant="outlined"
-              size="small"
+              {...buttonLook}
               text={t('courierTracking.title')}
-              contentStyle={styles.label}
               onPress={() => openCourier('Home Page', page)}
             />
           )}
           {smartBox && (
-            <Button
-              variant="outlined"
-              size="small"
-              text={t('orderDetail.qrCode')}
-              contentStyle={styles.label}
-              onPress={openQrCode}
-            />
+            <Button {...buttonLook} text={t('orderDetail.qrCode')} onPress={openQrCode} />
           )}
         </View>
       )}
@@ -158,3 +150,5 @@ const styles = StyleSheet.create({
   },
   wideButtons: { gap: 4, paddingHorizontal: 12, paddingBottom: 12 },
 });
+
+const buttonLook = { variant: 'outlined', size: 'small', contentStyle: styles.label } as const;

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import type { Merchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { InfinityScroll, type InfinityScrollProps } from '#/ui/InfinityScroll/InfinityScroll';
-import { CustomText } from '#/ui/Text/Text';
+import { Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { ActiveOrderCard } from '../ActiveOrderCard/ActiveOrderCard';
@@ -12,17 +11,9 @@ import type { Order } from '../data/order';
 import { newestFirst } from '../rules/newestFirst';
 import { RecentOrderCard, type RecentOrderCardProps } from './RecentOrderCard';
 
-type ListProps =
-  | 'hasNextPage'
-  | 'onEndReached'
-  | 'isFetchingNextPage'
-  | 'hasNextPageFailed'
-  | 'onRefresh'
-  | 'isRefetching';
-
 interface OrdersViewProps
   extends
-    Pick<InfinityScrollProps<Order>, ListProps>,
+    Omit<InfinityScrollProps<Order>, 'data' | 'renderItem'>,
     Pick<RecentOrderCardProps, 'merchant' | 'onRate' | 'onRepeatOrder'> {
   /** Null: there are none. */
   activeOrders: Order[] | null;
@@ -48,6 +39,7 @@ export function OrdersView({
   const isEmpty = !activeOrders?.length && recentOrders.length === 0;
   // The two lists are answered one after the other: what has ended meanwhile would stand in both.
   const ended = new Set(recentOrders.map(keyOf));
+  const underWay = activeOrders?.filter((order) => !ended.has(keyOf(order)));
 
   return (
     <InfinityScroll
@@ -67,14 +59,24 @@ export function OrdersView({
       ListHeaderComponent={
         isEmpty ? null : (
           <View style={styles.header}>
-            {activeOrders && (
-              <ActiveOrders
-                orders={activeOrders.filter((order) => !ended.has(keyOf(order)))}
-                merchant={merchant}
-                onPress={onPressActive}
-              />
+            {underWay && (
+              <>
+                <Title role="heading">{t('orders.currentOrdersTitle')}</Title>
+                {newestFirst(underWay).map((order) => (
+                  <ActiveOrderCard
+                    key={keyOf(order)}
+                    data={order}
+                    merchant={merchant}
+                    hasBadge={false}
+                    isOrderScreen
+                    onPress={() => onPressActive(order)}
+                  />
+                ))}
+              </>
             )}
-            {recentOrders.length > 0 && <Title text={t('orders.previousOrdersTitle')} />}
+            {recentOrders.length > 0 && (
+              <Title role="heading">{t('orders.previousOrdersTitle')}</Title>
+            )}
           </View>
         )
       }
@@ -86,7 +88,6 @@ export function OrdersView({
             description={t('orders.empty.description')}
             merchant={merchant}
             button={{
-              size: 'large',
               text: t('orders.empty.orderButtonText'),
               onPress: onPressOrder,
             }}
@@ -96,37 +97,6 @@ export function OrdersView({
     />
   );
 }
-
-interface ActiveOrdersProps {
-  orders: Order[];
-  merchant: Merchant;
-  onPress: (order: Order) => void;
-}
-
-function ActiveOrders({ orders, merchant, onPress }: ActiveOrdersProps) {
-  const t = useTranslate();
-  return (
-    <>
-      <Title text={t('orders.currentOrdersTitle')} />
-      {newestFirst(orders).map((order) => (
-        <ActiveOrderCard
-          key={keyOf(order)}
-          data={order}
-          merchant={merchant}
-          hasBadge={false}
-          isOrderScreen
-          onPress={() => onPress(order)}
-        />
-      ))}
-    </>
-  );
-}
-
-const Title = ({ text }: { text: string }) => (
-  <CustomText typography="Headline1" weight="bold" color="BW-jet" role="heading">
-    {text}
-  </CustomText>
-);
 
 const keyOf = ({ orderId }: Order) => String(orderId);
 

@@ -22,6 +22,7 @@ export function StepBar({ labels, current, mark }: StepBarProps) {
   const room = (width - 2 * MARGIN) / labels.length;
   // Four steps are too wide for the narrowest phones.
   const narrowing = Math.max(STEP + (CURRENT_STEP - STEP) / labels.length - room, 0);
+  const widthOf = (index: number) => (index === current ? CURRENT_STEP : STEP) - narrowing;
   return (
     <View style={styles.bar}>
       {labels.map((label, index) => (
@@ -30,9 +31,8 @@ export function StepBar({ labels, current, mark }: StepBarProps) {
           label={label}
           number={index + 1}
           state={index === current ? 'current' : index < current ? 'done' : 'toCome'}
-          width={(index === current ? CURRENT_STEP : STEP) - narrowing}
-          nextWidth={(index + 1 === current ? CURRENT_STEP : STEP) - narrowing}
-          isLast={index === labels.length - 1}
+          width={widthOf(index)}
+          wayOn={index + 1 < labels.length ? (widthOf(index) + widthOf(index + 1)) / 2 : undefined}
           mark={mark}
         />
       ))}
@@ -45,27 +45,25 @@ interface StepProps {
   number: number;
   state: 'done' | 'current' | 'toCome';
   width: number;
-  nextWidth: number;
-  isLast: boolean;
+  /** From the middle of this step to the middle of the next; the last one has none. */
+  wayOn?: number;
   mark?: ReactNode;
 }
 
-function Step({ label, number, state, width, nextWidth, isLast, mark }: StepProps) {
+function Step({ label, number, state, width, wayOn, mark }: StepProps) {
   const { themeColor } = useTheme();
   const color = colors[themeColor];
   const isToCome = state === 'toCome';
   const isCurrent = state === 'current';
-  // From the middle of this step to the middle of the next.
-  const distance = (width + nextWidth) / 2;
 
   return (
     <View style={{ width }}>
-      {!isLast && (
+      {wayOn !== undefined && (
         <LinearGradient
           colors={[isToCome ? TO_COME : color, state === 'done' ? color : TO_COME]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
-          style={[styles.connector, { width: distance }]}
+          style={[styles.connector, { width: wayOn }]}
         />
       )}
       <View style={styles.marker}>
