@@ -3,6 +3,7 @@ import { answerQuery } from '#/services/http/answerQuery';
 import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
+import { untilKnown } from '#/services/query/untilKnown';
 
 import type { AppSettings } from './appSettings';
 
@@ -19,6 +20,7 @@ export const appSettings = {
   }),
   meta: SAME_FOR_ALL,
   staleTime: Infinity,
+  refetchInterval: untilKnown(10_000),
 };
 
 export const useGetAppSettings = (enabled = true) => useFetchByQuery({ ...appSettings, enabled });

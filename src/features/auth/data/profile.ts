@@ -9,6 +9,7 @@ import { hasNoAnswer } from '#/services/http/answer';
 import { answerQuery, changeAnswer, refreshAnswer, useAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { untilKnown } from '#/services/query/untilKnown';
 import { backEndMessage } from '#/ui/Toast/backEndToast';
 import { showToast } from '#/ui/Toast/showToast';
 
@@ -62,7 +63,7 @@ export function useProfileQuery(enabled: boolean, retryAfter?: number) {
   const query = useFetchByQuery({
     ...userProfile,
     enabled,
-    refetchInterval: ({ state }) => (state.data ? false : retryAfter),
+    refetchInterval: untilKnown(retryAfter),
   });
   const { data } = query;
 

@@ -21,6 +21,9 @@ import { usePaymentItems, usePaymentMethod, useSelectPaymentMethod } from '../us
 /** How long the page waits for the balances, in milliseconds. Who pays otherwise doesn't need them. */
 const PATIENCE = 5000;
 
+/** After a failure the balances are asked for again each time that this has passed, in milliseconds. */
+const NEXT_LOOK = 3000;
+
 /**
  * Has the right way of paying chosen. Only in front: the page stays mounted beneath others, on which people choose by
  * themselves or have just ordered. Says whether it still waits for what there is to pay with.
@@ -31,7 +34,10 @@ export function useAutomaticPayment(): { isWaiting: boolean } {
   const { funds } = usePaymentMethod();
   const offered = usePaymentItems();
   const profile = useProfile();
-  const { isPending: areBalancesPending } = useGetWalletListQuery();
+  const { isPending: areBalancesPending } = useGetWalletListQuery(
+    true,
+    isInFront ? NEXT_LOOK : undefined,
+  );
   const { allCreditCards: cards, fetchStatus } = useCreditCard();
   const areBalancesAwaited = useForAWhile(areBalancesPending, PATIENCE);
   const isChosen = useSelectPaymentMethod() !== undefined;

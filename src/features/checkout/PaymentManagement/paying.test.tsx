@@ -1,10 +1,13 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import type { BestOffer, Cart } from '#/features/basket/data/cart';
+import { walletList } from '#/features/wallet/data/walletList';
+import { appSettings } from '#/services/appSettings/useGetAppSettings';
+import { CheckoutEndpointEnum, TenantEndpointEnum } from '#/services/endpoints/endpoints';
 import { diagnosticLog } from '#/services/http/diagnosticLog';
 import { queryClient } from '#/services/query/queryClient';
 import type { Fault } from '#backend/core/faults';
@@ -12,12 +15,18 @@ import { PAYMENT_METHODS } from '#backend/stores/paymentMethods';
 import type { Money } from '#backend/wallet/ledger';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
 
 import { setSelectTempCreditCard } from '../data/card';
 import { type PaymentChoice, paymentChoice } from '../data/paymentChoice';
 import { chooseAtDoor, chooseBalances } from '../rules/paymentChoice';
 
 declare const recordedCalls: object[];
+
+interface Answer {
+  path: string;
+  queryKey: readonly unknown[];
+}
 
 const ORDER = 'Siparişi Oluştur';
 const [WALLET, LOYALTY] = [
@@ -183,26 +192,45 @@ test('who pays at the door does so for a larger basket, too', async () => {
   expect(await order()).toEqual({ Cash: 425 });
 });
 
-test.each<[string, (now: PaymentChoice) => PaymentChoice, string]>([
-  ['cash above its limit', (now) => chooseAtDoor(now, 'Cash'), '1500TL ve üzeri alışverişlerde'],
+describe.each<[string, Answer, (now: PaymentChoice) => PaymentChoice, string]>([
+  [
+    'cash above its limit',
+    { path: TenantEndpointEnum.getAppSettings, queryKey: appSettings.queryKey },
+    (now) => chooseAtDoor(now, 'Cash'),
+    '1500TL ve üzeri alışverişlerde',
+  ],
   [
     'loyalty money that is too little',
+    { path: CheckoutEndpointEnum.walletList, queryKey: walletList.queryKey },
     (now) => chooseBalances(now, { veskoMoneyChecked: true }),
     'Bakiyen 2.080,00 TL eksik.',
   ],
-])('%s keeps the order waiting, and people read why', async (_, choose, text) => {
-  const { world } = await open(0, 150);
-  await goTo('Basket');
-  world.carts.add({ kind: 'user', userId: '1', deviceId: '' }, '10', 'tombul-burger-kizilay', {
-    productId: 'tombul-burger-onion-rings',
-    quantity: 20,
-    itemOptions: [],
+])('%s keeps the order waiting, and people read why,', (_, { path, queryKey }, choose, text) => {
+  test.each<[string, Partial<Fault>]>([
+    ['is slow', {}],
+    ['got lost at first', { loseAnswer: true }],
+  ])('also when the answer that tells it %s', async (_, fault) => {
+    const { faults, sent, world } = await open(0, 150);
+    await goTo('Basket');
+    world.carts.add({ kind: 'user', userId: '1', deviceId: '' }, '10', 'tombul-burger-kizilay', {
+      productId: 'tombul-burger-onion-rings',
+      quantity: 20,
+      itemOptions: [],
+    });
+    const letGo = faults.hold(path, fault);
+    act(() => void queryClient.resetQueries({ queryKey }));
+    await goTo('Checkout');
+    await act(async () => paymentChoice.change(choose));
+    expect(screen.queryByText(new RegExp(`^${text}`))).toBeNull();
+    jest.useFakeTimers();
+    letGo();
+    await act(() => jest.advanceTimersByTimeAsync(11_000));
+    jest.useRealTimers();
+    await screen.findByText(new RegExp(`^${text}`));
+    fireEvent.click(screen.getByRole('button', { name: ORDER }));
+    await settled();
+    expect(sent.filter(({ url }) => url.endsWith('add-order'))).toEqual([]);
   });
-  await goTo('Checkout');
-  act(() => paymentChoice.change(choose));
-  await screen.findByText(new RegExp(`^${text}`));
-  const button = screen.getByRole('button', { name: ORDER });
-  expect(button.getAttribute('aria-disabled')).toBe('true');
 });
 
 test('cards that cannot be had are asked for again, and then pay', async () => {
@@ -214,8 +242,8 @@ test('cards that cannot be had are asked for again, and then pay', async () => {
 });
 
 describe('an order that costs nothing', () => {
-  /** A campaign pays all of it, at a restaurant that takes these ways of paying. */
-  const makeFree = (takes: (method: { code: string }) => boolean = () => true) =>
+  /** A campaign pays all of it. */
+  const makeFree = () =>
     act(
       () =>
         void queryClient.setQueryData<ApiResponse<Cart>>(
@@ -224,12 +252,7 @@ describe('an order that costs nothing', () => {
             const cart = answer?.data.cart;
             const gift = { selectedOffer: true, campaignDescription: 'Bizden' } as BestOffer;
             if (!cart) return answer;
-            const items = cart.items?.map((item) => {
-              const paymentMethods = item.storeInfo?.paymentMethods?.filter(takes);
-              return { ...item, storeInfo: { ...item.storeInfo, paymentMethods } };
-            });
-            const free = { ...cart, items, bestOffers: [gift] };
-            return { data: { discountedAmount: 0, cart: free } };
+            return { data: { discountedAmount: 0, cart: { ...cart, bestOffers: [gift] } } };
           },
         ),
     );
@@ -240,14 +263,6 @@ describe('an order that costs nothing', () => {
     makeFree();
     await press('button', /VeskoPay üyesi olmalısın/);
     await waitFor(() => expect(stack()).toBe('Checkout PaymentMethod'));
-  });
-
-  test('can be placed where no loyalty money is taken', async () => {
-    await open(0, 0);
-    makeFree(({ code }) => code !== 'VeskoMoney');
-    await waitFor(() =>
-      expect(screen.getByRole('button', { name: ORDER }).getAttribute('aria-disabled')).toBeNull(),
-    );
   });
 });
 

@@ -12,6 +12,7 @@ import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
+import { untilKnown } from '#/services/query/untilKnown';
 import { showToast } from '#/ui/Toast/showToast';
 
 import { orderKeyFactory } from './orderKeyFactory';
@@ -158,7 +159,7 @@ const orderDetail = (request: OrderRequest) =>
 export const useOrderDetailQuery = (request: OrderRequest, retryAfter?: number) =>
   useFetchByQuery({
     ...orderDetail(request),
-    refetchInterval: ({ state }) => (state.data ? false : retryAfter),
+    refetchInterval: untilKnown(retryAfter),
   });
 
 /** For whoever has reason to think that an order has changed: lists and open pages ask again. */

@@ -1,6 +1,7 @@
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { answerQuery } from '#/services/http/answerQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { untilKnown } from '#/services/query/untilKnown';
 
 import { useWalletCall, type WalletCallbacks } from './walletCall';
 import { walletKeyFactory } from './walletKeyFactory';
@@ -28,8 +29,8 @@ export const useWalletPaymentSettings = () =>
   useFetchByQuery({
     ...paymentSettings,
     staleTime: Infinity,
-    // Nobody else asks again, and without them parts of the wallet stay away.
-    refetchInterval: ({ state }) => (state.data ? false : 10_000),
+    // Without them parts of the wallet stay away.
+    refetchInterval: untilKnown(10_000),
   });
 
 const quests = answerQuery<WalletQuest[]>({

@@ -16,6 +16,7 @@ import {
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
+import { untilKnown } from '#/services/query/untilKnown';
 
 import { accountLimits } from './walletAccount';
 import type { EmptyBody } from './walletCall';
@@ -30,8 +31,9 @@ export const walletList = answerQuery<WalletListResult | null>({
   path: CheckoutEndpointEnum.walletList,
 });
 
-export const useGetWalletListQuery = (enabled = true) =>
-  useFetchByQuery({ ...walletList, enabled });
+/** With `retryAfter` it asks again after so many milliseconds until there is an answer. */
+export const useGetWalletListQuery = (enabled = true, retryAfter?: number) =>
+  useFetchByQuery({ ...walletList, enabled, refetchInterval: untilKnown(retryAfter) });
 
 export const findWallet = (
   list: WalletListResult | null | undefined,
