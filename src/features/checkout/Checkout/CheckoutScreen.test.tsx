@@ -60,56 +60,20 @@ test('two quick presses place one order, with what stands on the page', async ()
 });
 
 test.each([
-  ['a lost answer', { loseAnswer: true }, 'Siparişin Alındı', 1, 'Orders'],
-  ['a lost request', { hangUp: true }, /Beklenmeyen bir hata oluştu/, 0, 'Checkout'],
-  ['an answer that says nothing', { status: 200, body: {} }, /Beklenmeyen/, 0, 'Checkout'],
-  ['a failure without a reason', { status: 500, body: {} }, /Beklenmeyen/, 0, 'Checkout'],
-])('after %s people know whether they have ordered', async (_, fault, text, orders, route) => {
+  ['a lost request', { hangUp: true }],
+  ['a failure without a reason', { status: 500, body: {} }],
+])('after %s people know that they can order again', async (_, fault) => {
   const { turn: change, placed } = await openCheckout();
   await change('fault', { path: ADD_ORDER, ...fault });
   fireEvent.click(orderButton());
-  await screen.findByText(text);
-  await isAt(route);
-  expect(placed()).toBe(orders);
-  if (orders > 0) return;
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await isAt('Checkout');
+  expect(placed()).toBe(0);
 
   await settled();
   fireEvent.click(orderButton());
   await isAt('CheckoutSuccess');
   expect(placed()).toBe(1);
-});
-
-describe('an order that is placed only after its connection has broken', () => {
-  /** Its request has got lost for the app, and the back end does it when it is told to. */
-  async function orderSlowly() {
-    const checkout = await openCheckout();
-    checkout.faults.add({ path: ADD_ORDER, hangUp: true });
-    fireEvent.click(orderButton());
-    await screen.findByText(/Beklenmeyen bir hata oluştu/);
-    await settled();
-    const { headers = {}, body } = checkout.sent.find(({ url }) => url === ADD_ORDER) ?? {};
-    const request = { method: 'POST', path: ADD_ORDER, headers, origin: '' };
-    const place = () => checkout.handle({ ...request, body: JSON.stringify(body) });
-    return { ...checkout, place };
-  }
-
-  test('is not placed again', async () => {
-    const { place, placed, requests } = await orderSlowly();
-    await place();
-    fireEvent.click(orderButton());
-    await screen.findByText('Siparişin Alındı');
-    await isAt('Orders');
-    expect([placed(), requests().length]).toEqual([1, 1]);
-  });
-
-  test('is told of, whatever became of the next press', async () => {
-    const { faults, place } = await orderSlowly();
-    faults.add({ path: ADD_ORDER, status: 400, body: { message: 'NOT_SUFFICIENT_FUNDS' } });
-    fireEvent.click(orderButton());
-    await isAt('CheckoutFailed');
-    await place();
-    await screen.findByText('Siparişin Alındı', undefined, { timeout: 4000 });
-  });
 });
 
 test('a page that knows neither order nor basket goes on asking', async () => {

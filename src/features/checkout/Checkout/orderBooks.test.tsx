@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { selectCoupon } from '#/features/basket/data/selectedOffer';
+import { navigationRef } from '#/services/navigation/navigationRef';
+import type { Fault } from '#backend/core/faults';
+import { toLira, userAccount } from '#backend/wallet/ledger';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo } from '#test/openNavigator';
+import { openScreen, turn } from '#test/openScreen';
+import { settled } from '#test/render';
+
+import { paymentChoice } from '../data/paymentChoice';
+import { chooseAtDoor } from '../rules/paymentChoice';
+
+const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const PLACED = /Siparişin Alındı/;
+
+/** A coupon pays for everything, at a restaurant that takes no loyalty money, for people who have nothing else. */
+function makeFree(backend: ConnectedBackend) {
+  const { coupons, stores, wallets } = backend.world;
+  wallets.open('1').cards = [];
+  void turn(backend, 'wallet', { userId: '1', balance: 0, loyalty: 0 });
+
+  const coupon = coupons.find('HEPSI15');
+  const store = stores.find('tombul-burger-kizilay');
+  if (!coupon || !store) throw new Error('Gone');
+  coupon.discount = { kind: 'percent', percent: 100 };
+  store.paymentMethods = store.paymentMethods.filter(({ code }) => code !== 'VeskoMoney');
+  selectCoupon({ couponCode: coupon.code });
+}
+
+interface Order {
+  choose: (backend: ConnectedBackend) => void;
+  /** What each way of paying gives, in lira. */
+  paid: Record<string, number>;
+}
+
+const ORDERS: Record<string, Order> = {
+  'by wallet': { choose: () => undefined, paid: { Wallet: 330 } },
+  'that costs nothing': { choose: makeFree, paid: {} },
+  'in cash': {
+    choose: () => paymentChoice.change((now) => chooseAtDoor(now, 'Cash')),
+    paid: { Cash: 330 },
+  },
+};
+
+interface Trouble {
+  fault: Partial<Fault>;
+  isLeft?: boolean;
+  /** Nothing was done: people press again. */
+  isInVain?: boolean;
+}
+
+const TROUBLES: [string, Trouble][] = [
+  ['is slow', { fault: {} }],
+  ['gets lost', { fault: { loseAnswer: true } }],
+  ['is a gateway’s page', { fault: { text: '<html>Welcome</html>' } }],
+  ['says nothing', { fault: { status: 200, body: {} }, isInVain: true }],
+  ['comes after people have gone back', { fault: {}, isLeft: true }],
+  ['gets lost after people have gone back', { fault: { loseAnswer: true }, isLeft: true }],
+];
+
+const order = () => fireEvent.click(screen.getByRole('button', { name: 'Siparişi Oluştur' }));
+
+describe.each(Object.entries(ORDERS))('an order %s', (_, { choose, paid }) => {
+  it.each(TROUBLES)('is placed and paid once when its answer %s', async (_, trouble) => {
+    const { fault, isLeft, isInVain } = trouble;
+    const { faults, sent, world } = await openScreen('Settings', undefined, {
+      user: '1',
+      basket: true,
+      prepare: choose,
+    });
+    const orders = () => world.orders.of('1');
+    const wallet = () => toLira(world.ledger.balance('Wallet', userAccount('1')));
+    const before = { orders: orders().length, wallet: wallet() };
+    await goTo('Checkout');
+    await settled();
+
+    const letGo = faults.hold(ADD_ORDER, fault);
+    order();
+    await waitFor(() => expect(sent.some(({ url }) => url === ADD_ORDER)).toBe(true));
+    expect(screen.getByTestId('loading')).toBeTruthy();
+    if (isLeft) act(() => navigationRef.goBack());
+    letGo();
+    await settled();
+    if (isInVain) {
+      await screen.findByText(/Beklenmeyen bir hata oluştu/);
+      await settled();
+      order();
+    }
+    await screen.findAllByText(PLACED);
+    expect(orders()).toHaveLength(before.orders + 1);
+    const payments = orders()[0]?.payments.map(({ method, amount }) => [method.code, amount]);
+    expect(Object.fromEntries(payments ?? [])).toEqual(paid);
+    expect(wallet()).toBe(before.wallet - (paid.Wallet ?? 0));
+  });
+});
