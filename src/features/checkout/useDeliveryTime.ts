@@ -1,9 +1,12 @@
 import type { Cart } from '#/features/basket/data/cart';
+import { clientState } from '#/services/query/clientState';
 
 import { PaymentErrorMessageEnum } from './data/addOrder';
-import { isWantedNow } from './data/deliveryTime';
 import { paymentChoice, usePaymentConfig } from './data/paymentChoice';
 import { offeredTimes } from './rules/deliveryTimes';
+
+/** The order is wanted as soon as possible. One for later has its date in the payment's record instead. */
+const isWantedNow = clientState<boolean>(['select-delivery-time-status'], false);
 
 /** For when the order is. What the restaurant doesn't take any more is not chosen any more. */
 export function useDeliveryTime(cart?: Cart) {

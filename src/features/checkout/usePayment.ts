@@ -145,23 +145,22 @@ function placed(
 ) {
   fullstoryInfoLog('CheckoutSuccess navigate.');
   const isDirect = way === 'direct';
-  const purchase = {
-    merchant,
-    isLoggedIn,
-    cart,
-    order: placedOrder,
-    addressType: address?.type,
-    checkout: choice.config,
-    preOrderId: request.order.preOrderId,
-    isRepeated: isDirect ? isRepeatOrder.read() : undefined,
-  };
   // Its pages are those of the order's channel, wherever people have gone meanwhile.
   currentMerchant.write(merchant);
   navigationRef.navigate('CheckoutSuccess', { orderId: placedOrder?.orderId ?? '' });
   if (way === 'code') {
     Toast.show({ type: 'success', text: translate('masterpass.paymentSuccess') });
   } else {
-    purchaseEvent(purchase);
+    purchaseEvent({
+      merchant,
+      isLoggedIn,
+      cart,
+      order: placedOrder,
+      addressType: address?.type,
+      checkout: choice.config,
+      preOrderId: request.order.preOrderId,
+      isRepeated: isDirect ? isRepeatOrder.read() : undefined,
+    });
   }
   if (isDirect) {
     metaTrackEventView('Purchase');

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 
 import { ToastBase } from './ToastBase';
 import { AnimatedContainer } from './ToastContainer';
@@ -54,5 +54,7 @@ export function Toast({ config, isPrivate, ...defaultOptions }: ToastProps) {
 Toast.show = showToast;
 Toast.hide = () => getRef()?.hide();
 
-/** The same box as a part of a screen: it stays where it is. */
-export const ToastComponent = ToastBase;
+/** The same box as a part of a screen, for what people should know there: it stays where it is. */
+export const ToastComponent = (box: ComponentProps<typeof ToastBase>) => (
+  <ToastBase type="info" icon="exclamation" {...box} />
+);

@@ -47,7 +47,7 @@ export function AddressFormPage({ form, buttonText, isEdit, onToggle }: AddressF
         />
       </View>
       <OutsideSwitch isComeOut={isComeOut} onToggle={toggle} />
-      <ToastComponent type="info" icon="exclamation" text={translate('addressAddForm.info')} />
+      <ToastComponent text={translate('addressAddForm.info')} />
       <AddressType form={form} />
       <DeliveryToAddressForm
         form={form}

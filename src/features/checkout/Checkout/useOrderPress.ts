@@ -47,18 +47,14 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   /** The first thing that is missing, as a way to mend it. */
   function obstacle(): (() => void) | undefined {
-    const isDelivery = merchant === MerchantEnum.Delivery;
-    if (isDelivery && !hasSaved) return createAddress;
-    if (isDelivery && !selected) {
-      return () => showAddressChooser({ isCheckoutScreen: true, onPressNavigate });
-    }
-    if (isDelivery && selected && !isReadyForOrders(selected)) {
-      return () => {
-        fullstoryInfoLog('HandleInvalidAddress sürecine girdi.');
-        handleInvalidAddress(selected);
-      };
-    }
-    return undefined;
+    if (merchant !== MerchantEnum.Delivery) return undefined;
+    if (!hasSaved) return createAddress;
+    if (!selected) return () => showAddressChooser({ isCheckoutScreen: true, onPressNavigate });
+    if (isReadyForOrders(selected)) return undefined;
+    return () => {
+      fullstoryInfoLog('HandleInvalidAddress sürecine girdi.');
+      handleInvalidAddress(selected);
+    };
   }
 
   function createAddress() {

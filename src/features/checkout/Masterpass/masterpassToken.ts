@@ -27,8 +27,8 @@ export const useGetMasterpassToken = (enabled: boolean) =>
 export const readMasterpassToken = (): string | undefined => readAnswer(masterpassToken);
 
 export interface MasterpassPaymentToken {
-  token?: string;
-  orderNo?: string;
+  token: string;
+  orderNo: string;
   /** Comes back with the order. */
   referenceId?: string;
 }
@@ -38,12 +38,14 @@ export const fetchPaymentToken = async (
   price: number,
   binNumber: string | undefined,
 ): Promise<MasterpassPaymentToken> => {
-  const { data } = await send<MasterpassPaymentToken>({
+  const { data } = await send<Partial<MasterpassPaymentToken>>({
     method: RequestMethodEnum.POST,
     url: PaymentEndpointEnum.getPaymentToken,
     data: { price, binNumber },
   });
-  return data;
+  const { token, orderNo, referenceId } = data;
+  if (!token || !orderNo) throw new Error('The answer lacks its token');
+  return { token, orderNo, referenceId };
 };
 
 export interface Masterpass3dInit {

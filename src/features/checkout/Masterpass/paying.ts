@@ -37,12 +37,6 @@ interface NetworkPayment {
   order: (way: NetworkWay) => Promise<void>;
 }
 
-interface BegunPayment {
-  token: string;
-  orderNo: string;
-  referenceId?: string;
-}
-
 /** What the network has asked for: nothing, a code, or a look at the bank's page. */
 export type NetworkWay = 'direct' | 'code' | 'page';
 
@@ -110,19 +104,17 @@ async function begin(
   { cardBin }: SavedCard,
   amount: number,
   isStillHere: () => boolean,
-): Promise<BegunPayment | undefined> {
-  const { token, orderNo, referenceId } = await fetchPaymentToken(amount, cardBin).catch(
-    (): MasterpassPaymentToken => ({}),
-  );
+): Promise<MasterpassPaymentToken | undefined> {
+  const begun = await fetchPaymentToken(amount, cardBin).catch(() => undefined);
   // Whoever has left has called it off.
   if (!isStillHere()) return undefined;
-  if (token && orderNo) return { token, orderNo, referenceId };
-  sayThatItIsClosed();
+  if (!begun) sayThatItIsClosed();
+  return begun;
 }
 
 async function pay(
   { card: { cardAlias }, amount, items }: NetworkPayment,
-  { token, orderNo }: BegunPayment,
+  { token, orderNo }: MasterpassPaymentToken,
 ): Promise<{ responseCode: string; token: string }> {
   const names = items.map(({ productName, productId }) => productName || productId);
   const asked = askNetwork(

@@ -19,11 +19,7 @@ export function Multiple() {
       <Label>{translate('checkout.second.payment')}</Label>
       <CardRow />
       {!isCovered(payingBalances, funds) && (
-        <ToastComponent
-          type="info"
-          icon="exclamation"
-          text={translate('checkout.from.your.card', { amount })}
-        />
+        <ToastComponent text={translate('checkout.from.your.card', { amount })} />
       )}
       {payingBalances.veskoMoneyChecked && Boolean(veskoMoneyBalance) && <WalletLoyalt />}
     </>

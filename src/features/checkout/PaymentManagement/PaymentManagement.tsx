@@ -66,21 +66,16 @@ export function PaymentManagement() {
       {isEmpty && <Empty openMethods={openMethods} />}
       {!isForMembers && methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}
       {obstacle?.is === 'too little' && obstacle.missing !== undefined && (
-        <Notice
+        <ToastComponent
           text={translate('checkout.payment.short', { amount: formatNumber(obstacle.missing) })}
         />
       )}
       {obstacle?.is === 'too much at the door' && (
-        <Notice text={`${obstacle.limit}${translate('checkout.paymentOnDelivery.info')}`} />
+        <ToastComponent text={`${obstacle.limit}${translate('checkout.paymentOnDelivery.info')}`} />
       )}
     </Section>
   );
 }
-
-/** Why the order button waits. */
-const Notice = ({ text }: { text: string }) => (
-  <ToastComponent type="info" icon="exclamation" text={text} />
-);
 
 /** An order that costs nothing is for members of the wallet: says so, and leads to where people can join. */
 function MembersOnly({ openMethods }: { openMethods: () => void }) {
@@ -104,28 +99,17 @@ function Empty({ openMethods }: { openMethods: () => void }) {
   const { themeColor } = useTheme();
   const navigation = useNavigation();
   const { fetchStatus, isFailed, retry } = useCreditCard();
+  const takesCards = onlineCardMethod(usePaymentItems()) !== undefined;
   // Until the cards are there, one of them may still be chosen.
   const isWaiting = fetchStatus === QueryFetchStatusEnum.fetching;
-  const hint = isWaiting ? undefined : translate('checkout.payment.empty.description');
-  if (!onlineCardMethod(usePaymentItems())) {
-    return (
-      <WalletCardChoice
-        iconColor={themeColor}
-        text={translate('checkout.select.payment')}
-        right="add_circle"
-        hint={hint}
-        onPress={openMethods}
-      />
-    );
-  }
-  if (isFailed) return <FailedPage isSmall onRetry={retry} />;
+  if (takesCards && isFailed) return <FailedPage isSmall onRetry={retry} />;
   return (
     <WalletCardChoice
       iconColor={themeColor}
-      text={translate('wallet.cardList.addCard')}
+      text={translate(takesCards ? 'wallet.cardList.addCard' : 'checkout.select.payment')}
       right="add_circle"
-      hint={hint}
-      onPress={() => navigation.navigate('WalletAddCard')}
+      hint={isWaiting ? undefined : translate('checkout.payment.empty.description')}
+      onPress={takesCards ? () => navigation.navigate('WalletAddCard') : openMethods}
     />
   );
 }

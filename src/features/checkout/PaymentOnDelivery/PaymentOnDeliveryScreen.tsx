@@ -39,11 +39,7 @@ export function PaymentOnDeliveryScreen() {
       }}
     >
       {isTooMuch && (
-        <ToastComponent
-          type="info"
-          icon="exclamation"
-          text={`${limit}${translate('checkout.paymentOnDelivery.info')}`}
-        />
+        <ToastComponent text={`${limit}${translate('checkout.paymentOnDelivery.info')}`} />
       )}
       {paymentItems.map(({ code, name }) => (
         <WalletCardChoice

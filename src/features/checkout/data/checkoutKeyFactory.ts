@@ -55,7 +55,7 @@ export const checkoutKeyFactory = {
   /** Another order has other texts. */
   getAgreement: (order: object) => [CHECKOUT_KEY, AGREEMENT_KEY, order],
   lastBasketItemsAmount: () => [CHECKOUT_KEY, LAST_BASKET_ITEMS_AMOUNT],
-  getMealCardList: ({ cardTypes }: { cardTypes: readonly string[] }) => [
+  getMealCardList: ({ cardTypes = [] }: { cardTypes?: readonly string[] }) => [
     CHECKOUT_KEY,
     ...cardTypes,
   ],

@@ -24,7 +24,7 @@ export interface MealCardWallet {
 export type ApmType = 'EDENRED' | 'METROPOL' | 'MULTINET';
 
 /** The saved meal cards of these providers, named by the codes of their payment methods. */
-const savedMealCards = (cardTypes: readonly string[]) =>
+const savedMealCards = (cardTypes?: readonly string[]) =>
   answerQuery<MealCard[]>({
     needs: ['cardProvider'],
     queryKey: checkoutKeyFactory.getMealCardList({ cardTypes }),
@@ -33,8 +33,8 @@ const savedMealCards = (cardTypes: readonly string[]) =>
     params: { apmTypes: cardTypes },
   });
 
-export const useGetSavedMealCardListQuery = ({ cardTypes }: { cardTypes: readonly string[] }) =>
-  useFetchByQuery({ ...savedMealCards(cardTypes), enabled: cardTypes.length > 0 });
+export const useGetSavedMealCardListQuery = ({ cardTypes }: { cardTypes?: readonly string[] }) =>
+  useFetchByQuery({ ...savedMealCards(cardTypes), enabled: Boolean(cardTypes?.length) });
 
 export const useDeleteMealCard = () =>
   useFetchByMutation<unknown, { apmTypes: string[] }>({

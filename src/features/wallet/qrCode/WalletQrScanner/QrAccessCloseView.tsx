@@ -18,7 +18,7 @@ export function QrAccessCloseView({ onPressOpenSettings }: { onPressOpenSettings
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
-      <ToastComponent type="info" icon="exclamation" text={t('wallet.qr.access.denied')} />
+      <ToastComponent text={t('wallet.qr.access.denied')} />
       <View style={styles.middle}>
         <Icon source="scan_denied" />
         <Title textAlign="center">{t('wallet.qr.camera.denied.title')}</Title>
