@@ -18,7 +18,7 @@ import { usePaymentMethod } from '../usePaymentMethod';
 export function WalletCard() {
   const translate = useTranslate();
   const { themeColor } = useTheme();
-  const { walletBalance, walletCurrencyCode = 'TL' } = usePaymentMethod();
+  const { walletBalance, walletCurrencyCode } = usePaymentMethod();
   return (
     <Row gap={12} style={styles.row}>
       <Icon source="veskopay" color={themeColor} size={styles.icon} />
@@ -40,7 +40,7 @@ export function WalletLoyalt({ discountedPrice = 0 }: WalletLoyaltProps) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const { veskoMoneyChecked = false } = usePaymentConfig();
-  const { veskoMoneyBalance, veskoCurrencyCode = 'VP', onVeskoMoneyChecked } = usePaymentMethod();
+  const { veskoMoneyBalance, veskoCurrencyCode, onVeskoMoneyChecked } = usePaymentMethod();
   const isShort = toKurus(Number(veskoMoneyBalance ?? 0)) < toKurus(discountedPrice);
   const label = translate(isShort ? 'checkout.useVeskoPay.notSufficient' : 'checkout.useVeskoPay');
   return (

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps, PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -5,6 +6,7 @@ import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
 import { Button } from '#/ui/Button/Button';
 import { Card } from '#/ui/Card/Card';
 import { FormPage } from '#/ui/Form/FormPage';
@@ -16,67 +18,72 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 import { MyCreditCard } from '../Cards/MyCreditCard';
 import { useSelectTempCreditCard } from '../data/card';
 import { usePaymentConfig } from '../data/paymentChoice';
-import { PaymentMethodCode, type StorePaymentMethod } from '../data/paymentMethod';
+import { PaymentMethodCode } from '../data/paymentMethod';
 import { useIsMasterpassLinked } from '../Masterpass/linkState';
 import { useMasterpass } from '../Masterpass/useMasterpass';
+import { uploadMoneyWalletClickEventFullStory } from '../paymentEvents';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { censorCreditCardNumber } from '../rules/bankCards';
 import { atTheDoor, mealCardMethods, onlineCardMethod } from '../rules/paymentGroups';
-import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
+import { usePaymentItems, usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { VeskoPayWalletChoice } from './VeskoPayWalletChoice';
 
-interface PaymentMethodViewProps {
-  paymentItems: StorePaymentMethod[];
-  onLoadWallet: () => void;
-  onAddCard: () => void;
-  onAddMealCard: () => void;
-  onPayAtDoor: () => void;
-  onConfirm: () => void;
-}
-
-export function PaymentMethodView({
-  paymentItems,
-  onLoadWallet,
-  onAddCard,
-  onAddMealCard,
-  onPayAtDoor,
-  onConfirm,
-}: PaymentMethodViewProps) {
+export function PaymentMethodView() {
   const translate = useTranslate();
+  const navigation = useNavigation();
   const methods = useSelectPaymentMethod();
+  const { basketAmount } = usePaymentMethod();
+  const offered = usePaymentItems();
+  const mealPaymentItems = mealCardMethods(offered);
+  const paymentItems = atTheDoor(offered);
   return (
     <FormPage
       contentStyle={styles.sections}
       button={{
         text: translate('checkout.paymentDelivery.button'),
         disabled: !methods,
-        onPress: onConfirm,
+        onPress: () => navigation.navigate('Checkout', {}),
       }}
     >
-      <Balances paymentItems={paymentItems} onLoadWallet={onLoadWallet} />
-      {onlineCardMethod(paymentItems) && <Cards onAddCard={onAddCard} />}
-      {mealCardMethods(paymentItems).length > 0 && (
-        <FurtherWay icon="food_card" text={translate('mealcards.title')} onPress={onAddMealCard} />
+      <Balances />
+      {onlineCardMethod(offered) && <Cards />}
+      {mealPaymentItems.length > 0 && (
+        <FurtherWay
+          icon="food_card"
+          text={translate('mealcards.title')}
+          onPress={() => navigation.navigate('MealCards', { mealPaymentItems })}
+        />
       )}
-      {atTheDoor(paymentItems).length > 0 && (
+      {paymentItems.length > 0 && (
         <FurtherWay
           icon="paymentOnDelivery"
           text={translate('checkout.paymentOnDelivery.title')}
-          onPress={onPayAtDoor}
+          onPress={() =>
+            navigation.navigate('PaymentOnDelivery', {
+              paymentItems,
+              totalAmount: basketAmount || 0,
+            })
+          }
         />
       )}
     </FormPage>
   );
 }
 
-type BalancesProps = Pick<PaymentMethodViewProps, 'paymentItems' | 'onLoadWallet'>;
-
 /** Those that the store takes, in its order. People without a wallet are offered one. */
-function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
+function Balances() {
   const translate = useTranslate();
+  const navigation = useNavigation();
+  const merchant = useGetMerchant();
   const profile = useProfile();
   const { walletChecked, veskoMoneyChecked } = usePaymentConfig();
   const payment = usePaymentMethod();
+  const offered = usePaymentItems() ?? [];
+
+  const loadWallet = () => {
+    uploadMoneyWalletClickEventFullStory(Number(payment.walletBalance), merchant);
+    navigation.navigate('WalletTopUp', { walletNumber: payment.senderWalletNumber });
+  };
 
   if (lacksWallet(profile)) {
     return (
@@ -93,7 +100,7 @@ function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
         iconName="veskopay"
         title={translate('checkout.veskoPayWallet.title')}
         balance={payment.walletBalance}
-        currency={payment.walletCurrencyCode ?? 'TL'}
+        currency={payment.walletCurrencyCode}
         description={translate('checkout.paymentMethod.WalletDescription')}
         checked={walletChecked}
         onToggle={payment.onWalletChecked}
@@ -101,7 +108,7 @@ function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
           <Button
             size="small"
             text={translate('checkout.paymentMethod.buttonText')}
-            onPress={onLoadWallet}
+            onPress={loadWallet}
             contentStyle={styles.load}
           />
         }
@@ -112,19 +119,20 @@ function Balances({ paymentItems, onLoadWallet }: BalancesProps) {
         iconName="star"
         title={translate('checkout.veskoPayWallet.title2')}
         balance={payment.veskoMoneyBalance}
-        currency={payment.veskoCurrencyCode ?? 'VP'}
+        currency={payment.veskoCurrencyCode}
         description={translate('checkout.paymentMethod.info')}
         checked={veskoMoneyChecked}
         onToggle={payment.onVeskoMoneyChecked}
       />
     ),
   };
-  return paymentItems.map(({ id, code }) => rows[code] && <Block key={id}>{rows[code]}</Block>);
+  return offered.map(({ id, code }) => rows[code] && <Block key={id}>{rows[code]}</Block>);
 }
 
 /** The typed card, the saved ones, and the ways to another. */
-function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
+function Cards() {
   const translate = useTranslate();
+  const navigation = useNavigation();
   const { themeColor } = useTheme();
   const typedCard = useSelectTempCreditCard();
   const { isSelectTempCard = false } = usePaymentConfig();
@@ -150,7 +158,7 @@ function Cards({ onAddCard }: Pick<PaymentMethodViewProps, 'onAddCard'>) {
         iconColor={themeColor}
         text={translate('checkout.creditcardonline')}
         right={add}
-        onPress={onAddCard}
+        onPress={() => navigation.navigate('WalletAddCard')}
       />
       <View style={styles.note}>
         <Icon source="small_info_circle" />

@@ -21,8 +21,8 @@ export function walletFigures(wallets: WalletListResult | null | undefined) {
   return {
     walletBalance: wallet?.totalBalance,
     veskoMoneyBalance: veskoMoney?.totalBalance,
-    walletCurrencyCode: wallet?.currencyCode,
-    veskoCurrencyCode: veskoMoney?.currencyCode,
+    walletCurrencyCode: wallet?.currencyCode ?? 'TL',
+    veskoCurrencyCode: veskoMoney?.currencyCode ?? 'VP',
     senderWalletNumber: wallet?.number,
   };
 }
