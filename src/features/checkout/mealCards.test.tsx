@@ -11,7 +11,7 @@ import { settled } from '#test/render';
 import type { StorePaymentMethod } from './data/paymentMethod';
 import { paymentChoice, readPaymentConfig } from './data/paymentChoice';
 import { groupCardNumber, mealCardIdentityRules } from './rules/mealCardIdentity';
-import { walletsToChooseFrom } from './rules/mealCardWallets';
+import { walletsToChooseFrom } from './rules/mealCards';
 import { chooseMealCard } from './rules/paymentChoice';
 import type { CheckoutRoutes } from './routes';
 

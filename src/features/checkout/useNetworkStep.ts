@@ -4,15 +4,15 @@ import { doubtWithout, noteUntil } from './data/orderLock';
 
 /** Runs what a page asks the card network, and tells when people have left the page and the network has answered. */
 export function useNetworkStep(onLeave?: () => void) {
-  const answer = useRef<Promise<unknown>>(undefined);
-  const end = useRef<Promise<void>>(undefined);
+  const asked = useRef<{ answer: Promise<unknown>; end: Promise<void> }>(undefined);
   const isGone = useRef(false);
 
   const leave = useEffectEvent(() => {
     isGone.current = true;
+    const { answer, end } = asked.current ?? {};
     // The network may be taking their money; or it never answers, since its page is gone.
-    if (onLeave && answer.current) doubtWithout(answer.current);
-    void Promise.resolve(end.current)
+    if (onLeave && answer) doubtWithout(answer);
+    void Promise.resolve(end)
       .catch(() => undefined)
       .then(onLeave);
   });
@@ -25,11 +25,11 @@ export function useNetworkStep(onLeave?: () => void) {
       goOn: (result: T) => Promise<void>,
       onFault: (error: unknown) => void,
     ): Promise<void> => {
-      const asked = question();
-      answer.current = asked;
-      if (onLeave) noteUntil(asked);
-      end.current = asked.then(goOn, onFault);
-      return end.current;
+      const answer = question();
+      if (onLeave) noteUntil(answer);
+      const end = answer.then(goOn, onFault);
+      asked.current = { answer, end };
+      return end;
     },
     isLeft: () => isGone.current,
   };

@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import type { Cart } from '#/features/basket/data/cart';
 import { PayableRow } from '#/features/basket/PayableRow/PayableRow';
 import { basketAmounts } from '#/features/basket/rules/basketAmounts';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { colors } from '#/ui/theme/colors';
+import { BottomBar } from '#/ui/BottomBar/BottomBar';
 
 import { usePaymentConfig } from '../data/paymentChoice';
 import { useDeliveryAddress } from '../useDeliveryAddress';
@@ -21,7 +18,6 @@ interface CheckoutBottomProps {
 /** What has to be paid, and the button that orders. */
 export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   const merchant = useGetMerchant();
   const { selected: address } = useDeliveryAddress();
   const { isNow, plannedFor } = useDeliveryTime(cart);
@@ -34,7 +30,7 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
     merchant === MerchantEnum.Delivery && (!address || address.isValidAddress === false);
 
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+    <BottomBar>
       <PayableRow
         total={total}
         discounted={discounted}
@@ -45,16 +41,6 @@ export function CheckoutBottom({ cart, onPress }: CheckoutBottomProps) {
         onPress={onPress}
         isFinal
       />
-    </View>
+    </BottomBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: colors['BW-lilia'],
-    backgroundColor: colors['BW-white'],
-  },
-});

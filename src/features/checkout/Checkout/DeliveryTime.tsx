@@ -76,12 +76,7 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
   return (
     <Section title={t('checkout.delivery.time')}>
       {statusAtFirst === StoreStatus.PassiveSales_ActiveScheduledOrder && (
-        <Tooltip
-          visible
-          description={t('checkout.tooltip.orderNow.notAvailable')}
-          position={{ position: 'relative' }}
-          arrowPosition={{ bottom: -6, left: 16 }}
-        />
+        <Hint text={t('checkout.tooltip.orderNow.notAvailable')} arrow="bottom" />
       )}
       <View style={styles.choice}>
         <RadioBox
@@ -111,12 +106,7 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
         )}
       </View>
       {statusAtFirst === StoreStatus.ActiveSalesPassiveScheduledOrder && (
-        <Tooltip
-          visible
-          description={t('checkout.tooltip.futureOrder.notAvailable')}
-          position={{ position: 'relative' }}
-          arrowPosition={{ top: -6, left: 16 }}
-        />
+        <Hint text={t('checkout.tooltip.futureOrder.notAvailable')} arrow="top" />
       )}
       {plannedFor && (
         <CampaignCard
@@ -138,5 +128,15 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
     </Section>
   );
 }
+
+/** Points at the time that can't be chosen. */
+const Hint = ({ text, arrow }: { text: string; arrow: 'top' | 'bottom' }) => (
+  <Tooltip
+    visible
+    description={text}
+    position={{ position: 'relative' }}
+    arrowPosition={{ [arrow]: -6, left: 16 }}
+  />
+);
 
 const styles = StyleSheet.create({ choice: { gap: 4 } });

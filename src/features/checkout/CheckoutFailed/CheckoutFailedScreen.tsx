@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { ChatBot } from '#/features/support/ChatBot';
 import { useTranslate } from '#/i18n/translate';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
@@ -23,7 +22,6 @@ export function CheckoutFailedScreen() {
   return (
     <CheckoutFailedView
       errorText={errorText}
-      onPressSupport={ChatBot.show}
       onPressGoCheckout={() => navigation.navigate('Checkout')}
       onPressGoHome={() => navigation.navigate('MainTab', { screen: 'Home' })}
     />

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ChatBot } from '#/features/support/ChatBot';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Icon } from '#/ui/Icon/Icon';
@@ -11,14 +12,12 @@ import { failureText } from '../rules/failureText';
 interface CheckoutFailedViewProps {
   /** The back end's codes. */
   errorText: string[];
-  onPressSupport: () => void;
   onPressGoCheckout: () => void;
   onPressGoHome: () => void;
 }
 
 export function CheckoutFailedView({
   errorText,
-  onPressSupport,
   onPressGoCheckout,
   onPressGoHome,
 }: CheckoutFailedViewProps) {
@@ -42,7 +41,7 @@ export function CheckoutFailedView({
           <Icon source="info_circle" color="brand-red" />
           <Caption color="brand-red" style={styles.noteText}>
             {`${t('checkout.failed.header.description')} `}
-            <CustomText decoration="underline" weight="bold" onPress={onPressSupport}>
+            <CustomText decoration="underline" weight="bold" onPress={ChatBot.show}>
               {t('checkout.failed.header.important')}
             </CustomText>
           </Caption>

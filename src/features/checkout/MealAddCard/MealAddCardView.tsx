@@ -1,21 +1,17 @@
-import { type TextKey, useTranslate } from '#/i18n/translate';
+import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
 import type { Form } from '#/ui/Form/useForm';
-import type { IconName } from '#/ui/Icon/icons';
 import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
 import { Body, Title } from '#/ui/Text/Text';
 
 import { CARD_LENGTH, groupCardNumber } from '../rules/mealCardIdentity';
 import { KeyboardAwareContainer } from './KeyboardAwareContainer';
+import type { MealCardForm } from './mealCardProperties';
 
-interface MealAddCardViewProps {
+interface MealAddCardViewProps extends MealCardForm {
   form: Form<{ identity: string; saveCard: boolean }>;
-  icon: IconName;
-  headerTitle: TextKey;
-  description: TextKey;
-  inputType: 'credit_card' | 'phone';
 }
 
 export function MealAddCardView({

@@ -3,7 +3,7 @@ import type { IconName } from '#/ui/Icon/icons';
 
 import { type MealCardCode, MealCardImageEnum, MealCardInputEnum } from '../rules/mealCards';
 
-interface Properties {
+export interface MealCardForm {
   /** Of the header. */
   title: TextKey;
   icon: IconName;
@@ -13,7 +13,7 @@ interface Properties {
 }
 
 /** What the form for a new card says, and asks for. */
-export const MealCardProperties: Record<MealCardCode, Properties> = {
+export const MealCardProperties: Record<MealCardCode, MealCardForm> = {
   TicketCardOnline: {
     title: 'mealcards.ticketcard.pay',
     icon: MealCardImageEnum.TicketCardOnline,

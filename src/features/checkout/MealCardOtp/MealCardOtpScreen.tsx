@@ -8,8 +8,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
 import type { MealCardWallet } from '../data/mealCard';
-import { isMealCardCode, MealCardPinCountEnum } from '../rules/mealCards';
-import { walletsToChooseFrom } from '../rules/mealCardWallets';
+import { isMealCardCode, MealCardPinCountEnum, walletsToChooseFrom } from '../rules/mealCards';
 import { useAbandonment } from '../useAbandonment';
 import { MealCardOtpView } from './MealCardOtpView';
 

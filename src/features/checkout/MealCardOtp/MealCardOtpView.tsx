@@ -12,7 +12,7 @@ import { frame } from '#/ui/theme/frame';
 
 import type { MealCardWallet } from '../data/mealCard';
 import { KeyboardAwareContainer } from '../MealAddCard/KeyboardAwareContainer';
-import type { MealCardWalletOption } from '../rules/mealCardWallets';
+import type { MealCardWalletOption } from '../rules/mealCards';
 
 interface MealCardOtpViewProps {
   otpCode: string;

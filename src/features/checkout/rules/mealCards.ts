@@ -1,4 +1,6 @@
-import type { ApmType } from '#/features/checkout/data/mealCard';
+import type { PaymentStep } from '#/features/checkout/data/addOrder';
+import type { ApmType, MealCardWallet } from '#/features/checkout/data/mealCard';
+import { attempt } from '#/platform/attempt';
 import type { IconName } from '#/ui/Icon/icons';
 
 /** The payment methods of the meal cards that the app can pay with. */
@@ -42,3 +44,21 @@ export const MealCardEnum = { edenred: 'edenred', multinet: 'multinet' } as cons
 
 /** Whether a card is entered by its number or by the telephone number that stands for it. */
 export const MealCardInputEnum = { credit_card: 'credit_card', phone: 'phone' } as const;
+
+export interface MealCardWalletOption extends MealCardWallet {
+  productName?: string;
+  walletName?: string;
+}
+
+/** The wallets of a card that has several. What the provider sends is a text, and may be no list. */
+export function walletsToChooseFrom(
+  code: string,
+  additionalData: PaymentStep['additionalData'],
+): MealCardWalletOption[] {
+  const field = isMealCardCode(code) ? MealCardAdditionalDataEnum[code] : undefined;
+  const list: unknown = attempt(() => JSON.parse((field && additionalData?.[field]) ?? ''));
+  return Array.isArray(list) ? list.filter(isOption) : [];
+}
+
+const isOption = (one: unknown): one is MealCardWalletOption =>
+  typeof one === 'object' && one !== null && 'walletId' in one && 'productId' in one;
