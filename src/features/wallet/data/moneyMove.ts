@@ -55,7 +55,7 @@ export const isRecentSpendingOf =
   (payment) =>
     paymentKinds.code()(payment) &&
     isOf(lira, payment) &&
-    Date.now() - Date.parse(payment.transactionDate ?? '') < AT_THE_TILL;
+    serviceTime() - Date.parse(payment.transactionDate ?? '') < AT_THE_TILL;
 
 /** Whether the payment stands in the history by now; nothing while nobody can tell. */
 export async function hasMoved(

@@ -3,6 +3,7 @@ import { withQuery } from '#/services/endpoints/apiPath';
 import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { dateToTimestamp, getDaysInMilliSeconds, timestampToDate } from '#/services/format/date';
 import { send } from '#/services/http/httpClient';
+import { serviceTime } from '#/services/http/serviceTime';
 import { useFetchByInfinityQuery } from '#/services/http/useFetchByInfinityQuery';
 import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
@@ -108,11 +109,11 @@ const DAY = getDaysInMilliSeconds(1);
 
 /**
  * The year that a history shows unless a filter says otherwise. At New Year that is the old one and the new one: people
- * look for what they have just paid, and the phone's clock may be off.
+ * look for what they have just paid.
  */
 export const currentYear = () => ({
-  endDate: newYear(Date.now() + DAY, 1),
-  startDate: newYear(Date.now() - DAY),
+  endDate: newYear(serviceTime() + DAY, 1),
+  startDate: newYear(serviceTime() - DAY),
 });
 
 /** When the year of a moment began, or the one so many years later. */

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { noteServiceTime } from '#/services/http/serviceTime';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { toKurus, userAccount } from '#backend/wallet/ledger';
@@ -28,7 +29,9 @@ it.each([
       const [account, amount] = [userAccount('1'), toKurus(lira)] as const;
       ledger.book('till', { ...payment, from: account, to: 'till', amount });
       ledger.book('gift', { ...payment, from: 'opening', to: account, amount });
-      clock.mockReturnValue(Date.parse('2027-01-01T00:01+03:00'));
+      // On a phone whose clock is fast.
+      clock.mockReturnValue(Date.parse('2027-01-01T00:21+03:00'));
+      noteServiceTime('2027-01-01T00:01+03:00');
     },
   });
   expect(text()).toContain(payment);
@@ -36,6 +39,7 @@ it.each([
   else expect(text()).not.toContain('kazandın');
   expect(await screen.findByText('1250,00 TL')).toBeTruthy();
   clock.mockRestore();
+  noteServiceTime(new Date());
 });
 
 it('ends the code each time it comes to the front, and offers a wallet to whoever has none', async () => {
