@@ -21,12 +21,6 @@ export function WalletCampaignsScreen() {
   const translate = useTranslate();
   useOnOpen(() => walletCampaignsPageViewEvent(CAMPAIGNS_DATA.length > 0));
 
-  const open = (campaign: WalletCampaignItem, part: CampaignSectionClickType) => {
-    const index = CAMPAIGNS_DATA.findIndex(({ title }) => title === campaign.title);
-    walletPromotionClickEvent(campaign.title, part, index);
-    navigationRef.navigate('WalletCampaignDetail', { title: campaign.title, data: campaign });
-  };
-
   return (
     <FlatList
       data={CAMPAIGNS_DATA}
@@ -34,7 +28,7 @@ export function WalletCampaignsScreen() {
       showsVerticalScrollIndicator={false}
       style={styles.page}
       contentContainerStyle={styles.list}
-      renderItem={({ item }) => <CampaignSection campaign={item} onPress={open} />}
+      renderItem={({ item }) => <CampaignSection campaign={item} />}
       ListEmptyComponent={
         <EmptyPage
           icon={{ source: 'home_empty' }}
@@ -46,29 +40,30 @@ export function WalletCampaignsScreen() {
   );
 }
 
-interface CampaignSectionProps {
-  campaign: WalletCampaignItem;
-  onPress: (campaign: WalletCampaignItem, part: CampaignSectionClickType) => void;
-}
-
-function CampaignSection({ campaign, onPress }: CampaignSectionProps) {
+function CampaignSection({ campaign }: { campaign: WalletCampaignItem }) {
   const translate = useTranslate();
+  const { title, image } = campaign;
+  const open = (part: CampaignSectionClickType) => {
+    const index = CAMPAIGNS_DATA.findIndex((one) => one.title === title);
+    walletPromotionClickEvent(title, part, index);
+    navigationRef.navigate('WalletCampaignDetail', { title, data: campaign });
+  };
   return (
     <View style={styles.card}>
       <Touchable
         hitSlop={0}
-        onPress={() => onPress(campaign, CampaignSectionClickType.DETAIL)}
+        onPress={() => open(CampaignSectionClickType.DETAIL)}
         style={styles.header}
       >
-        <Label style={styles.title}>{campaign.title}</Label>
+        <Label style={styles.title}>{title}</Label>
         <Body color="brand-red">{translate('common.detail')}</Body>
       </Touchable>
       <Touchable
         hitSlop={0}
-        accessibilityLabel={campaign.title}
-        onPress={() => onPress(campaign, CampaignSectionClickType.IMAGE)}
+        accessibilityLabel={title}
+        onPress={() => open(CampaignSectionClickType.IMAGE)}
       >
-        <Picture uri={campaign.image} style={styles.picture} />
+        <Picture uri={image} style={styles.picture} />
       </Touchable>
     </View>
   );
