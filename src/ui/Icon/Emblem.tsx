@@ -20,7 +20,10 @@ export const Emblem = ({
 }: EmblemProps) => (
   <View style={[styles.emblem, { width: groundSize, height: groundSize }]}>
     <Icon source={ground} size={groundSize} containerStyle={styles.ground} />
-    <Icon source={source} color={color} size={size} />
+    {/* In browsers a view lies above a placed picture, and a bare icon doesn't. */}
+    <View>
+      <Icon source={source} color={color} size={size} />
+    </View>
   </View>
 );
 
