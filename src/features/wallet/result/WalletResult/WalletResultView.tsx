@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { BottomBar } from '#/ui/BottomBar/BottomBar';
-import { Button } from '#/ui/Button/Button';
+import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Emblem } from '#/ui/Icon/Emblem';
 import { Body, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -34,17 +33,15 @@ export function WalletResultView({
         )}
       </ScrollView>
       {buttonText && (
-        <BottomBar>
-          <Button size="large" text={buttonText} onPress={onButtonPress} />
-          {secondaryButtonText && (
-            <Button
-              size="large"
-              variant="outlined"
-              text={secondaryButtonText}
-              onPress={onSecondaryButtonPress}
-            />
-          )}
-        </BottomBar>
+        <MainButton
+          text={buttonText}
+          onPress={onButtonPress}
+          second={
+            secondaryButtonText
+              ? { text: secondaryButtonText, onPress: onSecondaryButtonPress }
+              : undefined
+          }
+        />
       )}
     </View>
   );
