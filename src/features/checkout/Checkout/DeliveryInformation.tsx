@@ -2,11 +2,11 @@ import { showAddressChooser } from '#/features/address/AddressChooser/showAddres
 import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { Choice } from '#/ui/Choice/Choice';
 import type { IconName } from '#/ui/Icon/icons';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { checkoutAddressClickEvent } from '../checkoutEvents';
+import { Choice } from '../Choice/Choice';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
 import { Section } from './Section';
 

@@ -7,13 +7,13 @@ import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { Icon } from '#/ui/Icon/Icon';
-import { ProgressBar } from '#/ui/ProgressBar/ProgressBar';
 import { Row } from '#/ui/Row/Row';
 import { Body, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { spendingProgress } from '../rules/spendingProgress';
 import type { WidgetProps } from '../Widget/widgetProps';
+import { ProgressBar } from './ProgressBar';
 
 /** How much is still to be spent for a gift. */
 export function SpendAndWin({ merchant, salesChannelId, ...turn }: WidgetProps) {

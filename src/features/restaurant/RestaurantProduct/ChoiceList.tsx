@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { MultipleSelect } from '#/ui/MultipleSelect/MultipleSelect';
 
 import { ActionWayInfoEnum, type ChoiceGroup } from '../data/product';
+import { MultipleSelect } from '../MultipleSelect/MultipleSelect';
 import { choiceItemsEdit, type PricedChoiceItem } from '../rules/choicePrices';
 import { groupKey } from '../rules/itemOptions';
 import { useGroupSelection } from './RestaurantDetailProvider';

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
+import { Chevron } from '#/ui/Icon/Chevron';
+import { useErrorHint } from '#/ui/Input/useErrorHint';
+import { Caption, CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
+import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 
-import { Chevron } from '../Icon/Chevron';
-import { useErrorHint } from '../Input/useErrorHint';
-import { Caption, CustomText } from '../Text/Text';
-import { colors } from '../theme/colors';
-import { Touchable } from '../Touchable/Touchable';
-import { useSameFunction } from '../Touchable/useSameFunction';
 import { Box, Option, ROW_HEIGHT } from './MultipleSelectOption';
 import { MultipleSelectTitle } from './MultipleSelectTitle';
 import { useUnfolding } from './useUnfolding';

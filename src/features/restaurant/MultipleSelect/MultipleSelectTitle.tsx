@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { useTranslate } from '#/i18n/translate';
-
-import { CustomText } from '../Text/Text';
-import { colors } from '../theme/colors';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
 
 interface MultipleSelectTitleProps {
   text: string;

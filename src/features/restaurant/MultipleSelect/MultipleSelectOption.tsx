@@ -2,11 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-
-import { CheckBox } from '../CheckBox/CheckBox';
-import { Body, CustomText } from '../Text/Text';
-import { colors } from '../theme/colors';
-import { Touchable } from '../Touchable/Touchable';
+import { CheckBox } from '#/ui/CheckBox/CheckBox';
+import { Body, CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface BoxProps {
   id: string;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../Icon/Icon';
-import type { IconName } from '../Icon/icons';
-import { Caption, Label } from '../Text/Text';
-import { type ColorName, colors } from '../theme/colors';
-import { Touchable } from '../Touchable/Touchable';
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { Caption, Label } from '#/ui/Text/Text';
+import { type ColorName, colors } from '#/ui/theme/colors';
+import { Touchable } from '#/ui/Touchable/Touchable';
 
 export const ChoiceSizeEnum = { small: 'small', large: 'large' } as const;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../Icon/Icon';
-import type { IconName } from '../Icon/icons';
-import { Row } from '../Row/Row';
-import { CustomText } from '../Text/Text';
-import { colors } from '../theme/colors';
+import { Icon } from '#/ui/Icon/Icon';
+import type { IconName } from '#/ui/Icon/icons';
+import { Row } from '#/ui/Row/Row';
+import { CustomText } from '#/ui/Text/Text';
+import { colors } from '#/ui/theme/colors';
 
 interface ProgressStep {
   id: string;
