@@ -56,6 +56,8 @@ export function useAddressControl(mayAsk: boolean): boolean {
   }
 
   async function checkGuestAtStart() {
+    // Without a delivery channel there is nothing to check an address for.
+    if (!isPermitted || !deliverySalesChannelId) return;
     const { location } = await locate();
     const next = location && (await checkGuest(location));
     // Once is enough, however often the place is looked for.
@@ -67,27 +69,19 @@ export function useAddressControl(mayAsk: boolean): boolean {
       .catch((error) => logger.error('Address check error', String(error)))
       .finally(() => setIsSettled(true));
   });
-  const startUserCheck = useEffectEvent(() => run(checkUserAtStart));
-  const startGuestCheck = useEffectEvent(() => run(checkGuestAtStart));
+  const startCheck = useEffectEvent(() => run(isLoggedIn ? checkUserAtStart : checkGuestAtStart));
 
-  // Once per sign-in and change of the permission, and when a list that failed has come after all. A change of
-  // the list is the user's own doing: another check would undo it.
-  const isUserReady = isLoggedIn && isPermitted !== undefined && savedAddresses.isFetched;
-  const hasList = savedAddresses.data !== undefined;
-  useEffect(() => {
-    if (isUserReady) startUserCheck();
-  }, [isUserReady, isPermitted, hasList]);
-
-  const isGuestWaiting = !isLoggedIn && !isSettled && areChannelsKnown;
-  // Without a delivery channel there is nothing to check an address for.
+  // For users once per sign-in and change of the permission, and when a list that failed has come after all. A change of
+  // the list is their own doing: another check would undo it.
+  const isUserReady = isPermitted !== undefined && savedAddresses.isFetched;
+  const userCheck = isUserReady && `${isPermitted} ${savedAddresses.data !== undefined}`;
   const hasNothingToCheck =
     !deliverySalesChannelId || (isPermitted === false && deviceAddress.isFetched);
-  if (isGuestWaiting && hasNothingToCheck) setIsSettled(true);
-
-  const isGuestReady = isGuestWaiting && !hasNothingToCheck && isPermitted === true;
+  const isGuestReady = areChannelsKnown && (isPermitted || hasNothingToCheck);
+  const due = isLoggedIn ? userCheck : isGuestReady;
   useEffect(() => {
-    if (isGuestReady) startGuestCheck();
-  }, [isGuestReady]);
+    if (due) startCheck();
+  }, [due]);
 
   const knownPlace = isLoggedIn ? savedAddresses : deviceAddress;
   const checkGuestAgain = deliverySalesChannelId ? checkGuestAtStart : locate;
