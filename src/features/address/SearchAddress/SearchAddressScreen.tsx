@@ -5,7 +5,6 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
-import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { type PlaceSuggestion, useSearchLocationMutation } from '../data/place';
 import { positionOf } from '../rules/positionOf';
 import type { PickedPlace } from '../routes';
@@ -16,7 +15,6 @@ import { SearchAddress } from './SearchAddressView';
 export function SearchAddressScreen() {
   const { params, navigation } = useScreen<'SearchAddress'>();
   const translate = useTranslate();
-  const isPermitted = useGetLocationPermissionStatus() === true;
   const { location } = useLocation();
   const [places, setPlaces] = useState<PlaceSuggestion[]>([]);
   const { mutate: search } = useSearchLocationMutation();
@@ -52,7 +50,6 @@ export function SearchAddressScreen() {
   return (
     <SearchAddress
       data={places}
-      permission={isPermitted}
       onPressAddressItem={(place) => takeBack(place, place.address)}
       onPressCurrentPosition={() => location && takeBack(location)}
     />

@@ -166,8 +166,6 @@ export function SelectAddressFromMapScreen() {
       setRegion={moveByHand}
       isComeOut={isComeOut}
       isShowLocationWarning={isLoggedIn && !isForTakeAway}
-      isShowEnterAddressButton={!isLoggedIn || isForTakeAway}
-      isLocationPermissionGranted={isPermitted}
       getGeolocation={locate}
       onPressConfirmButton={confirm}
       onPressEnterAddressButton={enterAddress}

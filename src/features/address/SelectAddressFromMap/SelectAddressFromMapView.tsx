@@ -7,6 +7,7 @@ import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import type { MapRegion, Position } from '#/platform/position.types';
+import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { LocateButton } from '../Map/LocateButton';
 import { Map } from '../Map/Map';
 
@@ -16,9 +17,8 @@ interface SelectAddressFromMapViewProps {
   isFollowing: boolean;
   setRegion: (region: MapRegion) => void;
   isComeOut?: boolean;
+  /** Somebody's own address needs its very door, and so the map. Everybody else may name their area in its place. */
   isShowLocationWarning: boolean;
-  isShowEnterAddressButton: boolean;
-  isLocationPermissionGranted: boolean;
   getGeolocation: () => void;
   onPressConfirmButton: () => void;
   onPressEnterAddressButton: () => void;
@@ -30,13 +30,12 @@ export function SelectAddressFromMapView({
   setRegion,
   isComeOut = false,
   isShowLocationWarning,
-  isShowEnterAddressButton,
-  isLocationPermissionGranted,
   getGeolocation,
   onPressConfirmButton,
   onPressEnterAddressButton,
 }: SelectAddressFromMapViewProps) {
   const translate = useTranslate();
+  const isPermitted = useGetLocationPermissionStatus() === true;
   return (
     <View style={styles.page}>
       <View style={styles.map}>
@@ -60,13 +59,13 @@ export function SelectAddressFromMapView({
         )}
         <View style={styles.locate}>
           <Tooltip
-            visible={!isLocationPermissionGranted}
+            visible={!isPermitted}
             position={{ right: 60, bottom: 0 }}
             arrowPosition={{ right: -6, bottom: 18 }}
             title={translate('selectAddressFromMap.tooltipTitle')}
             description={translate('selectAddressFromMap.tooltipDescription')}
           >
-            <LocateButton isPermitted={isLocationPermissionGranted} onPress={getGeolocation} />
+            <LocateButton isPermitted={isPermitted} onPress={getGeolocation} />
           </Tooltip>
         </View>
       </View>
@@ -74,12 +73,12 @@ export function SelectAddressFromMapView({
         text={translate('selectAddressFromMap.confirmLocation')}
         onPress={onPressConfirmButton}
         second={
-          isShowEnterAddressButton
-            ? {
+          isShowLocationWarning
+            ? undefined
+            : {
                 text: translate('selectAddressFromMap.enterAddress'),
                 onPress: onPressEnterAddressButton,
               }
-            : undefined
         }
       />
     </View>

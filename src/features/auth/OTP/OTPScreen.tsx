@@ -67,7 +67,6 @@ function CodeForm() {
 
   return (
     <OTPView
-      title={t('otp.header')}
       otpCode={code}
       onOtpChange={(typed) => {
         setCode(typed);

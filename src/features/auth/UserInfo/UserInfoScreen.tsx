@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { translate } from '#/i18n/translate';
-import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
@@ -15,7 +14,6 @@ import { useOpenAccount } from './useOpenAccount';
 /** The last step of somebody who has no account yet. */
 export function UserInfoScreen() {
   const { navigation, params } = useScreen<'UserInfo'>();
-  const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
   const openAccount = useOpenAccount();
   const form = useForm({ initial: NEW_USER, rules: newUserRules, onSubmit: openAccount });
 
@@ -30,13 +28,7 @@ export function UserInfoScreen() {
   const onBackPress = useEffectEvent(leave);
   useEffect(() => navigation.setParams({ onBackPress: () => onBackPress() }), [navigation]);
 
-  return (
-    <UserInfoView
-      form={form}
-      phone={{ phoneNumber, countryCode, countryShortCode }}
-      onPressGoBack={leave}
-    />
-  );
+  return <UserInfoView form={form} onPressGoBack={leave} />;
 }
 
 const showSignupPopup = (leave: () => void) =>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { useAuthContext } from '#/services/session/auth.context';
 import { textField } from '#/ui/Form/fields';
 import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
@@ -14,14 +15,14 @@ import { cleanName, type NewUser } from '../rules/newUser';
 
 interface UserInfoViewProps {
   form: Form<NewUser>;
-  phone: { phoneNumber?: string; countryCode?: string; countryShortCode?: string };
   onPressGoBack: () => void;
 }
 
 const LONGEST_NAME = 50;
 
-export function UserInfoView({ form, phone, onPressGoBack }: UserInfoViewProps) {
+export function UserInfoView({ form, onPressGoBack }: UserInfoViewProps) {
   const t = useTranslate();
+  const { phoneNumber, countryCode, countryShortCode } = useAuthContext();
   const { firstname, lastname, userContract, isSmsPermitted } = form.values;
 
   return (
@@ -58,9 +59,9 @@ export function UserInfoView({ form, phone, onPressGoBack }: UserInfoViewProps) 
           label={t('userInfo.phoneInputPlaceholder')}
           isRequired
           editable={false}
-          value={phone.phoneNumber}
-          countryCode={phone.countryCode}
-          countryShortCode={phone.countryShortCode}
+          value={phoneNumber}
+          countryCode={countryCode}
+          countryShortCode={countryShortCode}
         />
         <Input
           {...textField(form, 'referralCode')}
