@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { useWindowSize } from '#/platform/windowSize';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { useIsNarrow } from '#/ui/theme/useIsNarrow';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { TabParameters } from '../routeParameters';
@@ -30,7 +30,7 @@ export function TabItem({
 }: TabItemProps) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
-  const isNarrow = useWindowSize().width < 360;
+  const isNarrow = useIsNarrow();
   const color = isFocused ? themeColor : 'BW-stone';
 
   return (

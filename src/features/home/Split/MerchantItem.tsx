@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { useWindowSize } from '#/platform/windowSize';
 import type { MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 import { Badge } from '#/ui/Badge/Badge';
@@ -10,6 +9,7 @@ import { Caption, CustomText } from '#/ui/Text/Text';
 import { colors, colorSelector } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
 import { shadow } from '#/ui/theme/shadow';
+import { useIsNarrow } from '#/ui/theme/useIsNarrow';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 interface MerchantItemProps {
@@ -19,9 +19,6 @@ interface MerchantItemProps {
   onPressSalesChannelCard: (merchant: MerchantType) => void;
 }
 
-/** The longest name just fits on the commonest phones; on narrower ones all names are a step smaller. */
-const WIDE_ENOUGH = 360;
-
 /** One way to order. */
 export function MerchantItem({
   data: { salesChannelCode, salesChannelName, description, image, isActive },
@@ -29,7 +26,7 @@ export function MerchantItem({
   onPressSalesChannelCard,
 }: MerchantItemProps) {
   const translate = useTranslate();
-  const { width } = useWindowSize();
+  const isNarrow = useIsNarrow();
   const offer = salesChannelCode === 'Pickup' ? pickupSplitAnnounce : undefined;
   return (
     <Touchable
@@ -52,7 +49,7 @@ export function MerchantItem({
       )}
       <View style={styles.texts}>
         <CustomText
-          typography={width < WIDE_ENOUGH ? 'Subtitle1' : 'Headline2'}
+          typography={isNarrow ? 'Subtitle1' : 'Headline2'}
           weight="bold"
           color={isActive ? (colorSelector(salesChannelCode) ?? 'BW-jet') : 'BW-smoke'}
           numberOfLines={1}

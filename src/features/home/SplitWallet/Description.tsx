@@ -5,23 +5,21 @@ import { WalletType } from '#/features/wallet/data/walletEnums';
 import { findWallet } from '#/features/wallet/data/walletList';
 import type { WalletListResult } from '#/features/wallet/data/walletRecords';
 import { useTranslate } from '#/i18n/translate';
-import { useWindowSize } from '#/platform/windowSize';
 import { formatNumber } from '#/services/format/money';
 import { Caption, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { useIsNarrow } from '#/ui/theme/useIsNarrow';
 
 interface DescriptionProps {
   walletData?: WalletListResult | null;
   userProfile?: UserProfile;
 }
 
-/** On narrower phones the balances take two lines. What stands there before them does, too, or the page would move. */
-const NARROW = 360;
-
 /** The balances, or why it is worth having some. */
 export function Description({ walletData, userProfile }: DescriptionProps) {
   const translate = useTranslate();
-  const room = useWindowSize().width < NARROW && styles.twoLines;
+  // There the balances take two lines. What stands there before them does, too, or the page would move.
+  const room = useIsNarrow() && styles.twoLines;
   const wallet = findWallet(walletData, WalletType.Wallet);
   const loyalty = findWallet(walletData, WalletType.VeskoMoney);
 

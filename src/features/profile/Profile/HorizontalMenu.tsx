@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWindowSize } from '#/platform/windowSize';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
+import { useIsNarrow } from '#/ui/theme/useIsNarrow';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { NewBadge } from './badges';
@@ -22,13 +22,10 @@ interface HorizontalMenuProps {
   onPress: (title: string) => void;
 }
 
-/** On such phones the longest word would be broken, in points. */
-const NARROW = 360;
-
 /** The ways that people take most, side by side. */
 export function HorizontalMenu({ tiles, onPress }: HorizontalMenuProps) {
-  const { width } = useWindowSize();
-  const isNarrow = width < NARROW;
+  // There the longest word would be broken.
+  const isNarrow = useIsNarrow();
   return (
     <View style={styles.row}>
       {tiles.map(({ title, icon, isNew, onOpen }) => (

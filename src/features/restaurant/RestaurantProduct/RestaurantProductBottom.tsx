@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
-import { useWindowSize } from '#/platform/windowSize';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { ButtonSizeEnum } from '#/ui/Button/buttonLooks';
@@ -10,14 +9,12 @@ import { Icon } from '#/ui/Icon/Icon';
 import { LiveText } from '#/ui/Text/LiveText';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { useIsNarrow } from '#/ui/theme/useIsNarrow';
 import { useMinusPress } from '#/ui/Touchable/useMinusPress';
 
 import type { ItemOption } from '../data/product';
 import { channelPriceOf, handleTotalPrice } from '../rules/choicePrices';
 import { useProductSelected } from './RestaurantDetailProvider';
-
-/** On phones below this width the words and the amount share a line only in small letters. */
-const NARROW = 360;
 
 export interface RestaurantProductBottomProps {
   count: number;
@@ -41,7 +38,7 @@ export function RestaurantProductBottom({
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { width } = useWindowSize();
+  const isNarrow = useIsNarrow();
   const takeOne = useMinusPress(count, onPressMinus);
   const { product, basketItem, createOrUpdate } = useProductSelected();
   if (!product) return null;
@@ -75,7 +72,8 @@ export function RestaurantProductBottom({
             basketItem ? 'restaurantProduct.updateToBasket' : 'restaurantProduct.addToBasket',
             { price: price === undefined ? '' : formatAndAddCurrency((price + options) * count) },
           )}
-          size={width < NARROW ? 'small' : 'medium'}
+          // The words and the amount share a line.
+          size={isNarrow ? 'small' : 'medium'}
           disabled={disabled}
           contentStyle={styles.label}
           style={styles.height}
