@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { useIsNarrow } from '#/ui/theme/useIsNarrow';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import type { CampaignTab } from '../rules/campaignTabs';
@@ -16,6 +17,7 @@ interface TabListProps {
 /** One tab for each channel, side by side. */
 export function TabList({ tabs, activeTab, setActiveTab }: TabListProps) {
   const { themeColor } = useTheme();
+  const isNarrow = useIsNarrow();
   return (
     <View style={styles.strip} accessibilityRole="tablist">
       {tabs.map(({ code, label }) => {
@@ -26,7 +28,11 @@ export function TabList({ tabs, activeTab, setActiveTab }: TabListProps) {
             accessibilityRole="tab"
             aria-selected={isActive}
             onPress={() => setActiveTab(code)}
-            style={[styles.tab, isActive && { borderColor: colors[themeColor] }]}
+            style={[
+              styles.tab,
+              isNarrow && styles.fitted,
+              isActive && { borderColor: colors[themeColor] },
+            ]}
           >
             <CustomText
               typography="Subtitle1"
@@ -47,9 +53,13 @@ export function TabList({ tabs, activeTab, setActiveTab }: TabListProps) {
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', paddingHorizontal: 16 },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     paddingVertical: 10,
     borderBottomWidth: 2,
     borderColor: colors['BW-lilia'],
   },
+  // The longest name needs some of the others' room.
+  fitted: { flexBasis: 'auto' },
 });
