@@ -1,10 +1,3 @@
-import {
-  codeOfCampaign,
-  isSelectedCode,
-  removeSelectedOffer,
-  selectCampaign,
-  useSelectCampaignCode,
-} from '#/features/basket/data/selectedOffer';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -14,18 +7,15 @@ import { useScreen } from '#/ui/Screen/useScreen';
 
 import { CampaignAndCouponsFromPageEnums, type Campaign } from '../data/campaign';
 import {
-  campaignApplyEvent,
-  campaignRemoveEvent,
   checkoutCampaignsPageViewEvent,
   checkoutPromotionItemClickEvent,
   promotionClickForCampaign,
-  removePromotionEvent,
   selectPromotionEvent,
 } from '../events';
 import type { CampaignTab } from '../rules/campaignTabs';
 import { CampaignsView } from './CampaignsView';
 
-interface CampaignsScreenProps {
+export interface CampaignsScreenProps {
   query: PagedQuery<Campaign> & { isFetchedAfterMount: boolean };
   /** The checkout has none that fits its basket. */
   hasNoneToChoose: boolean;
@@ -33,8 +23,6 @@ interface CampaignsScreenProps {
   activeTab?: CampaignTab;
   setActiveTab: (code: CampaignTab['code']) => void;
 }
-
-const CHECKOUT_PAGE = 'Checkout Campaigns Page';
 
 /** The campaigns of a channel; from the checkout, those that fit the basket, to use one of them. */
 export function CampaignsScreen(props: CampaignsScreenProps) {
@@ -44,7 +32,6 @@ export function CampaignsScreen(props: CampaignsScreenProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { qrSalesChannelId } = useSalesChannelId();
-  const selectedCode = useSelectCampaignCode();
 
   useOnFocus(() => {
     if (!isCheckout) return;
@@ -56,32 +43,11 @@ export function CampaignsScreen(props: CampaignsScreenProps) {
     const name = campaignInfo?.headerName;
     selectPromotionEvent(props.query.data?.pages[0], merchant, isLoggedIn);
     if (isCheckout) {
-      checkoutPromotionItemClickEvent({ type: 'Campaign', name, id }, merchant, CHECKOUT_PAGE);
+      const page = 'Checkout Campaigns Page';
+      checkoutPromotionItemClickEvent({ type: 'Campaign', name, id }, merchant, page);
     } else promotionClickForCampaign(campaign, false, index, merchant, qrSalesChannelId);
     navigation.navigate('CampaignDetailCheckout', { fromPage, title: name, campaignId: id });
   };
 
-  const choose = (campaign: Campaign) => {
-    const name = campaign.campaignInfo?.headerName;
-    if (isSelected(campaign)) {
-      removeSelectedOffer();
-      removePromotionEvent('Campaign', merchant, CHECKOUT_PAGE);
-      campaignRemoveEvent(merchant, isLoggedIn, 'kampanyalar', name);
-    } else {
-      selectCampaign(campaign);
-      campaignApplyEvent(merchant, isLoggedIn, 'kampanyalar', name);
-    }
-    navigation.goBack();
-  };
-  const isSelected = (campaign: Campaign) => isSelectedCode(selectedCode, codeOfCampaign(campaign));
-
-  return (
-    <CampaignsView
-      {...props}
-      isCheckout={isCheckout}
-      isSelected={isSelected}
-      onOpen={open}
-      onChoose={choose}
-    />
-  );
+  return <CampaignsView {...props} isCheckout={isCheckout} onOpen={open} />;
 }

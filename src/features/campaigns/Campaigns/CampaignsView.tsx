@@ -4,38 +4,27 @@ import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { useShortVeil } from '#/ui/Loading/veil';
-import { type PagedQuery, QueryList } from '#/ui/Query/QueryList';
+import { QueryList } from '#/ui/Query/QueryList';
 import { Heading } from '#/ui/Text/Text';
 
 import type { Campaign } from '../data/campaign';
-import type { CampaignTab } from '../rules/campaignTabs';
 import { useNoOffers } from '../useNoOffers';
+import type { CampaignsScreenProps } from './CampaignsScreen';
 import { CampaignToChoose } from './CampaignToChoose';
 import { ListedCampaign } from './ListedCampaign';
 import { TabList } from './TabList';
 
-interface CampaignsViewProps {
-  query: PagedQuery<Campaign> & { isFetchedAfterMount: boolean };
-  hasNoneToChoose: boolean;
-  tabs: CampaignTab[];
-  activeTab?: CampaignTab;
-  setActiveTab: (code: CampaignTab['code']) => void;
+interface CampaignsViewProps extends CampaignsScreenProps {
   isCheckout: boolean;
-  isSelected: (campaign: Campaign) => boolean;
   onOpen: (campaign: Campaign, index: number) => void;
-  onChoose: (campaign: Campaign) => void;
 }
 
 export function CampaignsView({
   query,
   hasNoneToChoose,
-  tabs,
-  activeTab,
-  setActiveTab,
   isCheckout,
-  isSelected,
   onOpen,
-  onChoose,
+  ...tabs
 }: CampaignsViewProps) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
@@ -45,9 +34,7 @@ export function CampaignsView({
   if (hasNoneToChoose) return <EmptyPage {...empty} />;
   return (
     <View style={styles.page}>
-      {!isCheckout && merchant !== MerchantEnum.Delivery && (
-        <TabList tabs={tabs} activeTab={activeTab} setActiveTab={setActiveTab} />
-      )}
+      {!isCheckout && merchant !== MerchantEnum.Delivery && <TabList {...tabs} />}
       <QueryList
         query={query}
         empty={empty}
@@ -59,12 +46,7 @@ export function CampaignsView({
         }
         renderItem={({ item, index }) =>
           isCheckout ? (
-            <CampaignToChoose
-              campaign={item}
-              isSelected={isSelected(item)}
-              onPress={() => onOpen(item, index)}
-              onChoose={() => onChoose(item)}
-            />
+            <CampaignToChoose campaign={item} onPress={() => onOpen(item, index)} />
           ) : (
             <ListedCampaign campaign={item} index={index} onPress={onOpen} />
           )
