@@ -27,7 +27,6 @@ import {
 } from '../events';
 import { CampaignDetailCheckoutView } from './CampaignDetailCheckoutView';
 import { useAddCampaignProduct } from './useAddCampaignProduct';
-import { useAskForPosition } from './useAskForPosition';
 import { useCampaign } from './useCampaign';
 import { useCampaignQr } from './useCampaignQr';
 import { useMainButton } from './useMainButton';
@@ -50,22 +49,8 @@ export function CampaignDetailCheckoutScreen() {
     isFetching: isStampCardFetching,
   } = useStampCard(params.campaignId);
   const isWaiting = rest.isWaiting || isStampCardFetching;
-  const askForPosition = useAskForPosition();
-  const mainButton = useMainButton({
-    campaign,
-    restaurants,
-    around: rest.around,
-    askForPosition,
-    askForRestaurant: () => setRestaurantMissing(true),
-  });
 
-  // The title that the page was opened with, until the campaign's own is there.
-  useHeader({ title: campaign?.campaignInfo?.headerName ?? params.title });
-  useVeil(mainButton.isAwaited || (rest.query.isFetching && !campaign));
-  useShortVeil(isWaiting);
-  useReports({ campaign, isWaiting, restaurantCount: restaurants?.length });
-
-  const openRestaurant = (storeId: string | undefined, one?: string[], all?: string[]) => {
+  const openRestaurant = (storeId: string | undefined, one?: string[], all = one) => {
     if (campaign) selectCampaign(campaign);
     navigation.navigate('RestaurantDetail', {
       storeId,
@@ -75,6 +60,20 @@ export function CampaignDetailCheckoutScreen() {
       salesChannelId,
     });
   };
+  const mainButton = useMainButton({
+    campaign,
+    restaurants,
+    around: rest.around,
+    openRestaurant,
+    askForRestaurant: () => setRestaurantMissing(true),
+  });
+
+  // The title that the page was opened with, until the campaign's own is there.
+  useHeader({ title: campaign?.campaignInfo?.headerName ?? params.title });
+  useVeil(mainButton.isAwaited || (rest.query.isFetching && !campaign));
+  useShortVeil(isWaiting);
+  useReports({ campaign, isWaiting, restaurantCount: restaurants?.length });
+
   const onPressRestaurant = (store: Store, index?: number) => {
     setRestaurantMissing(false);
     const page = stampCard ? 'Game detail Page' : PAGE;
@@ -82,7 +81,7 @@ export function CampaignDetailCheckoutScreen() {
     const ofBrand = campaign?.brandProducts?.find(
       ({ brandId }) => brandId === store.brandInfo?.brandId,
     );
-    openRestaurant(store.id, ofBrand?.productIds, ofBrand?.productIds);
+    openRestaurant(store.id, ofBrand?.productIds);
   };
   const openProduct = ({ storeId, productId = '' }: CampaignProduct) =>
     openRestaurant(storeId, [productId], campaign?.brandProducts?.[0]?.productIds);

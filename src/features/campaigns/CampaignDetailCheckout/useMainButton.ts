@@ -31,6 +31,7 @@ import {
 } from '../events';
 import { campaignTarget } from '../rules/campaignTarget';
 import { useTakeAwayPlace } from '../useTakeAwayPlace';
+import { useAskForPosition } from './useAskForPosition';
 
 const PAGE = 'Campaign Detail Page';
 
@@ -39,8 +40,7 @@ interface MainButton {
   /** Absent until they have been asked for. */
   restaurants?: Store[];
   around: { error: unknown; refetch: () => unknown };
-  /** Nobody knows where the user is. */
-  askForPosition: () => void;
+  openRestaurant: (storeId: string, productIds?: string[]) => void;
   /** A take-away customer has to say which restaurant. */
   askForRestaurant: () => void;
 }
@@ -50,7 +50,7 @@ export function useMainButton({
   campaign,
   restaurants,
   around,
-  askForPosition,
+  openRestaurant,
   askForRestaurant,
 }: MainButton) {
   const { navigation, params } = useScreen<'CampaignDetailCheckout'>();
@@ -62,6 +62,7 @@ export function useMainButton({
   const { location } = useAddress();
   const channelIds = useSalesChannelId();
   const lookAroundAddress = useTakeAwayPlace();
+  const askForPosition = useAskForPosition();
   const isSelected = isSelectedCode(useSelectCampaignCode(), codeOfCampaign(campaign));
   const isPickup = merchant === MerchantEnum.Pickup;
   const text =
@@ -108,23 +109,12 @@ export function useMainButton({
         Toast.show({ text: translate('campaigns.selectRestaurantDesc') });
         break;
       case 'restaurant':
-        openRestaurant(used, target.storeId);
+        openRestaurant(target.storeId, used.brandProducts?.[0]?.productIds);
         break;
       case 'restaurants':
         openRestaurants(used);
     }
     return target !== undefined;
-  };
-
-  const openRestaurant = ({ brandProducts }: Campaign, storeId: string) => {
-    const productIds = brandProducts?.[0]?.productIds;
-    navigation.navigate('RestaurantDetail', {
-      storeId,
-      campaignProducts: productIds,
-      allCampaignProducts: productIds,
-      fromPage: CampaignsAndCouponPageName.campaign,
-      salesChannelId: channelIds.salesChannelId,
-    });
   };
 
   const openRestaurants = ({ brandProducts = [] }: Campaign) =>
