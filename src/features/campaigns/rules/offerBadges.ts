@@ -32,7 +32,11 @@ const delivery = (): OfferBadge => ({
 });
 const pickup = (): OfferBadge => ({ label: translate('header.name.pickup'), variant: 'secondary' });
 
-function isStoreSpecific({ deliveryInfo, pickupInfo }: Campaign, merchant: Merchant): boolean {
+/** Whether a campaign counts only in some restaurants of a channel, or of any while none is chosen. */
+export function isStoreSpecific(
+  { deliveryInfo, pickupInfo }: Campaign,
+  merchant: Merchant,
+): boolean {
   const isForDelivery = merchant === MerchantEnum.Delivery || merchant === MerchantEnum.Split;
   const isForPickup = merchant === MerchantEnum.Pickup || merchant === MerchantEnum.Split;
   return Boolean(

@@ -1,4 +1,3 @@
-import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { StorePaymentMethod } from '#/features/checkout/data/paymentMethod';
@@ -46,65 +45,59 @@ export function FilterView({
 }: FilterViewProps) {
   const translate = useTranslate();
 
-  const sections: Record<string, ReactNode> = {
-    sort: (
-      <ReviewAndArrangementFilter
-        title={translate('filter.arrangment.title')}
-        data={merchant === MerchantEnum.Delivery ? arrangementForDelivery : arrangementForPickUp}
-        selectedValue={choices.sortBy ?? USUAL_ORDER}
-        setSelectedValue={(value) => onChoose({ sortBy: value === USUAL_ORDER ? null : value })}
-      />
-    ),
-    payment: (
-      <CheckList
-        title={translate('filter.paymentMethod.title')}
-        data={paymentMethods?.map(({ id, name }) => ({ key: id, name }))}
-        selectedItems={choices.paymentMethods}
-        setSelectedItems={(ids) => onChoose({ paymentMethods: ids })}
-      />
-    ),
-    kitchen: hasCuisines && (
-      <CheckList
-        title={translate('filter.restaurantType.title')}
-        data={cuisineList?.map((kitchen) => ({ key: kitchen[cuisineKey], name: kitchen.name }))}
-        selectedItems={choices.commerceAreaId}
-        setSelectedItems={(kitchens) => onChoose({ commerceAreaId: kitchens })}
-      />
-    ),
-    amount: merchant !== MerchantEnum.Pickup && (
-      <FilterSection title={translate('filter.minCartAmount')}>
-        <Slider
-          min={Math.floor(minBasketAmount)}
-          max={HIGHEST_MINIMUM}
-          cartAmount={choices.minBasketAmount}
-          setCartAmount={(amount) => onChoose({ minBasketAmount: amount })}
-          accessibilityLabel={translate('filter.minCartAmount')}
-        />
-      </FilterSection>
-    ),
-    rating: (
-      <ReviewAndArrangementFilter
-        title={translate('filter.review.title')}
-        data={review}
-        selectedValue={choices.minAveragePoint ?? ANY_RATING}
-        setSelectedValue={(value) =>
-          onChoose({ minAveragePoint: value === ANY_RATING ? null : value })
-        }
-      />
-    ),
-  };
-
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        {Object.entries(sections)
-          .filter(([, section]) => section)
-          .map(([name, section], index) => (
-            <Fragment key={name}>
-              {index > 0 && <View style={styles.divider} />}
-              {section}
-            </Fragment>
-          ))}
+        <ReviewAndArrangementFilter
+          title={translate('filter.arrangment.title')}
+          data={merchant === MerchantEnum.Delivery ? arrangementForDelivery : arrangementForPickUp}
+          selectedValue={choices.sortBy ?? USUAL_ORDER}
+          setSelectedValue={(value) => onChoose({ sortBy: value === USUAL_ORDER ? null : value })}
+        />
+        <View style={styles.divider} />
+        <CheckList
+          title={translate('filter.paymentMethod.title')}
+          data={paymentMethods?.map(({ id, name }) => ({ key: id, name }))}
+          selectedItems={choices.paymentMethods}
+          setSelectedItems={(ids) => onChoose({ paymentMethods: ids })}
+        />
+        <View style={styles.divider} />
+        {hasCuisines && (
+          <>
+            <CheckList
+              title={translate('filter.restaurantType.title')}
+              data={cuisineList?.map((kitchen) => ({
+                key: kitchen[cuisineKey],
+                name: kitchen.name,
+              }))}
+              selectedItems={choices.commerceAreaId}
+              setSelectedItems={(kitchens) => onChoose({ commerceAreaId: kitchens })}
+            />
+            <View style={styles.divider} />
+          </>
+        )}
+        {merchant !== MerchantEnum.Pickup && (
+          <>
+            <FilterSection title={translate('filter.minCartAmount')}>
+              <Slider
+                min={Math.floor(minBasketAmount)}
+                max={HIGHEST_MINIMUM}
+                cartAmount={choices.minBasketAmount}
+                setCartAmount={(amount) => onChoose({ minBasketAmount: amount })}
+                accessibilityLabel={translate('filter.minCartAmount')}
+              />
+            </FilterSection>
+            <View style={styles.divider} />
+          </>
+        )}
+        <ReviewAndArrangementFilter
+          title={translate('filter.review.title')}
+          data={review}
+          selectedValue={choices.minAveragePoint ?? ANY_RATING}
+          setSelectedValue={(value) =>
+            onChoose({ minAveragePoint: value === ANY_RATING ? null : value })
+          }
+        />
       </ScrollView>
       <MainButton text={translate('filter.button')} onPress={handleApplyButton} />
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Campaign } from '#/features/campaigns/data/campaign';
+import { isStoreSpecific } from '#/features/campaigns/rules/offerBadges';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { Animation } from '#/platform/Animation';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
@@ -20,9 +21,6 @@ export function CampaignBadges({ campaign, merchant, qrSalesChannelId }: Campaig
   const translate = useTranslate();
   const { deliveryInfo, pickupInfo, salesChannelIds, isUserSpecialCampaign } = campaign;
   const isSplit = merchant === MerchantEnum.Split;
-  const isForSomeRestaurants =
-    ((isSplit || merchant === MerchantEnum.Delivery) && deliveryInfo?.storeSpecific) ||
-    ((isSplit || merchant === MerchantEnum.Pickup) && pickupInfo?.storeSpecific);
 
   const badge = (text: TextKey, variant: BadgeVariant) => (
     <Badge
@@ -39,7 +37,8 @@ export function CampaignBadges({ campaign, merchant, qrSalesChannelId }: Campaig
         <Animation source={animations.pick_up_badge} style={styles.pickup} />
       )}
       {isSplit && salesChannelIds?.includes(qrSalesChannelId) && badge('campaign.qr', 'secondary')}
-      {isForSomeRestaurants && badge('restaurantDetail.specialCampaignsText', 'success')}
+      {isStoreSpecific(campaign, merchant) &&
+        badge('restaurantDetail.specialCampaignsText', 'success')}
     </View>
   );
 }

@@ -1,30 +1,19 @@
-import { type Merchant, MerchantEnum, MerchantType } from '#/services/channel/merchant';
-import { CampaignChannelFilterEnum } from '#/services/enums/campaignEnums';
+import type { Merchant, MerchantType } from '#/services/channel/merchant';
+import { CampaignChannelFilterEnum as Filter } from '#/services/enums/campaignEnums';
 
 type CampaignTab = 'All' | MerchantType;
 
-const ALL_OF_CHANNEL: Record<Merchant, CampaignChannelFilterEnum> = {
-  [MerchantEnum.Split]: CampaignChannelFilterEnum.Default,
-  [MerchantEnum.Pickup]: CampaignChannelFilterEnum.PikaroAndQr,
-  [MerchantEnum.Delivery]: CampaignChannelFilterEnum.DorvelAndQr,
-  [MerchantEnum.QR]: CampaignChannelFilterEnum.Default,
-};
-
-const QR_OF_CHANNEL: Record<Merchant, CampaignChannelFilterEnum> = {
-  [MerchantEnum.Split]: CampaignChannelFilterEnum.SplitQr,
-  [MerchantEnum.Pickup]: CampaignChannelFilterEnum.PikaroQr,
-  [MerchantEnum.Delivery]: CampaignChannelFilterEnum.DorvelQr,
-  [MerchantEnum.QR]: CampaignChannelFilterEnum.Default,
+/** The tabs that show something else in each channel. */
+const FILTERS: Record<Merchant, Partial<Record<CampaignTab, Filter>>> = {
+  Split: { QR: Filter.SplitQr },
+  Pickup: { All: Filter.PikaroAndQr, QR: Filter.PikaroQr },
+  Delivery: { All: Filter.DorvelAndQr, QR: Filter.DorvelQr },
+  QR: {},
 };
 
 /** Which campaigns a list asks for: those of one channel's tab, seen from the current channel. */
-export function getCampaignChannelFilter(
-  merchant: Merchant,
-  tab?: CampaignTab,
-): CampaignChannelFilterEnum {
-  if (tab === MerchantType.Delivery) return CampaignChannelFilterEnum.Dorvel;
-  if (tab === MerchantType.Pickup) return CampaignChannelFilterEnum.Pikaro;
-  if (tab === 'All') return ALL_OF_CHANNEL[merchant];
-  if (tab === MerchantType.QR) return QR_OF_CHANNEL[merchant];
-  return CampaignChannelFilterEnum.Default;
+export function getCampaignChannelFilter(merchant: Merchant, tab?: CampaignTab): Filter {
+  if (tab === 'Delivery') return Filter.Dorvel;
+  if (tab === 'Pickup') return Filter.Pikaro;
+  return (tab && FILTERS[merchant][tab]) ?? Filter.Default;
 }
