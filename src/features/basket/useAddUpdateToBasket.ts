@@ -22,10 +22,9 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { forgetBasket, readLine, setBasketAndBasketSummaryQuery } from './data/basket';
-import { useAddLine, useUpdateBasketItemMutation } from './data/basketLine';
-import type { CartItem } from './data/cart';
-import { type ChangeAnswer, changeBasket, changeOnce } from './data/changes';
+import { forgetBasket, setBasketAndBasketSummaryQuery } from './data/basket';
+import { useAddLine, useChangeLine } from './data/basketLine';
+import { type ChangeAnswer, changeOnce } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
@@ -56,7 +55,7 @@ export function useAddUpdateToBasket() {
   const { location, addressTitle, deliveryAddressData } = useAddress();
   const profile = useProfile();
   const addLine = useAddLine();
-  const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
+  const changeLine = useChangeLine();
   const emptyBasket = useEmptyBasket();
 
   const addUpdateToBasket = async (request: AddRequest): Promise<ChangeAnswer | undefined> => {
@@ -95,13 +94,9 @@ export function useAddUpdateToBasket() {
       quantity,
       itemOptions: request.itemOptions ?? [],
     };
-    if (!itemId) return addLine({ ...place, cartItem });
-    const isDone = () => {
-      const line = readLine(salesChannelId, itemId);
-      return line?.quantity === quantity && isSameChoice(line, cartItem);
-    };
-    const change = () => updateLine({ ...place, cartItem: { ...cartItem, itemId } });
-    return changeBasket(salesChannelId, change, isDone);
+    return itemId
+      ? changeLine({ ...place, cartItem: { ...cartItem, itemId } })
+      : addLine({ ...place, cartItem });
   };
 
   const failed = (label: string) => (error: unknown) => {
@@ -224,16 +219,3 @@ export function useAddUpdateToBasket() {
 
 /** Two presses with the same wish are one. */
 const wishOf = ({ productData: _, ...wish }: AddRequest) => wish;
-
-type WithOptions = Pick<CartItem, 'itemOptions'>;
-
-const isSameChoice = (one: WithOptions, other: WithOptions) =>
-  chosenIds(one.itemOptions) === chosenIds(other.itemOptions);
-
-/** The back end gives the options back with names and prices, and in an order of its own. */
-const chosenIds = (options: ItemOption[] = []): string =>
-  options
-    .filter(({ isSelected }) => isSelected)
-    .map(({ choiceItemId, subItemOptions }) => `${choiceItemId}(${chosenIds(subItemOptions)})`)
-    .sort()
-    .join();

@@ -8,9 +8,9 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { readBasket, readLine } from './data/basket';
-import { type ChangeTerms, useDeleteBasketItemMutation } from './data/basketLine';
+import { type ChangeTerms, useRemoveLine } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
-import { type ChangeAnswer, changeBasket, changeInTurn, keepBasket } from './data/changes';
+import { type ChangeAnswer, changeInTurn, keepBasket } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { clearSelectedOffers } from './data/selectedOffer';
 import { readWantedQuantities } from './data/wantedQuantity';
@@ -37,7 +37,7 @@ export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
-  const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
+  const removeLine = useRemoveLine();
   const emptyBasket = useEmptyBasket();
 
   /** The page tells what a new basket's result has to say. Whatever else went wrong is told here. */
@@ -61,11 +61,7 @@ export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
   const deleteNow = async (line: CartItem) => {
     const { itemId, productId } = line;
     if (!readLine(channel, itemId)) return;
-    const answer = await changeBasket(
-      channel,
-      () => deleteLine({ ...terms, ...location, itemId }),
-      () => !readLine(channel, itemId),
-    );
+    const answer = await removeLine({ ...terms, ...location, itemId });
     removeFromCartEvent(merchant, isLoggedIn, line);
     reportView(answer);
     removeItemFromArray(StorageKeyEnum.DSRecommenderItems, productId);

@@ -9,9 +9,9 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { readLine } from './data/basket';
-import { type ChangeTerms, useUpdateBasketItemMutation } from './data/basketLine';
+import { type ChangeTerms, useChangeLine } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
-import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
+import { type ChangeAnswer, changeInTurn } from './data/changes';
 import { readQuantity, readWantedQuantities, wantQuantity } from './data/wantedQuantity';
 import { removeFromCartEvent } from './events';
 import { errorMessageToast } from './showBasketInfo';
@@ -39,7 +39,7 @@ export function useLineQuantity({ terms, keep, reportView }: Options) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const profile = useProfile();
-  const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
+  const changeLine = useChangeLine();
 
   const change = (line: CartItem, step: Step) => {
     const quantity = readQuantity(channel, line) + step;
@@ -69,11 +69,7 @@ export function useLineQuantity({ terms, keep, reportView }: Options) {
     const line = readLine(channel, itemId);
     if (!line) return;
     const quantity = readQuantity(channel, line);
-    const answer = await changeBasket(
-      channel,
-      () => updateLine({ ...terms, itemId, cartItem: { ...line, quantity } }),
-      () => readLine(channel, itemId)?.quantity === quantity,
-    );
+    const answer = await changeLine({ ...terms, itemId, cartItem: { ...line, quantity } });
     keep(answer);
     steps.forEach((step) => report[step](answer, line));
   };

@@ -4,7 +4,7 @@ import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-import { type ChosenOffers, countInBasket, getToKnowBasket, type Place } from './basket';
+import { type ChosenOffers, countInBasket, getToKnowBasket, type Place, readLine } from './basket';
 import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartItem } from './cart';
 import { changeBasket } from './changes';
@@ -64,8 +64,6 @@ export interface DeleteBasketItemRequest extends Place, Partial<ChangeTerms> {
   versionNumber?: 1;
 }
 
-// Whoever changes a line does so through `changeBasket`, and keeps the answer for the channel that was sent.
-
 export const useCreateBasketItemMutation = () =>
   useFetchByMutation<Cart, CreateBasketItemRequest>({
     mutationKey: basketKeyFactory.createBasketItem,
@@ -73,7 +71,24 @@ export const useCreateBasketItemMutation = () =>
     path: BasketEndpointEnum.createItem,
   });
 
-/** Adds a line, and knows it when only the answer has got lost: added once more, the product would be there twice. */
+export const useUpdateBasketItemMutation = () =>
+  useFetchByMutation<Cart, UpdateBasketItemRequest>({
+    mutationKey: basketKeyFactory.updateBasketItem,
+    method: RequestMethodEnum.PUT,
+    path: BasketEndpointEnum.updateItem,
+  });
+
+export const useDeleteBasketItemMutation = () =>
+  useFetchByMutation<Cart, DeleteBasketItemRequest>({
+    mutationKey: basketKeyFactory.deleteBasketItem,
+    method: RequestMethodEnum.DELETE,
+    path: BasketEndpointEnum.deleteItem,
+  });
+
+// Pages change lines through these three, which look for the change where its answer has got lost. The answer is for the
+// page to keep.
+
+/** Added once more, the product would be there twice. */
 export function useAddLine() {
   const { mutateAsync: createLine } = useCreateBasketItemMutation();
   return async (request: CreateBasketItemRequest) => {
@@ -89,16 +104,37 @@ export function useAddLine() {
   };
 }
 
-export const useUpdateBasketItemMutation = () =>
-  useFetchByMutation<Cart, UpdateBasketItemRequest>({
-    mutationKey: basketKeyFactory.updateBasketItem,
-    method: RequestMethodEnum.PUT,
-    path: BasketEndpointEnum.updateItem,
-  });
+export function useChangeLine() {
+  const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
+  return (request: UpdateBasketItemRequest) => {
+    const { channel, cartItem } = request;
+    const isDone = () => {
+      const line = readLine(channel, cartItem.itemId);
+      return line?.quantity === cartItem.quantity && isSameChoice(line, cartItem);
+    };
+    return changeBasket(channel, () => updateLine(request), isDone);
+  };
+}
 
-export const useDeleteBasketItemMutation = () =>
-  useFetchByMutation<Cart, DeleteBasketItemRequest>({
-    mutationKey: basketKeyFactory.deleteBasketItem,
-    method: RequestMethodEnum.DELETE,
-    path: BasketEndpointEnum.deleteItem,
-  });
+export function useRemoveLine() {
+  const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
+  return (request: DeleteBasketItemRequest & { itemId: string }) =>
+    changeBasket(
+      request.channel,
+      () => deleteLine(request),
+      () => !readLine(request.channel, request.itemId),
+    );
+}
+
+type WithOptions = Pick<CartItem, 'itemOptions'>;
+
+const isSameChoice = (one: WithOptions, other: WithOptions) =>
+  chosenIds(one.itemOptions) === chosenIds(other.itemOptions);
+
+/** The back end gives the options back with names and prices, and in an order of its own. */
+const chosenIds = (options: ItemOption[] = []): string =>
+  options
+    .filter(({ isSelected }) => isSelected)
+    .map(({ choiceItemId, subItemOptions }) => `${choiceItemId}(${chosenIds(subItemOptions)})`)
+    .sort()
+    .join();

@@ -5,13 +5,9 @@ import { insiderLastVisitedProduct, insiderVisitProductDetailPage } from '#/anal
 import { metaEventViewedContent } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
 import { useProfile } from '#/features/auth/data/profile';
-import {
-  getToKnowBasket,
-  readLine,
-  setBasketAndBasketSummaryQuery,
-} from '#/features/basket/data/basket';
-import { useDeleteBasketItemMutation } from '#/features/basket/data/basketLine';
-import { changeBasket, changeOnce } from '#/features/basket/data/changes';
+import { getToKnowBasket, setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
+import { useRemoveLine } from '#/features/basket/data/basketLine';
+import { changeOnce } from '#/features/basket/data/changes';
 import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
 import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
@@ -62,7 +58,7 @@ function ProductPage() {
   const salesChannelId = useChannelOf(params.salesChannelId);
   const goBack = useGoBack();
   const { addUpdateToBasket } = useAddUpdateToBasket();
-  const { mutateAsync: deleteLine } = useDeleteBasketItemMutation();
+  const removeLine = useRemoveLine();
   useStatusBar(true);
 
   const opened = useOpenedProduct({
@@ -110,13 +106,13 @@ function ProductPage() {
 
   if (!opened || trouble) return null;
 
-  const removeLine = async (itemId: string) => {
-    const body = { channel: salesChannelId, itemId, versionNumber: 1, ...location } as const;
-    const answer = await changeBasket(
-      salesChannelId,
-      () => deleteLine(body),
-      () => !readLine(salesChannelId, itemId),
-    );
+  const takeOut = async (itemId: string) => {
+    const answer = await removeLine({
+      channel: salesChannelId,
+      itemId,
+      versionNumber: 1,
+      ...location,
+    });
     const { responseResult: basketResponseResult } = answer;
     if (basketResponseResult.infoCode !== Code.Success) {
       return showBasketInfo({ basketResponseResult });
@@ -130,7 +126,7 @@ function ProductPage() {
     const { productId = '', name = '' } = product ?? {};
     decreaseItemQuantityEvent(merchant, isLoggedIn, 'item detail page', productId, name);
     if (quantity > 1) setQuantity((latest = firstQuantity) => Math.max(latest - 1, 1));
-    else if (itemId) void changeOnce({ itemId }, () => removeLine(itemId)).catch(errorMessageToast);
+    else if (itemId) void changeOnce({ itemId }, () => takeOut(itemId)).catch(errorMessageToast);
     else goBack();
   };
 
