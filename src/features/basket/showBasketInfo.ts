@@ -43,7 +43,7 @@ interface BasketInfo {
   basketResponseResult: ResponseResult;
   topIcon?: IconName;
   primaryButtonText?: TextKey;
-  /** Closes the popup unless it is given; so does the other one. */
+  /** Closes the popup unless it is given. The other button always does. */
   onPressConfirm?: () => void;
   showSecondaryButton?: boolean;
   secondaryButtonText?: TextKey;
@@ -65,10 +65,10 @@ export function showBasketInfo({
   basketResponseResult: { infoCode, infoData },
   topIcon,
   primaryButtonText = 'basket.result.ok',
-  onPressConfirm = closePopup,
+  onPressConfirm = () => Popup.hide(),
   showSecondaryButton = false,
   secondaryButtonText = 'basket.result.cancel',
-  onPressClose = closePopup,
+  onPressClose,
   onUnanswered,
   buttonGrid = 'horizontal',
   switchCartSomeProductsNotFound = false,
@@ -89,7 +89,10 @@ export function showBasketInfo({
       onPressPrimaryButton: onPressConfirm,
       ...(showSecondaryButton && {
         secondaryButtonText: translate(secondaryButtonText),
-        onPressSecondaryButton: onPressClose,
+        onPressSecondaryButton: () => {
+          Popup.hide();
+          onPressClose?.();
+        },
       }),
       onUnanswered,
     });
@@ -99,8 +102,6 @@ export function showBasketInfo({
     errorMessageToast();
   }
 }
-
-const closePopup = () => Popup.hide();
 
 /** For every call about a basket that failed before an answer came. */
 export const errorMessageToast = (): void => Toast.show({ text: translate('basket.Error.title') });

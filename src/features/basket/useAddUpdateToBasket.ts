@@ -43,6 +43,14 @@ export interface AddRequest {
   itemOptions: ItemOption[] | null | undefined;
 }
 
+/** After these the basket is asked for again: what else lay in it may be gone. */
+const HAS_LOST_BASKET: number[] = [
+  Code.AllProductsNotFound,
+  Code.StoreNotFound,
+  Code.NoProductsFoundInThisChannel,
+  Code.DeviceAddressdNotFound,
+];
+
 /**
  * Puts a product into the basket, or changes its line, and closes the page on which that was asked for. Gives what
  * the back end answered; nothing when nothing was sent, or no answer came.
@@ -110,6 +118,7 @@ export function useAddUpdateToBasket() {
   const settle = async (answer: ChangeAnswer, request: AddRequest): Promise<ChangeAnswer> => {
     const { responseResult: basketResponseResult } = answer;
     const { salesChannelId, productData } = request;
+    if (HAS_LOST_BASKET.includes(basketResponseResult.infoCode)) forgetBasket(salesChannelId);
 
     switch (basketResponseResult.infoCode) {
       case Code.Success:
@@ -123,15 +132,8 @@ export function useAddUpdateToBasket() {
         showCreateAddressPopup();
         break;
       case Code.DeviceAddressdNotFound:
-        forgetBasket(salesChannelId);
         if (merchant === MerchantEnum.Delivery && !location) askForLocation(basketResponseResult);
         else errorMessageToast();
-        break;
-      case Code.AllProductsNotFound:
-      case Code.StoreNotFound:
-      case Code.NoProductsFoundInThisChannel:
-        forgetBasket(salesChannelId);
-        showBasketInfo({ basketResponseResult });
         break;
       case Code.StoreDontWorkToAddress:
         // Whoever collects the food has no address that could be too far away.
@@ -166,10 +168,7 @@ export function useAddUpdateToBasket() {
         Popup.hide();
       },
       showSecondaryButton: true,
-      onPressClose: () => {
-        leavePage();
-        Popup.hide();
-      },
+      onPressClose: leavePage,
     });
 
   /** A basket holds the products of one restaurant: the user decides which one. */
@@ -187,7 +186,6 @@ export function useAddUpdateToBasket() {
         onPressClose: () => {
           resolve(refused);
           leavePage();
-          Popup.hide();
         },
         onUnanswered: () => resolve(refused),
       });
