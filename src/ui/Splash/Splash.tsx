@@ -6,7 +6,14 @@ import type { AnimationHandle } from '#/platform/Animation.types';
 
 import { animations } from '../Animation/animations';
 import { colors } from '../theme/colors';
-import { getSplashRef, setSplashRef } from './splashRef';
+import { hostHolder } from '../overlayHosts';
+
+interface SplashHandle {
+  play: () => void;
+  stop: () => void;
+}
+
+const { get: getSplashRef, set: setSplashRef } = hostHolder<SplashHandle>();
 
 /** The app's moving start screen. Once it has faded it is gone for good. */
 export function Splash() {

@@ -7,13 +7,13 @@ import { useTranslate } from '#/i18n/translate';
 import { MapView } from '#/platform/MapView';
 import type { MapHandle } from '#/platform/MapView.types';
 import { httpClient } from '#/services/http/httpClient';
-import { customMapStyle } from '#/ui/theme/customMapStyle';
 
 import type { MapRegion, Position } from '#/platform/position.types';
 import { placeUnderPin } from '../rules/placeUnderPin';
 import { adjustMarkerPosition } from '../rules/storeMarkers';
 import { useLocation } from '../useLocation';
 import { CourierTrackingMarker } from './CourierTrackingMarker';
+import { customMapStyle } from './customMapStyle';
 import { CustomMarker } from './CustomMarker';
 import { StoreMarker } from './StoreMarker';
 
