@@ -40,6 +40,8 @@ export function WalletMyCardsView({
   const shown = isVeskopayCards
     ? veskopayCardList?.map((card) => <VirtualCard key={card.id} card={card} />)
     : cardList?.map((card) => <BankCard key={card.cardToken} card={card} />);
+  // Nobody has more than one virtual card.
+  const canAdd = !isVeskopayCards || veskopayCardList?.length === 0;
   return (
     <View style={styles.page}>
       {isVeskopayCardsEnabled && (
@@ -70,7 +72,7 @@ export function WalletMyCardsView({
           )}
         </ScrollView>
       )}
-      {!onRetry && !(isVeskopayCards && veskopayCardList?.length !== 0) && (
+      {!onRetry && canAdd && (
         <MainButton
           color="primary"
           text={t(
