@@ -1,8 +1,14 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { navigationRef } from '#/services/navigation/navigationRef';
+import type { Fault } from '#backend/core/faults';
+import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
+const PROFILE = 'mv/user/api/v1/users';
+const REGISTER = 'mv/payment/api/v1/wallet/register-personal-account';
 const asked = { phoneNumber: '+905554445566', amount: '50' };
 
 it.each([
@@ -18,3 +24,27 @@ it.each([
     expect(screen.queryByText('Tekrar Dene')).toBeNull();
   },
 );
+
+it.each<[string, Partial<Fault>, { isLeft?: boolean; profile?: Partial<Fault> }]>([
+  ['it takes its time', {}, {}],
+  ['the answer gets lost', { loseAnswer: true }, {}],
+  ['people have gone back meanwhile', {}, { isLeft: true }],
+  ['their profile can’t be read again', {}, { profile: { status: 500, times: 9 } }],
+])('goes on to a request for money with the new wallet also when %s', async (_, fault, then) => {
+  const { faults, world } = await openScreen('Settings', undefined, { user: '3' });
+  await goTo('WalletMoneyDemand', asked);
+  await settled();
+  const letGo = faults.hold(REGISTER, fault);
+  if (then.profile) faults.add({ path: PROFILE, ...then.profile });
+  fireEvent.click(screen.getByRole('button', { name: 'Cüzdanı Aktive Et' }));
+  await waitFor(() => expect(screen.getByTestId('loading')).toBeTruthy());
+  if (then.isLeft) {
+    act(() => navigationRef.goBack());
+    await goTo('WalletMoneyDemand', asked);
+  }
+  letGo();
+  await settled();
+  expect(world.users.find('3')?.isWallet).toBe(true);
+  expect(await screen.findByLabelText('Onayla')).toBeTruthy();
+  expect(screen.queryByText('Cüzdanı Aktive Et')).toBeNull();
+});

@@ -85,3 +85,14 @@ it.each([
   await openScreen('WalletQrCode', { isQrCodeScanner }, { user: '1' });
   expect(screen.queryByTestId('camera') !== null).toBe(isScanner);
 });
+
+it('offers the scanner as soon as the settings are known, although they could not be had at first', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await openScreen('WalletQrCode', undefined, {
+    user: '1',
+    prepare: ({ faults }) => faults.add({ path: 'pay/api/v1/core/app-settings', status: 500 }),
+  });
+  expect(screen.queryByText('QR Okut')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('QR Okut')).toBeTruthy();
+});
