@@ -1,7 +1,13 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { navigationRef } from '#/services/navigation/navigationRef';
+import type { Fault } from '#backend/core/faults';
+import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
+
+const INSTRUCTION = 'pay/api/v1/automatic-topup/list';
 
 it('keeps people from leaving money behind, also while their profile is not to be had', async () => {
   await openScreen(
@@ -16,18 +22,41 @@ it('keeps people from leaving money behind, also while their profile is not to b
   expect(await screen.findByText(/önce cüzdan bakiyeni sıfırlaman gerekiyor/)).toBeTruthy();
 });
 
-it('names the instruction that would fill the wallet again, and leads to it', async () => {
-  const { world } = await openScreen('DeleteAccount', {}, { user: '1' });
-  const wallet = world.wallets.open('1');
-  wallet.instruction = {
-    id: 'i1',
-    cardToken: wallet.cards[0]?.cardToken ?? '',
-    customerName: 'Deniz',
-    minimumBalance: 50,
-    topupAmount: 200,
-  };
-  await userEvent.click(screen.getByRole('button', { name: 'Devam Et' }));
-  expect(await screen.findByText(/^Otomatik yükleme talimatın açık/)).toBeTruthy();
-  await userEvent.click(screen.getByRole('button', { name: 'Otomatik Talimat' }));
-  expect(await screen.findByText('50,00 TL altında 200,00 TL yükle')).toBeTruthy();
+describe('an instruction that would fill the wallet again', () => {
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  const NAMED = /^Otomatik yükleme talimatın açık/;
+
+  /** People want to go on, and the app looks whether there is one. */
+  async function goOn(fault: Partial<Fault>) {
+    const { faults, sent, world } = await openScreen('Settings', undefined, { user: '1' });
+    const wallet = world.wallets.open('1');
+    const { cardToken = '' } = wallet.cards[0] ?? {};
+    const amounts = { minimumBalance: 50, topupAmount: 200 };
+    wallet.instruction = { id: 'i1', cardToken, customerName: 'Deniz', ...amounts };
+    await goTo('DeleteAccount');
+    await settled();
+    const letGo = faults.hold(INSTRUCTION, fault);
+    press('Devam Et');
+    await waitFor(() => expect(sent.some(({ url }) => url === INSTRUCTION)).toBe(true));
+    return letGo;
+  }
+
+  it.each([
+    ['is slow', {}],
+    ['gets lost at first', { loseAnswer: true }],
+  ])('is named, and people are led to it, also when the answer %s', async (_, fault) => {
+    const letGo = await goOn(fault);
+    letGo();
+    await screen.findByText(NAMED);
+    press('Otomatik Talimat');
+    await screen.findByText('50,00 TL altında 200,00 TL yükle');
+  });
+
+  it('is not named to whoever has gone back by then', async () => {
+    const letGo = await goOn({});
+    act(() => navigationRef.goBack());
+    letGo();
+    await settled();
+    expect(screen.queryByText(NAMED)).toBeNull();
+  });
 });

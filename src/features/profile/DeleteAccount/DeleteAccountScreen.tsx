@@ -16,6 +16,8 @@ import { DeleteAccountView } from './DeleteAccountView';
 /** In milliseconds. Then what is known has to do. */
 const PATIENCE = 5000;
 
+const readInstruction = () => fetchAnswer(automaticInstruction, PATIENCE);
+
 /** What somebody loses who leaves. Nobody can leave with money in the wallet. */
 export function DeleteAccountScreen() {
   const { navigation } = useScreen<'DeleteAccount'>();
@@ -29,7 +31,10 @@ export function DeleteAccountScreen() {
     behindVeil(() =>
       Promise.all([
         fetchAnswer(walletList, PATIENCE).catch(() => wallets),
-        fetchAnswer(automaticInstruction, PATIENCE).catch(() => null),
+        // Asked twice: people who hear nothing of an instruction empty a wallet that fills itself.
+        readInstruction()
+          .catch(readInstruction)
+          .catch(() => null),
       ]),
     );
 
