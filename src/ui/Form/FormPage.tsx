@@ -1,25 +1,23 @@
-import type { PropsWithChildren, ReactNode, RefObject } from 'react';
+import type { PropsWithChildren, RefObject } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { BottomBar, MainButton, type MainButtonProps } from '../BottomBar/BottomBar';
+import { MainButton, type MainButtonProps } from '../BottomBar/BottomBar';
 import { colors } from '../theme/colors';
 import { KeyboardPage } from './KeyboardPage';
 
 interface FormPageProps extends PropsWithChildren {
   /** What the page is for. It stays in sight at the bottom. */
-  button?: MainButtonProps;
-  /** Stands there in its place. */
-  footer?: ReactNode;
+  button: MainButtonProps;
   contentStyle?: StyleProp<ViewStyle>;
   /** For pages that scroll by themselves. */
   scrollView?: RefObject<ScrollView | null>;
 }
 
 /** A page of fields. */
-export function FormPage({ button, footer, contentStyle, scrollView, children }: FormPageProps) {
+export function FormPage({ button, contentStyle, scrollView, children }: FormPageProps) {
   return (
     <KeyboardPage
-      footer={button ? <MainButton {...button} /> : <BottomBar>{footer}</BottomBar>}
+      footer={<MainButton {...button} />}
       style={styles.page}
       contentStyle={[styles.content, contentStyle]}
       scrollView={scrollView}
