@@ -56,6 +56,7 @@ export interface WalletRoutes {
     isTopUpSuccess?: boolean;
     amount?: IdOrText;
     isSelectedCard?: boolean;
+    /** Of the preset that was chosen; the first has 0. */
     selectedAmountIndex?: number;
   };
   WalletTransactionFees: HeaderAlone;

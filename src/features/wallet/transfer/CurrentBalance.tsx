@@ -37,8 +37,8 @@ export const CurrentBalance = ({ text, onPressInfo }: CurrentBalanceProps) => (
   </Row>
 );
 
-/** Tells what the amount follows from. */
-export const explainBalance = (topIcon: IconName, title: TextKey, text: TextKey): void =>
+/** Gives what tells people where the amount comes from. */
+export const explainBalance = (topIcon: IconName, title: TextKey, text: TextKey) => () =>
   CustomBottomSheet.show({
     snapPoints: ['35%'],
     scrollable: true,

@@ -3,6 +3,7 @@ import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { moneyAddedEvent, moneyAddedWithCardEvent } from '../../topUp/fundingEvents';
+import type { WalletRoutes } from '../../routes';
 import { errorPageButtonClickEvent, errorPageViewEvent } from '../resultEvents';
 import { WalletResultView } from './WalletResultView';
 
@@ -28,14 +29,8 @@ export function WalletResultScreen() {
   );
 }
 
-interface TopUp {
-  amount?: number | string;
-  isSelectedCard?: boolean;
-  /** Of the preset that was chosen; the first has 0. */
-  selectedAmountIndex?: number;
-}
-
-function reportTopUp({ amount, isSelectedCard, selectedAmountIndex }: TopUp): void {
+function reportTopUp(topUp: WalletRoutes['WalletResult']): void {
+  const { amount, isSelectedCard, selectedAmountIndex } = topUp;
   const value = Number(amount) || 0;
   const isPreset = selectedAmountIndex !== undefined;
   moneyAddedEvent({ moneyAmount: value, type: 'CreditCard' });

@@ -42,13 +42,11 @@ export function WalletIntraMoneyView({
       {!isLoading && !!totalBalance && (
         <CurrentBalance
           text={`${t('wallet.intra.walletToWalletLimit')}**${formatAndAddCurrency(totalBalance)}**`}
-          onPressInfo={() =>
-            explainBalance(
-              'info_circle',
-              'wallet.intra.walletToWalletLimit',
-              'wallet.intra.walletToWalletLimit.text',
-            )
-          }
+          onPressInfo={explainBalance(
+            'info_circle',
+            'wallet.intra.walletToWalletLimit',
+            'wallet.intra.walletToWalletLimit.text',
+          )}
         />
       )}
       {selectedContact ? (

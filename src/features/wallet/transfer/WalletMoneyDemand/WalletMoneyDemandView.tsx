@@ -31,13 +31,11 @@ export function WalletMoneyDemandView({
             text={t('wallet.demand.send', {
               amount: walletBalance === undefined ? '-' : formatAndAddCurrency(walletBalance),
             })}
-            onPressInfo={() =>
-              explainBalance(
-                'big_info_circle',
-                'wallet.demand.send.question',
-                'wallet.demand.send.text',
-              )
-            }
+            onPressInfo={explainBalance(
+              'big_info_circle',
+              'wallet.demand.send.question',
+              'wallet.demand.send.text',
+            )}
           />
           {!isCovered && (
             <Body color="brand-red">{t('wallet.request.enterAmount.greaterThanBalance')}</Body>

@@ -34,13 +34,11 @@ export function WalletRequestMoneyView({
       {!Number.isNaN(walletLimit) && (
         <CurrentBalance
           text={t('wallet.current.balance', { amount: formatAndAddCurrency(walletLimit) })}
-          onPressInfo={() =>
-            explainBalance(
-              'info_circle',
-              'wallet.request.money.question',
-              'wallet.request.money.text',
-            )
-          }
+          onPressInfo={explainBalance(
+            'info_circle',
+            'wallet.request.money.question',
+            'wallet.request.money.text',
+          )}
         />
       )}
       <AmountField
