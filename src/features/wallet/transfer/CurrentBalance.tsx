@@ -2,12 +2,13 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { type TextKey, translate } from '#/i18n/translate';
 import { BoldText } from '#/ui/BoldText/BoldText';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { Row } from '#/ui/Row/Row';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
+
+import { showExplanation } from '../showExplanation';
 
 interface CurrentBalanceProps {
   /** With the amount between "**" marks. */
@@ -39,17 +40,7 @@ export const CurrentBalance = ({ text, onPressInfo }: CurrentBalanceProps) => (
 
 /** Gives what tells people where the amount comes from. */
 export const explainBalance = (topIcon: IconName, title: TextKey, text: TextKey) => () =>
-  CustomBottomSheet.show({
-    snapPoints: ['35%'],
-    scrollable: true,
-    options: {
-      topIcon,
-      title: translate(title),
-      description: translate(text),
-      primaryButtonText: translate('common.ok'),
-      onPressPrimaryButton: CustomBottomSheet.hide,
-    },
-  });
+  showExplanation('35%', { topIcon, title: translate(title), description: translate(text) });
 
 const styles = StyleSheet.create({
   box: {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useVeil } from '#/ui/Loading/veil';
 import { Body, Label } from '#/ui/Text/Text';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import type { WalletAccountLimit } from '../../data/walletRecords';
+import { showExplanation } from '../../showExplanation';
 import { Section } from './Section';
 
 /** A section and its row, what remains of it, and what the section explains unless that is itself. */
@@ -26,17 +26,10 @@ export function WalletAccountLimitScreen() {
   useVeil(isLoading);
 
   const explain = (about: TextKey) =>
-    CustomBottomSheet.show({
-      snapPoints: ['40%'],
-      scrollable: true,
-      options: {
-        topIcon: 'big_info_circle',
-        title: translate(about),
-        description: translate(`${about}.text`),
-        textAlign: 'left',
-        primaryButtonText: translate('common.ok'),
-        onPressPrimaryButton: CustomBottomSheet.hide,
-      },
+    showExplanation('40%', {
+      title: translate(about),
+      description: translate(`${about}.text`),
+      textAlign: 'left',
     });
 
   if (isLoading) return null;

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -14,6 +13,7 @@ import {
   walletVeskomoneyInfoClickEvent,
   walletVeskomoneyPageViewEvent,
 } from '../loyaltyEvents';
+import { showExplanation } from '../../showExplanation';
 import { useOpeningWallet } from '../../useOpeningWallet';
 import { useSignInFirst } from '../../useSignInFirst';
 import { WalletVeskoMoneyView } from './WalletVeskoMoneyView';
@@ -40,16 +40,9 @@ export function WalletVeskoMoneyScreen() {
 
   const explain = () => {
     walletVeskomoneyInfoClickEvent();
-    CustomBottomSheet.show({
-      snapPoints: ['32%'],
-      scrollable: true,
-      options: {
-        topIcon: 'big_info_circle',
-        title: t('wallet.veskomoney.info.title'),
-        description: t('wallet.veskomoney.info.description'),
-        primaryButtonText: t('common.ok'),
-        onPressPrimaryButton: () => CustomBottomSheet.hide(),
-      },
+    showExplanation('32%', {
+      title: t('wallet.veskomoney.info.title'),
+      description: t('wallet.veskomoney.info.description'),
     });
   };
   useHeader({
