@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useOneAtATime } from '../Touchable/useOneAtATime';
+import { changesOf } from './changesOf';
 import { type FieldErrors, firstErrors, type FormRules } from './firstErrors';
 
 interface FormOptions<Values> {
@@ -44,7 +45,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>): Fo
   const errors = firstErrors(rules, values);
   const isValid = Object.keys(errors).length === 0;
 
-  const forget = (saved: Values) => setEntered((current) => withoutSaved(current, saved));
+  const forget = (saved: Values) => setEntered((current) => changesOf(saved, current));
 
   return {
     values,
@@ -62,8 +63,3 @@ export function useForm<Values extends object>(options: FormOptions<Values>): Fo
     },
   };
 }
-
-const withoutSaved = <Values extends object>(entered: Partial<Values>, saved: Values) =>
-  Object.fromEntries(
-    Object.entries(entered).filter(([name, value]) => value !== saved[name as keyof Values]),
-  ) as Partial<Values>;
