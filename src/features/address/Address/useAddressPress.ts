@@ -5,7 +5,6 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
-import { useThrottledPress } from '#/ui/Touchable/useThrottledPress';
 
 import { showAddressChooser } from '../AddressChooser/showAddressChooser';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
@@ -14,6 +13,7 @@ import { useGetMyAddresses } from '../data/myAddresses';
 import { headerAddressContentClickEvent } from '../events';
 import { useGeolocation } from '../useGeolocation';
 import { useLocationPermission } from '../useLocationPermission';
+import { useThrottledPress } from '../useThrottledPress';
 
 /** Lets the user change the place in the way that fits: who they are, and how they order. */
 export function useAddressPress({ title, fromScreen }: { title?: string; fromScreen?: string }) {

@@ -13,7 +13,6 @@ import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
-import { useThrottledPress } from '#/ui/Touchable/useThrottledPress';
 
 import { closeAddressForm } from '../AddressForm/closeAddressForm';
 import { useSetDeviceAddressMutation } from '../data/deviceAddress';
@@ -25,6 +24,7 @@ import type { MapRegion, Position } from '#/platform/position.types';
 import { confirmLocationButtonClickEvent } from '../events';
 import { isUnverifiedAddressCheck } from '../rules/addressLists';
 import { useLocation } from '../useLocation';
+import { useThrottledPress } from '../useThrottledPress';
 import { askForLocation } from './askForLocation';
 import { SelectAddressFromMapView } from './SelectAddressFromMapView';
 
