@@ -57,3 +57,10 @@ export const walletRefusal = (failure: unknown): WalletFailure | undefined =>
 
 /** The same; empty when there was no answer. */
 export const walletFailure = (failure: unknown): WalletFailure => walletRefusal(failure) ?? {};
+
+/** What people are told when a call fails: the service's reason, or else `usual`. Nothing once it is done. */
+export const failureText = (call: Promise<unknown>, usual: string): Promise<string | undefined> =>
+  call.then(
+    () => undefined,
+    (error) => walletFailure(error).data?.message || usual,
+  );

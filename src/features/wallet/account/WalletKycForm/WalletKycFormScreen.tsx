@@ -14,7 +14,7 @@ import {
   useSubmitKycFormMutation,
   useWalletAccountGetKycDetailQuery,
 } from '../../data/walletAccount';
-import { walletFailure } from '../../data/walletCall';
+import { failureText } from '../../data/walletCall';
 import { KYCStatus } from '../../data/walletEnums';
 import { levelOf, refreshBalances, useGetWalletListQuery, walletList } from '../../data/walletList';
 import type { WalletListResult } from '../../data/walletRecords';
@@ -43,19 +43,11 @@ export function WalletKycFormScreen() {
     onPressNavigate();
   };
 
-  /** Gives the reason of a refusal. Without an answer, the level tells whether the data has arrived. */
-  const send = async (values: Identity): Promise<string | undefined> => {
-    const hasArrived = async () => isIdentified(await fetchAnswer(walletList)) || undefined;
-    try {
-      await settle<unknown>(() => submit(kycBodyOf(values)), hasArrived);
-      return undefined;
-    } catch (error) {
-      return walletFailure(error).data?.message || t('wallet.kycForm.error');
-    }
-  };
-
   const save = async (values: Identity) => {
-    const text = await send(values);
+    // Without an answer, the level tells whether the data has arrived.
+    const hasArrived = async () => isIdentified(await fetchAnswer(walletList)) || undefined;
+    const sent = settle<unknown>(() => submit(kycBodyOf(values)), hasArrived);
+    const text = await failureText(sent, t('wallet.kycForm.error'));
     if (text) return Toast.show({ text });
     kycFormPageUpdatedEvent(values, detail);
     refreshBalances();

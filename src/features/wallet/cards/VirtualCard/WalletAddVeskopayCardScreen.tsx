@@ -10,7 +10,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useCreateVeskopayCardMutation, virtualCards } from '../../data/virtualCard';
-import { walletFailure } from '../../data/walletCall';
+import { failureText } from '../../data/walletCall';
 import { WalletType } from '../../data/walletEnums';
 import { useOpeningWallet } from '../../useOpeningWallet';
 import { WalletAddVeskopayCardView } from './WalletAddVeskopayCardView';
@@ -24,37 +24,31 @@ export function WalletAddVeskopayCardScreen() {
   const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
   const { mutateAsync: create } = useCreateVeskopayCardMutation();
 
-  /** Says what has become of the card. Without an answer, the list of cards tells. */
-  const createCard = async (walletNumber: string): Promise<string> => {
-    const body = {
-      walletNumber,
-      accountType: '1',
-      currencyCode: 'TRY',
-      productCode: 'SANAL',
-    } as const;
-    const isThere = async () => !!(await fetchAnswer(virtualCards))?.results?.length || undefined;
-    try {
-      await settle<unknown>(() => create(body), isThere);
-      return t('wallet.addVeskopayCard.success');
-    } catch (error) {
-      return walletFailure(error).data?.message || t('wallet.intra.somethingWentWrong');
-    }
-  };
+  const createCard = (walletNumber: string) =>
+    createOnce(async () => {
+      const body = {
+        walletNumber,
+        accountType: '1',
+        currencyCode: 'TRY',
+        productCode: 'SANAL',
+      } as const;
+      // Without an answer, the list of cards tells what has become of it.
+      const isThere = async () => !!(await fetchAnswer(virtualCards))?.results?.length || undefined;
+      const failure = await behindVeil(() =>
+        failureText(
+          settle<unknown>(() => create(body), isThere),
+          t('wallet.intra.somethingWentWrong'),
+        ),
+      );
+      Toast.show({ text: failure ?? t('wallet.addVeskopayCard.success') });
+      dropPages(page);
+    });
 
   const number = wallet?.number;
   if (!wallet && isError) return <FailedPage onRetry={ask} />;
   return (
     <WalletAddVeskopayCardView
-      createVeskopayCardMutation={
-        number
-          ? () =>
-              void createOnce(async () => {
-                const text = await behindVeil(() => createCard(number));
-                Toast.show({ text });
-                dropPages(page);
-              })
-          : undefined
-      }
+      createVeskopayCardMutation={number ? () => void createCard(number) : undefined}
     />
   );
 }

@@ -13,7 +13,7 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { changeVirtualCard, useWalletVirtualCardSetLimitsMutation } from '../../data/virtualCard';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
-import { walletFailure } from '../../data/walletCall';
+import { failureText } from '../../data/walletCall';
 import { amountUpTo } from '../../rules/amount';
 import { limitsBody } from '../../rules/virtualCard';
 import { WalletVirtualTransactionLimitView } from './WalletVirtualTransactionLimitView';
@@ -31,24 +31,19 @@ export function WalletVirtualTransactionLimitScreen() {
   useVeil(isLoading);
   const ceiling = limits?.maxBalance ?? 0;
 
-  /** What went wrong, if anything did. */
-  const save = async (amount: number): Promise<string | undefined> => {
-    try {
-      await changeVirtualCard(cardDetailForm.cardNo, { monthlyMaxAmount: amount }, () =>
-        setLimits(limitsBody(cardDetailForm, amount)),
-      );
-      return undefined;
-    } catch (error) {
-      return walletFailure(error).data?.message || t('common.error');
-    }
-  };
+  const save = (amount: number) =>
+    changeVirtualCard(cardDetailForm.cardNo, { monthlyMaxAmount: amount }, () =>
+      setLimits(limitsBody(cardDetailForm, amount)),
+    );
 
   const limitForm = useForm({
     initial: { maxAmount: String(cardDetailForm.maxAmount) },
     rules: object({ maxAmount: amountUpTo(ceiling) }),
     onSubmit: ({ maxAmount }, forget) =>
       setOnce(async () => {
-        const failure = await behindVeil(() => save(Number(maxAmount)));
+        const failure = await behindVeil(() =>
+          failureText(save(Number(maxAmount)), t('common.error')),
+        );
         Toast.show({ text: failure ?? t('wallet.virtualCard.transactionLimit.success') });
         if (failure === undefined) return dropPages(page);
         forget();
