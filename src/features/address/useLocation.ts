@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+
+import { useWhen } from '#/ui/Screen/useOnChange';
 
 import type { MapRegion, Position } from '#/platform/position.types';
 import { useGetBasarsoftLocationQuery } from './data/place';
@@ -26,10 +28,7 @@ export function useLocation(followCurrent = true) {
     }
   }
 
-  const locate = useEffectEvent(getRecentPosition);
-  useEffect(() => {
-    if (isPermitted) void locate();
-  }, [isPermitted]);
+  useWhen(isPermitted === true, getRecentPosition);
 
   return {
     location,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfile } from '#/features/auth/data/profile';
@@ -13,6 +13,7 @@ import { currentRouteName, navigationRef } from '#/services/navigation/navigatio
 import { useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { raiseVeil } from '#/ui/Loading/veil';
+import { useOnChange, useWhen } from '#/ui/Screen/useOnChange';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { AddressCard } from '../AddressCard/AddressCard';
@@ -56,17 +57,13 @@ export function AddressBottomSheet({
     isFromSheet: true,
   });
 
-  const reportView = useEffectEvent(() =>
+  const ids = addresses.map(({ id }) => id).join();
+  useOnChange(ids, () =>
     addressBottomSheetViewEvent(addresses, isPermitted, here !== undefined, page),
   );
-  const ids = addresses.map(({ id }) => id).join();
-  useEffect(() => reportView(), [ids]);
 
   useEffect(() => (isLoading ? raiseVeil() : undefined), [isLoading]);
-  const reportLoaded = useEffectEvent(() => onLoaded?.());
-  useEffect(() => {
-    if (!isLoading) reportLoaded();
-  }, [isLoading]);
+  useWhen(!isLoading, () => onLoaded?.());
 
   const choose = (address: UserAddress) => {
     checkoutAddressChangedEventFullStory(merchant, 'Checkout Page', basket, profile);

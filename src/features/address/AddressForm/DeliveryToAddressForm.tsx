@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -6,6 +5,7 @@ import { textField } from '#/ui/Form/fields';
 import type { Form } from '#/ui/Form/useForm';
 import { Input } from '#/ui/Input/Input';
 import { PhoneNumberInput } from '#/ui/PhoneInput/PhoneNumberInput';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import {
@@ -76,7 +76,8 @@ export function DeliveryToAddressForm({
     const empty = CHECKED.find((name) => !form.values[name].trim());
     if (empty && !optional.includes(empty)) focus(empty);
   };
-  const leadToTrouble = useEffectEvent(() => {
+  // Every try to save touches the fields anew.
+  useOnChange(form.touched, () => {
     const isTried = Object.keys(form.touched).length > 0;
     const toMend = isTried ? FIELDS.find((name) => form.errors[name]) : undefined;
     if (!toMend) return focusFirstEmptyField();
@@ -84,8 +85,6 @@ export function DeliveryToAddressForm({
     // Its message, too, has to be in sight.
     onScrollTo(Math.max(topOf(toMend) - ABOVE, 0));
   });
-  // Every try to save touches the fields anew.
-  useEffect(() => leadToTrouble(), [form.touched]);
 
   const field = (name: TextName) => ({
     ref: refOf(name),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { fullstoryErrorLog, fullstoryInfoLog } from '#/analytics/fullstory';
 import type { UserProfile } from '#/features/auth/data/profile';
@@ -9,6 +9,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForm } from '#/ui/Form/useForm';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 
@@ -64,8 +65,7 @@ export function NewAddressForm({ pin, profile }: NewAddressFormProps) {
   const addAddress = useAddAddress();
   const { run, saveNearPin } = useSaveAddress();
 
-  const reportView = useEffectEvent(() => addAddressPageViewEvent(merchant, isLoggedIn));
-  useEffect(() => reportView(), [isLoggedIn]);
+  useOnChange(isLoggedIn, () => addAddressPageViewEvent(merchant, isLoggedIn));
   useEffect(() => {
     if (place) fullstoryInfoLog(`CreateAddressScreen açıldı ${JSON.stringify(place)}`);
   }, [place]);

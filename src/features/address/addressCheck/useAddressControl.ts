@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { salesChannels, useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
@@ -7,6 +7,7 @@ import { useAuthContext } from '#/services/session/auth.context';
 import { useForAWhile } from '#/services/useForAWhile';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 
 import { useGetDeviceAddress } from '../data/deviceAddress';
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
@@ -64,13 +65,6 @@ export function useAddressControl(mayAsk: boolean): boolean {
     setQuestion((asked) => asked ?? next);
   }
 
-  const run = useEffectEvent((check: () => Promise<void>) => {
-    markLook(check())
-      .catch((error) => logger.error('Address check error', String(error)))
-      .finally(() => setIsSettled(true));
-  });
-  const startCheck = useEffectEvent(() => run(isLoggedIn ? checkUserAtStart : checkGuestAtStart));
-
   // For users once per sign-in and change of the permission, and when a list that failed has come after all. A change of
   // the list is their own doing: another check would undo it.
   const isUserReady = isPermitted !== undefined && savedAddresses.isFetched;
@@ -79,9 +73,12 @@ export function useAddressControl(mayAsk: boolean): boolean {
     !deliverySalesChannelId || (isPermitted === false && deviceAddress.isFetched);
   const isGuestReady = areChannelsKnown && (isPermitted || hasNothingToCheck);
   const due = isLoggedIn ? userCheck : isGuestReady;
-  useEffect(() => {
-    if (due) startCheck();
-  }, [due]);
+  useOnChange(due, () => {
+    if (!due) return;
+    markLook(isLoggedIn ? checkUserAtStart() : checkGuestAtStart())
+      .catch((error) => logger.error('Address check error', String(error)))
+      .finally(() => setIsSettled(true));
+  });
 
   const knownPlace = isLoggedIn ? savedAddresses : deviceAddress;
   const checkGuestAgain = deliverySalesChannelId ? checkGuestAtStart : locate;

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import { useAuthContext } from '#/services/session/auth.context';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { useOnChange, useWhen } from '#/ui/Screen/useOnChange';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
@@ -29,10 +30,7 @@ export function OTPScreen() {
   const { navigation } = useScreen<'OTP'>();
   const { phoneNumber } = useAuthContext();
   const [isDue] = useState(Boolean(phoneNumber));
-  const startOver = useEffectEvent(() => navigation.replace('Signup', { isDefaultHeader: false }));
-  useEffect(() => {
-    if (!isDue) startOver();
-  }, [isDue]);
+  useWhen(!isDue, () => navigation.replace('Signup', { isDefaultHeader: false }));
   return isDue && <CodeForm />;
 }
 
@@ -52,11 +50,8 @@ function CodeForm() {
     loginPhoneAuthEvent();
   });
 
-  const sayWhatToDo = useEffectEvent(() =>
-    Toast.show({ text: t('otp.toastText'), icon: 'info_circle' }),
-  );
   // At first, when another code was sent, and when one more is asked for after that.
-  useEffect(() => sayWhatToDo(), [isSent]);
+  useOnChange(isSent, () => Toast.show({ text: t('otp.toastText'), icon: 'info_circle' }));
 
   const resend = () => {
     resendOtpButtonClickEvent();

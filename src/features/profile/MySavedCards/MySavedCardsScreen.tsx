@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { lacksWallet, useProfile } from '#/features/auth/data/profile';
@@ -17,6 +16,7 @@ import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Heading } from '#/ui/Text/Text';
@@ -42,14 +42,12 @@ export function MySavedCardsScreen() {
   const remove = useCardDeletion(refetch);
   useVeil(fetchStatus === QueryFetchStatusEnum.fetching);
 
-  useEffect(() => insiderSavedCreditCardsPage(), [isInFront]);
+  useOnChange(isInFront, insiderSavedCreditCardsPage);
   useOnFocus(refetch);
-  const reportPage = useEffectEvent(() => {
-    if (fetchStatus === QueryFetchStatusEnum.idle) {
-      registeredCardsPageViewEvent(merchant, allCreditCards);
-    }
+  const count = fetchStatus === QueryFetchStatusEnum.idle ? allCreditCards.length : undefined;
+  useOnChange(count, () => {
+    if (count !== undefined) registeredCardsPageViewEvent(merchant, allCreditCards);
   });
-  useEffect(() => reportPage(), [fetchStatus, allCreditCards.length]);
 
   const addCard = () => {
     addNewCardButtonClickEvent(merchant);

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { helpCenterClickEvent, profileItemClickEvent, profilePageEvent } from '../events';
@@ -19,8 +18,7 @@ export function ProfileScreen() {
   const { data: settings } = useGetAppSettings();
   useVeil(isLoading);
 
-  const reportPage = useEffectEvent(() => profilePageEvent(merchant, isLoggedIn));
-  useEffect(() => reportPage(), [isLoading]);
+  useOnChange(isLoading, () => profilePageEvent(merchant, isLoggedIn));
 
   const { fromScreen } = params;
   return (

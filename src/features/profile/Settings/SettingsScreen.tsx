@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import {
   insiderLogoutSuccesfull,
   insiderSetEmailOptin,
@@ -26,6 +24,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { QueryView } from '#/ui/Query/QueryView';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
@@ -82,10 +81,9 @@ export function SettingsScreen() {
 
   useOnOpen(() => settingsPageViewEvent(merchant, isLoggedIn, profile, isRewardCenterOpen));
   const isEmailVerified = profile?.isEmailVerified;
-  const reportNotice = useEffectEvent(() => {
+  useOnChange(isEmailVerified, () => {
     if (!isEmailVerified) goUserInformationButtonViewEvent(merchant);
   });
-  useEffect(() => reportNotice(), [isEmailVerified]);
 
   useHeader({
     middleRight: (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { insiderSetUser } from '#/analytics/insider';
 import {
@@ -20,6 +20,7 @@ import { changesOf } from '#/ui/Form/changesOf';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil } from '#/ui/Loading/veil';
 import { QueryView } from '#/ui/Query/QueryView';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -85,8 +86,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
     }),
   );
 
-  const reportPage = useEffectEvent(() => userInformationPageViewEvent(merchant, profile, teams));
-  useEffect(() => reportPage(), [profile]);
+  useOnChange(profile, () => userInformationPageViewEvent(merchant, profile, teams));
 
   return (
     <UserInformationView
