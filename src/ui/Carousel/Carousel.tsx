@@ -38,4 +38,4 @@ export function Carousel<Item>({
 // A browser would take it for a slider, whose content no screen reader opens.
 const stripRole = Platform.OS === 'web' ? undefined : 'adjustable';
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ content: { gap: 8, paddingHorizontal: 16 } });

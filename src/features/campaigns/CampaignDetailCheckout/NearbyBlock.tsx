@@ -54,7 +54,6 @@ export function NearbyBlock({
               onPressRestaurantCard={onPressRestaurant}
             />
           )}
-          contentContainerStyle={styles.cards}
         />
       </Card>
     );
@@ -78,7 +77,6 @@ export function NearbyBlock({
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: 8, paddingHorizontal: 16 },
   missing: { borderColor: colors['brand-red'] },
   map: { height: 180, marginHorizontal: 16, borderRadius: 12, overflow: 'hidden' },
 });

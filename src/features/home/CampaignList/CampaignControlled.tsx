@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { type Campaign, useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaign';
 import { promotionClickForCampaign, viewPromotionEvent } from '#/features/campaigns/events';
@@ -75,10 +75,7 @@ export function CampaignControlled({ merchant, salesChannelId, location, ...turn
         onEndReached={() => {
           if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
         }}
-        contentContainerStyle={styles.row}
       />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 16 } });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 
 import { type CommerceArea, useGetKitchens } from '#/features/discovery/data/commerceArea';
 import { filterKeys, writeFilter } from '#/features/discovery/data/restaurantFilter';
@@ -46,10 +45,7 @@ export function KitchenList({ location, salesChannelId, merchant, ...turn }: Wid
         renderItem={({ item, index }) => (
           <KitchenCard name={item.name} image={item.image} onPress={() => open(item, index)} />
         )}
-        contentContainerStyle={styles.row}
       />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 16 } });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 
 import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
 import { idsOf, type Slug } from '#/features/discovery/data/store';
@@ -76,7 +75,6 @@ export function RestaurantHorizontalList({
         ListFooterComponent={
           hasMore(stores.length, query.data?.pagination) ? <SeeAllTile onPress={openAll} /> : null
         }
-        contentContainerStyle={styles.row}
       />
     </Card>
   );
@@ -84,5 +82,3 @@ export function RestaurantHorizontalList({
 
 const hasMore = (count: number, { totalPageCount, pageSize }: Partial<Pagination> = {}) =>
   totalPageCount !== undefined && totalPageCount > 1 && totalPageCount * (pageSize ?? 0) !== count;
-
-const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 16 } });

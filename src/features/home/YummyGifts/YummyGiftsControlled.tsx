@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 
 import { useGetUserGamification } from '#/features/campaigns/data/gamification';
 import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
@@ -48,10 +47,7 @@ export function YummyGiftsControlled({ salesChannelId, ...turn }: WidgetProps) {
             style={{ width: width - 32 }}
           />
         )}
-        contentContainerStyle={styles.row}
       />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 16 } });

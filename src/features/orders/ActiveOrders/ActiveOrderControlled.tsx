@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 
 import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import type { WidgetProps } from '#/features/home/Widget/widgetProps';
@@ -75,10 +74,7 @@ export function ActiveOrderControlled({ merchant, salesChannelId, ...turn }: Wid
             onPress={() => open(item)}
           />
         )}
-        contentContainerStyle={styles.row}
       />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 16 } });

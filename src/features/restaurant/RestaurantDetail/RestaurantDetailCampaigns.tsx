@@ -31,7 +31,6 @@ export function RestaurantDetailCampaigns({
       data={data}
       visibleHeader
       title={translate('restaurantDetail.specialCampaigns')}
-      contentContainerStyle={styles.strip}
       keyExtractor={({ id }, index) => `${id ?? index}`}
       renderItem={({ item }) => (
         <CampaignBanner
@@ -59,7 +58,6 @@ function SeeAll({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: 8, paddingHorizontal: 16 },
   banner: { borderRadius: 12 },
   all: {
     ...frame,

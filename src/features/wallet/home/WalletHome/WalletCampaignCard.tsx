@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CampaignBanner } from '#/ui/CampaignBanner/CampaignBanner';
@@ -25,7 +23,6 @@ export function WalletCampaignCard({ onPressAll }: { onPressAll: () => void }) {
         snapToAlignment="center"
         decelerationRate="fast"
         keyExtractor={({ id }) => id}
-        contentContainerStyle={styles.strip}
         renderItem={({ item, index }) => (
           <CampaignBanner name={item.title} image={item.image} onPress={() => open(item, index)} />
         )}
@@ -33,5 +30,3 @@ export function WalletCampaignCard({ onPressAll }: { onPressAll: () => void }) {
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ strip: { gap: 8, paddingHorizontal: 16 } });
