@@ -1,11 +1,11 @@
-import { partialMatchKey, type QueryKey } from '@tanstack/react-query';
+import { partialMatchKey, type QueryKey, replaceEqualDeep } from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
 
 interface EarlyWrite<Data> {
   /** The answers that the change may concern: all whose keys begin so. */
   queryKey: QueryKey;
-  /** What an answer looks like once the call is done; the same answer where nothing changes. It may run twice. */
+  /** What an answer looks like once the call is done. It may run twice. */
   change: (data: Data, queryKey: QueryKey) => Data;
   call: () => Promise<unknown>;
 }
@@ -24,7 +24,7 @@ export async function writeEarly<Data>({
 
   const write = (query: ReturnType<typeof cache.findAll>[number]) => {
     const { data, dataUpdatedAt } = query.state;
-    const next = data && change(data as Data, query.queryKey);
+    const next = data && replaceEqualDeep(data, change(data as Data, query.queryKey));
     if (!next || next === data) return;
     changed.add(query.queryHash);
     // It doesn't make the answer any younger.

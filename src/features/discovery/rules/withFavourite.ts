@@ -27,56 +27,46 @@ interface Detail extends ListedStore {
   salesChannelId?: string;
 }
 
+interface Answer {
+  data?: ListedStore[] | Detail | null;
+}
+
 /** What the cache holds of restaurants: one answer, or the pages of a list. */
-export type CachedRestaurants =
-  { data?: ListedStore[] | Detail | null } | { pages: { data?: ListedStore[] | null }[] };
+export type CachedRestaurants = Answer | { pages: Answer[] };
 
 /**
  * A cached answer after a restaurant was liked, or no longer is. What people like belongs to a channel: lists
- * whose key names another one keep their mark. An answer without the restaurant comes back as it is.
+ * whose key names another one keep their mark.
  */
 export function withFavourite(
   queryKey: QueryKey,
   cached: CachedRestaurants,
-  favourite: Favourite,
+  { storeId, isFavorite, merchant, pickupSalesChannelId }: Favourite,
 ): CachedRestaurants {
-  const { storeId, isFavorite, merchant, pickupSalesChannelId } = favourite;
-  const isMeant = (store: ListedStore, type = store.orderOperationType) =>
+  const marked = <S extends ListedStore>(store: S, type = store.orderOperationType): S =>
     store.id === storeId &&
     Boolean(store.isFavorite) !== isFavorite &&
-    isOfChannel(queryKey, merchant, type);
-  const marked = <S extends ListedStore>(store: S): S => ({ ...store, isFavorite });
+    isOfChannel(queryKey, merchant, type)
+      ? { ...store, isFavorite }
+      : store;
   const channelType = (salesChannelId?: string) =>
     salesChannelId === pickupSalesChannelId ? OperationType.Pickup : OperationType.Delivery;
 
-  const inList = (stores: ListedStore[]) =>
-    stores.some((store) => isMeant(store))
-      ? stores.map((store) => (isMeant(store) ? marked(store) : store))
-      : stores;
-
   const inDetail = (detail: Detail): Detail => {
     const { orderOperationInfos, storeInfo, salesChannelId } = detail;
-    if (orderOperationInfos) {
-      const type = channelType(orderOperationInfos[0]?.salesChannelId);
-      return isMeant(detail, type) ? marked(detail) : detail;
-    }
-    return storeInfo && isMeant(storeInfo, channelType(salesChannelId))
-      ? { ...detail, storeInfo: marked(storeInfo) }
+    if (orderOperationInfos)
+      return marked(detail, channelType(orderOperationInfos[0]?.salesChannelId));
+    return storeInfo
+      ? { ...detail, storeInfo: marked(storeInfo, channelType(salesChannelId)) }
       : detail;
   };
+  const inAnswer = ({ data, ...answer }: Answer): Answer => ({
+    ...answer,
+    data: Array.isArray(data) ? data.map((store) => marked(store)) : data && inDetail(data),
+  });
 
-  if ('pages' in cached) {
-    const pages = cached.pages.map((page) => withData(page, page.data && inList(page.data)));
-    return pages.some((page, index) => page !== cached.pages[index])
-      ? { ...cached, pages }
-      : cached;
-  }
-  const { data } = cached;
-  return withData(cached, Array.isArray(data) ? inList(data) : data && inDetail(data));
+  return 'pages' in cached ? { ...cached, pages: cached.pages.map(inAnswer) } : inAnswer(cached);
 }
-
-const withData = <A extends { data?: unknown }>(answer: A, data: A['data']): A =>
-  data === answer.data ? answer : { ...answer, data };
 
 /** Whether an entry of this kind, in an answer under this key, shows what is liked in the current channel. */
 function isOfChannel(key: QueryKey, merchant: Merchant, type?: OperationType): boolean {
