@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
 
-import { CouponWithBadges } from '../Coupons/CouponWithBadges';
+import { CouponCard } from '../Coupons/CouponCard';
 import type { Coupon } from '../data/coupon';
 import { useNothingFound } from '../useNothingFound';
 
@@ -23,11 +23,11 @@ export function CouponSearchView({ searchCouponText, couponData, history }: Coup
       {history}
       <View style={styles.found}>
         {couponData?.map((coupon, index) => (
-          <CouponWithBadges
+          <CouponCard
             key={String(coupon.id ?? index)}
-            coupon={coupon}
+            item={coupon}
             index={index}
-            searchText={searchCouponText}
+            searchCouponText={searchCouponText}
           />
         ))}
       </View>

@@ -29,6 +29,8 @@ import {
   promotionClickForCoupon,
 } from '../couponEvents';
 import { checkoutPromotionItemClickEvent, removePromotionEvent } from '../events';
+import { OfferBadges } from '../OfferBadges/OfferBadges';
+import { badgesOfCoupon } from '../rules/offerBadges';
 import { DiscountLine } from '../Ticket/DiscountLine';
 import { Ticket } from '../Ticket/Ticket';
 
@@ -41,7 +43,7 @@ interface CouponCardProps {
 
 const CHECKOUT_PAGE = 'Checkout Coupons Page';
 
-/** A coupon as a ticket. In the checkout it can be used for the order right here. */
+/** A coupon as a ticket, with how long and where it can still be used. In the checkout it is used right here. */
 export function CouponCard({ item, index, searchCouponText }: CouponCardProps) {
   const { navigation, params } = useScreen<'CampaignsAndCoupons'>();
   const { fromPage } = params;
@@ -77,7 +79,7 @@ export function CouponCard({ item, index, searchCouponText }: CouponCardProps) {
   };
 
   return (
-    <View>
+    <View style={styles.coupon}>
       <Touchable activeOpacity={0.9} onPress={open}>
         <Ticket ground="BW-white" style={frame} stub={<Stub coupon={item} />}>
           <Row gap={8}>
@@ -93,7 +95,7 @@ export function CouponCard({ item, index, searchCouponText }: CouponCardProps) {
         </Ticket>
       </Touchable>
       {/* Beside what can be pressed, not in it: screen readers would not reach it there. */}
-      {isCheckout && (
+      {isCheckout ? (
         <View style={styles.pill}>
           <ChoosePill
             isSelected={isSelected}
@@ -101,6 +103,8 @@ export function CouponCard({ item, index, searchCouponText }: CouponCardProps) {
             onPress={choose}
           />
         </View>
+      ) : (
+        <OfferBadges badges={badgesOfCoupon(item, merchant, channelIds)} />
       )}
     </View>
   );
@@ -113,30 +117,29 @@ function Stub({ coupon }: { coupon: Coupon }) {
   return (
     <>
       {usageCount > 1 && couponUsageType === 'Unique' && (
-        <View style={styles.fact}>
-          <CustomText typography="Caption2" color="BW-stone" textAlign="center">
-            {translate('wallet.coupon.count')}
-          </CustomText>
-          <CustomText typography="Caption2" weight="bold" color="BW-jet" textAlign="center">
-            {`${usageCount} ${translate('wallet.coupon.countText')}`}
-          </CustomText>
-        </View>
+        <Fact
+          title={translate('wallet.coupon.count')}
+          value={`${usageCount} ${translate('wallet.coupon.countText')}`}
+        />
       )}
-      {date && (
-        <View style={styles.fact}>
-          <CustomText typography="Caption2" color="BW-stone" textAlign="center">
-            {translate('wallet.detail.expire')}
-          </CustomText>
-          <CustomText typography="Caption2" weight="bold" color="BW-jet" textAlign="center">
-            {date}
-          </CustomText>
-        </View>
-      )}
+      {date && <Fact title={translate('wallet.detail.expire')} value={date} />}
     </>
   );
 }
 
+const Fact = ({ title, value }: { title: string; value: string }) => (
+  <View style={styles.fact}>
+    <CustomText typography="Caption2" color="BW-stone" textAlign="center">
+      {title}
+    </CustomText>
+    <CustomText typography="Caption2" weight="bold" color="BW-jet" textAlign="center">
+      {value}
+    </CustomText>
+  </View>
+);
+
 const styles = StyleSheet.create({
+  coupon: { gap: 8 },
   text: { flex: 1 },
   roomForPill: { height: 34 },
   pill: { position: 'absolute', right: 12, bottom: 10 },

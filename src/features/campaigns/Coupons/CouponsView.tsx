@@ -10,7 +10,7 @@ import { Heading } from '#/ui/Text/Text';
 
 import type { useGetAllCouponQuery } from '../data/coupon';
 import { useNoOffers } from '../useNoOffers';
-import { CouponWithBadges } from './CouponWithBadges';
+import { CouponCard } from './CouponCard';
 
 interface CouponsViewProps {
   query: ReturnType<typeof useGetAllCouponQuery>;
@@ -38,9 +38,7 @@ export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: 
               <InfinityScroll
                 data={coupons}
                 keyExtractor={({ id }, index) => String(id ?? index)}
-                renderItem={({ item, index }) => (
-                  <CouponWithBadges coupon={item} index={index} hasBadges={!isCheckout} />
-                )}
+                renderItem={({ item, index }) => <CouponCard item={item} index={index} />}
                 ListHeaderComponent={isCheckout ? <Heading>{translate('coupons')}</Heading> : null}
                 onRefresh={isCheckout ? undefined : query.refetch}
                 isRefetching={query.isRefetching}
