@@ -65,8 +65,8 @@ function doubted(): SentOrder | undefined {
   return order?.awaitedIn === RUN ? undefined : order;
 }
 
-/** The look at the orders that is under way. */
-let look: Promise<boolean> | undefined;
+/** The look at the orders that is under way, or was the last. */
+let look = Promise.resolve(true);
 
 /**
  * An order of which nobody knows whether it was placed. It may be so even after a look at the basket: the back end can
@@ -105,7 +105,7 @@ export const orderInDoubt = {
   },
   end: (): void => void removeItemFromStorage(StorageKeyEnum.SentOrder),
   /** Its basket is gone, and the orders are being looked at: waits until people have been told. */
-  settled: async (): Promise<void> => void (await look),
+  settled: (): Promise<unknown> => look,
 };
 
 queryClient.getQueryCache().subscribe((event) => {
@@ -132,8 +132,10 @@ const isBasketGone = ({ salesChannelId }: SentOrder) =>
 const lookOn = () => void findRecord(findOrder).catch(() => undefined);
 
 /** Tells of the order in doubt once it stands among the user's, and says whether there is none in doubt any more. */
-const findOrder = (): Promise<boolean> =>
-  (look ??= lookAtOrders().finally(() => (look = undefined)));
+function findOrder(): Promise<boolean> {
+  look = lookAtOrders();
+  return look;
+}
 
 async function lookAtOrders(): Promise<boolean> {
   const order = doubted();
