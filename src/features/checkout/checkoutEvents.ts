@@ -1,4 +1,4 @@
-import { fullstoryEvent } from '#/analytics/fullstory';
+import { fullstoryEvent, fullstoryPageEvent } from '#/analytics/fullstory';
 import { prepareCartParamsForEvents } from '#/analytics/parameters/cart';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import { prepareOrderParamsInfo } from '#/analytics/parameters/order';
@@ -13,8 +13,8 @@ import type { ChosenPaymentMethod } from './data/paymentMethod';
 
 const PAGE = 'Checkout Page';
 
-const onPage = (merchant: Merchant, isLoggedIn?: boolean, page = PAGE) =>
-  prepareChannelInfoParamsForEvents(merchant, isLoggedIn, page);
+const onPage = (merchant: Merchant, isLoggedIn?: boolean) =>
+  prepareChannelInfoParamsForEvents(merchant, isLoggedIn, PAGE);
 
 const offersOf = (cart?: CartBlock | null) => ({
   coupon_used: Boolean(cart?.couponCode),
@@ -106,8 +106,7 @@ function basketForEngagement(merchant: Merchant, answer?: Cart) {
 
 export function checkoutAddressClickEvent(merchant: Merchant, cart?: CartBlock | null): void {
   const [line] = cart?.items ?? [];
-  fullstoryEvent('checkout_address_click', {
-    ...onPage(merchant, undefined, 'Dorvel Checkout Page'),
+  fullstoryPageEvent('checkout_address_click', merchant, 'Dorvel Checkout Page', {
     user_uid: cart?.userId,
     restaurant_id: line?.storeId,
     restaurant_status: line?.storeInfo?.isActive === true ? 'Open' : 'Close',
@@ -137,10 +136,10 @@ export const takeAwayTypeClicekEvent = (
   });
 
 export const changePaymentTypeClickEvent = (merchant: Merchant, page: string): void =>
-  fullstoryEvent('change_payment_type_click', onPage(merchant, undefined, page));
+  fullstoryPageEvent('change_payment_type_click', merchant, page);
 
 export const goCheckoutPromotionsEvent = (merchant: Merchant): void =>
-  fullstoryEvent('go_checkout_promotions', onPage(merchant));
+  fullstoryPageEvent('go_checkout_promotions', merchant, PAGE);
 
 export const mySavedNotesClickEvent = (merchant: Merchant, isLoggedIn?: boolean): void =>
   fullstoryEvent('my_saved_notes_click', onPage(merchant, isLoggedIn));
@@ -161,8 +160,7 @@ export const savedNotesBottomSheetClickEvent = (
   noteCount: number,
   merchant: Merchant,
 ): void =>
-  fullstoryEvent('saved_notes_bottom_sheet_click', {
-    ...onPage(merchant),
+  fullstoryPageEvent('saved_notes_bottom_sheet_click', merchant, PAGE, {
     notes_clicked_button: button,
     note_content: note,
     note_amount: noteCount,

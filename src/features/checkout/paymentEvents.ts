@@ -1,4 +1,4 @@
-import { fullstoryEvent } from '#/analytics/fullstory';
+import { fullstoryEvent, fullstoryPageEvent } from '#/analytics/fullstory';
 import { prepareChannelInfoParamsForEvents } from '#/analytics/parameters/channel';
 import type { UserProfile } from '#/features/auth/data/profile';
 import type { Cart } from '#/features/basket/data/cart';
@@ -38,14 +38,12 @@ export const errorsEventForFirebase = (
 
 /** `isWalletListed`: the list of wallets has arrived, whatever is in it. */
 export const paymentMethodPageViewEvent = (merchant: Merchant, isWalletListed: boolean): void =>
-  fullstoryEvent('payment_method_page_view', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, PAYMENT_METHOD_PAGE),
+  fullstoryPageEvent('payment_method_page_view', merchant, PAYMENT_METHOD_PAGE, {
     wallet_is_activated: isWalletListed,
   });
 
 export const uploadMoneyWalletClickEventFullStory = (balance: number, merchant: Merchant): void =>
-  fullstoryEvent('upload_money_wallet_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, PAYMENT_METHOD_PAGE),
+  fullstoryPageEvent('upload_money_wallet_click', merchant, PAYMENT_METHOD_PAGE, {
     wallet_balance: balance,
   });
 
@@ -55,8 +53,7 @@ export const changePaymentTypeEvent = (
   paymentType: string,
   isAtDoor = false,
 ): void =>
-  fullstoryEvent('change_payment_type', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, PAYMENT_METHOD_PAGE),
+  fullstoryPageEvent('change_payment_type', merchant, PAYMENT_METHOD_PAGE, {
     payment_type: `${isAtDoor ? 'off' : 'on'}${paymentType}`,
   });
 
@@ -66,7 +63,7 @@ export const insiderMasterPassAccountMatchSuccess = (): void =>
 // Opening and loading the wallet
 
 export const activateWalletViewEvent = (merchant: Merchant): void =>
-  fullstoryEvent('activate_wallet_view', prepareChannelInfoParamsForEvents(merchant));
+  fullstoryPageEvent('activate_wallet_view', merchant);
 
 export function walletActivateEvent(merchant: Merchant): void {
   const parameters = prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE);
@@ -92,8 +89,7 @@ export const uploadMoneyWalletEvent = (
   isPreset: boolean,
   amount: number,
 ): void =>
-  fullstoryEvent('money_uploaded_to_wallet', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE),
+  fullstoryPageEvent('money_uploaded_to_wallet', merchant, WALLET_PAGE, {
     wallet_balance: balance,
     amount_selection: isPreset,
     selected_amount: isPreset ? amount : 0,
@@ -107,8 +103,7 @@ export const addCardButtonClickEvent = (
   isSavedToWallet: boolean,
   isContractConfirmed?: boolean,
 ): void =>
-  fullstoryEvent('add_card_button_click', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE),
+  fullstoryPageEvent('add_card_button_click', merchant, WALLET_PAGE, {
     veskopay_contract_confirmed: isContractConfirmed,
     card_registered_to_veskopay: isSavedToWallet,
   });
@@ -119,8 +114,7 @@ export function paymentTypeAddedEvent(
   paymentType: string,
   isContractConfirmed?: boolean,
 ): void {
-  fullstoryEvent('payment_type_added', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, WALLET_PAGE),
+  fullstoryPageEvent('payment_type_added', merchant, WALLET_PAGE, {
     card_registered_to_veskopay: isSavedToWallet,
     payment_type: paymentType,
     veskopay_contract_confirmed: isContractConfirmed,
@@ -162,8 +156,7 @@ export function checkoutAddressChangedEventFullStory(
   profile?: UserProfile,
 ): void {
   const [line] = basket?.cart?.items ?? [];
-  fullstoryEvent('checkout_address_changed', {
-    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
+  fullstoryPageEvent('checkout_address_changed', merchant, page, {
     complete_message: 'Adres başarıyla değiştirildi.',
     user_uid: profile?.uid,
     restaurant_id: line?.storeId ?? '',
