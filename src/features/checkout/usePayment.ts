@@ -1,14 +1,12 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { metaTrackEventView } from '#/analytics/meta';
-import type { UserAddress } from '#/features/address/data/userAddress';
 import { useAddress } from '#/features/address/useAddress';
 import type { Cart } from '#/features/basket/data/cart';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { translate } from '#/i18n/translate';
-import type { Position } from '#/platform/position.types';
 import { newUuid } from '#/platform/uuid';
-import { currentMerchant, type Merchant, useGetMerchant } from '#/services/channel/merchant';
+import { currentMerchant, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
@@ -25,8 +23,7 @@ import {
 } from './data/confirmedPayment';
 import { forgetOrderedBasket, orderInDoubt } from './data/orderInDoubt';
 import { markOrder } from './data/orderLock';
-import { clearAllPaymentState, type PaymentChoice, paymentChoice } from './data/paymentChoice';
-import type { ChosenPaymentMethod } from './data/paymentMethod';
+import { clearAllPaymentState, paymentChoice } from './data/paymentChoice';
 import { placeOrder } from './data/placeOrder';
 import { useMasterpass } from './Masterpass/useMasterpass';
 import type { NetworkWay } from './Masterpass/paying';
@@ -40,17 +37,21 @@ import { usePaymentMethod, useSelectPaymentMethod } from './usePaymentMethod';
 
 const PAGE = 'Checkout Page';
 
-/** One press on the order button, with all as it stood on the page: what people choose later is for another order. */
-interface Press {
-  merchant: Merchant;
-  isLoggedIn: boolean | undefined;
-  salesChannelId: string | undefined;
-  cart: Cart | undefined;
-  choice: PaymentChoice;
-  methods: ChosenPaymentMethod[] | undefined;
-  is3DForced: boolean;
-  address: UserAddress | undefined;
-  position: Position | undefined;
+/** What an order is made of, as it stands on the page. */
+const useOrderParts = (cart: Cart | undefined) => ({
+  merchant: useGetMerchant(),
+  isLoggedIn: useAuthContext().isLoggedIn,
+  salesChannelId: useSalesChannelId().salesChannelId,
+  cart,
+  choice: paymentChoice.useValue(),
+  methods: useSelectPaymentMethod(),
+  is3DForced: usePaymentMethod().funds.is3DForced,
+  address: useDeliveryAddress().selected,
+  position: useAddress().location,
+});
+
+/** One press on the order button, with all as it stood by then: what people choose later is for another order. */
+interface Press extends ReturnType<typeof useOrderParts> {
   /** Not any more once people have chosen to order anew, since their payment was without an answer. */
   isItsTurn: () => boolean;
 }
@@ -60,30 +61,12 @@ interface Press {
  * of a bank or a card. What has been paid or confirmed already isn't asked for again.
  */
 export function usePayment(cart: Cart | undefined): () => Promise<void> {
-  const merchant = useGetMerchant();
-  const { isLoggedIn } = useAuthContext();
-  const { salesChannelId } = useSalesChannelId();
-  const { location: position } = useAddress();
-  const { selected: address } = useDeliveryAddress();
-  const choice = paymentChoice.useValue();
-  const methods = useSelectPaymentMethod();
-  const { is3DForced } = usePaymentMethod().funds;
+  const parts = useOrderParts(cart);
   const { payWithSavedMPCard } = useMasterpass();
 
   return async () => {
-    const press: Press = {
-      merchant,
-      isLoggedIn,
-      salesChannelId,
-      cart,
-      choice,
-      methods,
-      is3DForced,
-      address,
-      position,
-      isItsTurn: markOrder(),
-    };
-    const { card } = choice;
+    const press: Press = { ...parts, isItsTurn: markOrder() };
+    const { card } = press.choice;
     const isPaid = () => readConfirmedPayment(termsOf(press)) !== undefined;
     if (isPaid() || !isSavedCard(card) || !card.isMasterpassCard || !cart) {
       fullstoryInfoLog('addOrderMutationAsync işlemi başladı.');

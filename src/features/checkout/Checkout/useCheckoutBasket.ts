@@ -32,12 +32,7 @@ export function useCheckoutBasket() {
   const { navigation } = useScreen<'Checkout'>();
   const isInFront = useIsFocused();
   const { salesChannelId } = useSalesChannelId();
-  const { location } = useAddress();
-  const card = useSelectCreditCard();
-  const methods = useSelectPaymentMethod();
-  const campaignCode = useSelectCampaignCode();
   const couponCode = useSelectCouponCode();
-  const bestOfferCode = useSelectBestOfferCampaignCode();
   const {
     data: cart,
     isFetching,
@@ -47,12 +42,12 @@ export function useCheckoutBasket() {
   } = useBasketQuery(
     createGetCartRequestBody(
       salesChannelId,
-      card,
-      methods,
-      location,
-      campaignCode,
+      useSelectCreditCard(),
+      useSelectPaymentMethod(),
+      useAddress().location,
+      useSelectCampaignCode(),
       couponCode,
-      bestOfferCode,
+      useSelectBestOfferCampaignCode(),
     ),
     isInFront && salesChannelId !== undefined,
   );
