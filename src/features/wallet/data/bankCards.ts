@@ -39,7 +39,7 @@ export interface SaveCardBody {
 }
 
 /** A card that was saved before is refused with `error.code` "CARD_ALREADY_EXIST". */
-export const useSaveCardMutation = (callbacks: WalletCallbacks<BankStepAnswer>) =>
+export const useSaveCardMutation = (callbacks?: WalletCallbacks<BankStepAnswer>) =>
   useWalletCall<BankStepAnswer, SaveCardBody>({
     ...callbacks,
     path: `${PaymentEndpointEnum.creditCard}/create`,

@@ -93,7 +93,7 @@ it('moves money in, across and out, and loses nothing on the way', async () => {
   backend.world.bankChecks.confirm(invoiceId);
   await call(useWalletPayTopupMutation, topUp(250, invoiceId));
   await sendToEkin(100.1);
-  await call(() => useQrScannerPayMutation({}), { qrCode: 'till:a1:40.2' });
+  await call(() => useQrScannerPayMutation(), { qrCode: 'till:a1:40.2' });
 
   expect((await readHistory()).slice(0, 3)).toMatchObject([
     { transactionType: 'P2BPayment', amount: 40.2, isIncoming: false },
@@ -116,7 +116,7 @@ it('pays one bill and one load once, however often they are sent', async () => {
   const { totalBalance: balance = NaN } = await walletNow();
 
   const payment = { qrCode: 'till:a2:30' };
-  await call(() => useQrScannerPayMutation({}), payment, payment);
+  await call(() => useQrScannerPayMutation(), payment, payment);
   const invoiceId = await startTopUp(50);
   backend.world.bankChecks.confirm(invoiceId);
   await call(useWalletPayTopupMutation, topUp(50, invoiceId), topUp(50, invoiceId));

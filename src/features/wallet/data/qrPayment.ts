@@ -48,7 +48,7 @@ export interface QrPaymentBody {
 }
 
 /** Pays a till's code from the wallet. */
-export const useQrScannerPayMutation = (callbacks: WalletCallbacks<unknown>) =>
+export const useQrScannerPayMutation = (callbacks?: WalletCallbacks<unknown>) =>
   useWalletCall<unknown, QrPaymentBody>({
     ...callbacks,
     path: `${ServiceEnum.paymentv2}/payment/pay-by-tr-qr`,

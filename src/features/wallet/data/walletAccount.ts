@@ -63,7 +63,7 @@ export interface SubmitKycBody extends Required<WalletKycDetail> {
 }
 
 /** A refusal gives its reason in `data.message`. */
-export const useSubmitKycFormMutation = (callbacks: WalletCallbacks<unknown>) =>
+export const useSubmitKycFormMutation = (callbacks?: WalletCallbacks<unknown>) =>
   useWalletCall<unknown, SubmitKycBody>({
     ...callbacks,
     path: PaymentEndpointEnum.submitkyc,

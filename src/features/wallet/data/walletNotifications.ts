@@ -47,7 +47,7 @@ export const openedNotification = (id: string) =>
 export const useWalletNotificationGetQuery = (id: string) =>
   useFetchByQuery({ ...openedNotification(id), enabled: id !== '' });
 
-export const useWalletNotificationDelete = (callbacks: WalletCallbacks<unknown>) =>
+export const useWalletNotificationDelete = (callbacks?: WalletCallbacks<unknown>) =>
   useWalletCall<unknown, { ids: string[] }>({
     ...callbacks,
     method: RequestMethodEnum.DELETE,

@@ -46,7 +46,7 @@ export interface WalletTransferBody {
 }
 
 /** Sends money to another user's wallet. A refusal gives its reason in `data.message` and `error.message`. */
-export const useWalletIntraMoneyMutation = (callbacks: WalletCallbacks<WalletTransferAnswer>) =>
+export const useWalletIntraMoneyMutation = (callbacks?: WalletCallbacks<WalletTransferAnswer>) =>
   useWalletCall<WalletTransferAnswer, WalletTransferBody>({
     ...callbacks,
     path: `${ServiceEnum.paymentv2}/wallet/personal-to-personal-transfer`,

@@ -17,7 +17,7 @@ const pay = payments();
 
 /** Sends money to another wallet. Who leaves before it has been sent has called it off. */
 export function useMoneyTransfer() {
-  const { mutateAsync: transfer } = useWalletIntraMoneyMutation({});
+  const { mutateAsync: transfer } = useWalletIntraMoneyMutation();
 
   const [run] = useOneAtATime(({ amount, receiverWalletNumber, ...payment }: Transfer) =>
     behindVeil(async (isStillHere) => {

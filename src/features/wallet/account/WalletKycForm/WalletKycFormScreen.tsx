@@ -30,7 +30,7 @@ export function WalletKycFormScreen() {
   const { data: profile } = useProfileQuery(true);
   const detail = useWalletAccountGetKycDetailQuery().data ?? undefined;
   const { data: wallets, isLoading } = useGetWalletListQuery();
-  const { mutateAsync: submit } = useSubmitKycFormMutation({});
+  const { mutateAsync: submit } = useSubmitKycFormMutation();
   useVeil(isLoading);
 
   useOnOpen(() => kycFormPageViewEvent(detail, profile));

@@ -48,7 +48,7 @@ export function WalletNotificationScreen() {
     if (!isFetching && isFetchedAfterMount) report();
   }, [isFetching, isFetchedAfterMount]);
 
-  const { mutateAsync: sendDeletion } = useWalletNotificationDelete({});
+  const { mutateAsync: sendDeletion } = useWalletNotificationDelete();
   const [deleteSelected] = useOneAtATime(async () => {
     Popup.showLoading();
     const isLeft = ({ id }: WalletNotificationEntry) => !selection.includes(id);

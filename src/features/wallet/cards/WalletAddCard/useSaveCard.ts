@@ -36,7 +36,7 @@ const saveOnce = oneAtATime();
 export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<unknown> {
   const { key: form } = useRoute();
   const register = useWalletOpening();
-  const { mutateAsync: save } = useSaveCardMutation({});
+  const { mutateAsync: save } = useSaveCardMutation();
 
   const openWallet = () =>
     register().then(

@@ -19,7 +19,7 @@ const pay = payments();
 /** Pays a code from the wallet, and says what has become of it. The second value says whether it is at it. */
 export function useCodePayment(kycStatus?: KYCStatus) {
   const { data: cards } = useVeskopayCardListQuery({ enabled: true });
-  const { mutateAsync: send } = useQrScannerPayMutation({});
+  const { mutateAsync: send } = useQrScannerPayMutation();
 
   useOnOpen(() => allowAnotherTry());
 
