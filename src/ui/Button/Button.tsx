@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
@@ -13,7 +13,6 @@ import {
   ButtonSizeEnum,
   type ButtonVariant,
 } from './buttonLooks';
-import { styles } from './styles';
 
 export interface ButtonProps {
   variant?: ButtonVariant;
@@ -85,3 +84,22 @@ export function Button({
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    // A label that needs a second line makes the button higher.
+    paddingVertical: 3,
+  },
+  content: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 24,
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,4 +1,4 @@
-import { ImageBackground, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
@@ -8,7 +8,7 @@ import { Icon, type IconProps } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
 import { images } from '../Icon/images';
 import { Body, Heading } from '../Text/Text';
-import { styles } from './styles';
+import { colors } from '../theme/colors';
 
 export interface EmptyPageProps {
   /** Always drawn in the channel's colour. */
@@ -72,3 +72,21 @@ export function EmptyPage({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: colors['BW-white'] },
+  // Keeps the texts clear of the button where the page is no higher than they are.
+  aboveButton: { paddingBottom: 90 },
+  backdrop: {
+    width: 118,
+    height: 118,
+    marginVertical: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { gap: 8, paddingHorizontal: 16 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  title: { flexShrink: 1 },
+  // Where pages with content have theirs.
+  button: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});
