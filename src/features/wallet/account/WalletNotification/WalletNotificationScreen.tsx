@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import { settle } from '#/services/http/answer';
@@ -8,6 +8,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { Icon } from '#/ui/Icon/Icon';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
@@ -43,10 +44,9 @@ export function WalletNotificationScreen() {
   // What was read meanwhile shows as read.
   useOnFocus(() => void refetch({ cancelRefetch: false }));
 
-  const report = useEffectEvent(() => list && walletNotificationsPageViewEvent(list.length));
-  useEffect(() => {
-    if (!isFetching && isFetchedAfterMount) report();
-  }, [isFetching, isFetchedAfterMount]);
+  useWhen(!isFetching && isFetchedAfterMount, () => {
+    if (list) walletNotificationsPageViewEvent(list.length);
+  });
 
   const { mutateAsync: sendDeletion } = useWalletNotificationDelete();
   const [deleteSelected] = useOneAtATime(async () => {

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { colors } from '#/ui/theme/colors';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
@@ -28,10 +29,7 @@ export function WalletTransactionFeesScreen() {
       />
     ),
   });
-  useEffect(
-    () => (areLimitsShown ? limitsPageViewEvent() : chargesPageViewEvent()),
-    [areLimitsShown],
-  );
+  useOnChange(areLimitsShown, areLimitsShown ? limitsPageViewEvent : chargesPageViewEvent);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useTranslate } from '#/i18n/translate';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -29,14 +28,11 @@ export function WalletVeskoMoneyScreen() {
   // Nothing may push the page down once it can be pressed.
   useVeil(activities.isLoading);
 
-  const report = useEffectEvent(() => {
-    if (rows) walletVeskomoneyPageViewEvent(wallet?.totalBalance, rows.length > 0);
-  });
   // Rows of an earlier visit are there before the balance is.
-  const isComplete = wallet !== undefined && !activities.isFetching;
-  useEffect(() => {
-    if (isComplete) report();
-  }, [isComplete, rows]);
+  const newRows = wallet && !activities.isFetching ? rows : undefined;
+  useOnChange(newRows, () => {
+    if (newRows) walletVeskomoneyPageViewEvent(wallet?.totalBalance, newRows.length > 0);
+  });
 
   const explain = () => {
     walletVeskomoneyInfoClickEvent();
