@@ -440,6 +440,7 @@ export const tr = {
   'checkout.address.addressChangeInfo.description': 'Adres değişikliği yaptığında sepetindeki ürünler silinecektir. Onaylıyor musun?',
   'checkout.address.addressChangeInfo.title': 'Sepetinde Ürünler Var',
   'checkout.address.cancel': 'Vazgeç',
+  'checkout.address.changed': 'Adresin başka bir cihazda değişti. Kontrol edip siparişini yeniden oluştur.',
   'checkout.address.confirm': 'Onayla',
   'checkout.addressVerifiy': 'Adresini Doğrula',
   'checkout.agreement.note': "Ön Bilgilendirme Metni'ni ve Mesafeli Satış Sözleşmesi'ni kabul edin.",

@@ -75,6 +75,12 @@ export async function fetchAnswer<T>(query: AnswerQuery<T>, patience = Infinity)
   return data;
 }
 
+/** Whether the last look has brought the answer that the app has, and no other is due or under way. */
+export function isCurrent({ queryKey }: { queryKey: readonly unknown[] }): boolean {
+  const state = queryClient.getQueryState(queryKey);
+  return state?.status === 'success' && state.fetchStatus === 'idle' && !state.isInvalidated;
+}
+
 /** Reads again, for every page that shows it, what may have changed. */
 export const refreshAnswer = <T>({ queryKey }: AnswerQuery<T>): void =>
   void queryClient.invalidateQueries({ queryKey });

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { inTime } from '#/platform/inTime';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import { answerQuery, fetchAnswer, readAnswer } from '#/services/http/answerQuery';
+import { answerQuery, fetchAnswer, isCurrent, readAnswer } from '#/services/http/answerQuery';
 import { isRecord } from '#/services/http/answerShape';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
@@ -130,10 +130,8 @@ export function countInBasket(channel: string | undefined, productId: string): n
 }
 
 /** Whether the last answer was the basket as the back end has it, and no other is under way. */
-export function isBasketAnswered(channel: string | undefined): boolean {
-  const state = queryClient.getQueryState(basketKeyFactory.getBasket(channel));
-  return state?.status === 'success' && state.fetchStatus === 'idle' && !state.isInvalidated;
-}
+export const isBasketAnswered = (channel: string | undefined): boolean =>
+  isCurrent({ queryKey: basketKeyFactory.getBasket(channel) });
 
 /** Whether the app shows a channel's basket as it is, and nothing changes it. Only then may anybody pay for it. */
 export function useIsBasketCurrent(channel: string | undefined): boolean {

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import type { UserAddress } from '#/features/address/data/userAddress';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import type { Fault } from '#backend/core/faults';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -63,13 +64,34 @@ async function openWith(id: string, fields: Partial<UserAddress>) {
   return backend;
 }
 
-test('an address that was changed on another phone is named as it is now', async () => {
-  const { world } = await openScreen('Basket', {}, { user: '1', basket: true });
-  const home = world.addresses.find({ kind: 'user', userId: '1', deviceId: '' }, '101');
-  if (home) world.addresses.update(home, { buildingNumber: '99' });
-  await goTo('Checkout');
-  await screen.findByText(/Karanfil Sokak, No: 99/);
-});
+test.each<[string, Partial<Fault>]>([
+  ['is slow', {}],
+  ['gets lost at first', { loseAnswer: true }],
+])(
+  'no order goes to an address that was changed on another phone before people have read it, also when the answer %s',
+  async (_, fault) => {
+    const { faults, world } = await openScreen('Basket', {}, { user: '1', basket: true });
+    const before = world.orders.of('1').length;
+    const home = world.addresses.find({ kind: 'user', userId: '1', deviceId: '' }, '101');
+    if (home) world.addresses.update(home, { buildingNumber: '99' });
+    const letGo = faults.hold('mv/user/api/v1/user-address/get-all-user-address', fault);
+    jest.useFakeTimers({ advanceTimers: true });
+    await goTo('Checkout');
+    if (fault.loseAnswer) letGo();
+    // Nobody waits for ever for the addresses.
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    jest.useRealTimers();
+    await screen.findByText(/Karanfil Sokak, No: 14/);
+    await press('Siparişi Oluştur');
+    letGo();
+    await screen.findByText(/Karanfil Sokak, No: 99/);
+    await settled();
+    expect(world.orders.of('1')).toHaveLength(before);
+    await press('Siparişi Oluştur');
+    await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
+    expect(world.orders.of('1')[0]).toMatchObject({ address: { buildingNumber: '99' } });
+  },
+);
 
 test('an address that was deleted on another phone is told of, and people choose where the order goes', async () => {
   const { world } = await openWith('101', {});

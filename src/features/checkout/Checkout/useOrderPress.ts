@@ -1,14 +1,18 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { insiderCustomAttributeLastPurchasedBrand } from '#/analytics/insider';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
+import { fetchSavedAddresses } from '#/features/address/data/myAddresses';
+import { savedAddresses } from '#/features/address/data/userAddress';
 import { useCurrentPosition } from '#/features/address/useCurrentPosition';
 import { useProfile } from '#/features/auth/data/profile';
 import { fetchBasket, isBasketAnswered } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { useTranslate } from '#/i18n/translate';
+import { inTime } from '#/platform/inTime';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
+import { isCurrent } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -30,6 +34,9 @@ import { isSameCard } from '../rules/paymentChoice';
 import { forgetPassedTime } from '../useDeliveryTime';
 import { usePayment } from '../usePayment';
 import { askToOrderAnew } from './askToOrderAnew';
+
+/** How long an order waits for the addresses, in milliseconds. */
+const PATIENCE = 5000;
 
 /** What the order button does: orders, or says what is still missing. Without a way to pay nobody can press it. */
 export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean): () => void {
@@ -68,6 +75,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
    * easily given back, and the last order may have been placed after all: the basket is looked at again before.
    */
   async function isAsSeen() {
+    const isAddressOld = merchant === MerchantEnum.Delivery && !isCurrent(savedAddresses);
+    if (isAddressOld && !(await isAddressAsSeen())) return false;
     const { card, config } = paymentChoice.read();
     const isToAsk = !isBasketCurrent || card?.isMasterpassCard === true || orderInDoubt.isThere();
     const now = isToAsk ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
@@ -86,6 +95,21 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     if (!obstacle) return true;
     Toast.show({ text: t(failureText(obstacle)) });
     forgetPassedTime([obstacle]);
+    return false;
+  }
+
+  /**
+   * People's other phone may have moved the address since they have read it. Where a look at the addresses has failed, or
+   * still waits, they are read now. If that is in vain, too, people order all the same.
+   */
+  async function isAddressAsSeen() {
+    const saved = await behindVeil(() => inTime(fetchSavedAddresses(), PATIENCE)).catch(
+      () => undefined,
+    );
+    if (!navigation.isFocused()) return false;
+    const now = saved?.find(({ id }) => id === selected?.id);
+    if (!saved || now?.openAddress === selected?.openAddress) return true;
+    Toast.show({ text: t('checkout.address.changed') });
     return false;
   }
 
