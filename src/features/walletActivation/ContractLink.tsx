@@ -1,5 +1,4 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
@@ -24,14 +23,12 @@ export function ContractLink({ code, onOpen, onActivate, children }: ContractLin
     CustomBottomSheet.show({
       htmlContent: contract?.description,
       footer: (
-        <View style={styles.footer}>
-          <Button
-            size="large"
-            color="primary"
-            text={t('profile.activate.wallet')}
-            onPress={onActivate}
-          />
-        </View>
+        <Button
+          size="large"
+          color="primary"
+          text={t('profile.activate.wallet')}
+          onPress={onActivate}
+        />
       ),
     });
   };
@@ -42,5 +39,3 @@ export function ContractLink({ code, onOpen, onActivate, children }: ContractLin
     </CustomText>
   );
 }
-
-const styles = StyleSheet.create({ footer: { paddingHorizontal: 16 } });

@@ -30,6 +30,8 @@ export function SheetFooter(properties: BottomSheetFooterProps) {
 
 const styles = StyleSheet.create({
   footer: {
+    gap: 12,
+    paddingHorizontal: 16,
     paddingTop: 16,
     paddingBottom: Platform.OS === 'ios' ? 40 : 24,
     backgroundColor: colors['BW-white'],

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -60,7 +58,7 @@ export function AddressFooterBottomSheet({
   // Nobody should save an address again that only isn't in sight.
   if (isLoading || hasFailed) return null;
   return (
-    <View style={styles.buttons}>
+    <>
       {!isCheckoutScreen && !isProductScreen && isPermitted && (
         <Button size="large" text={confirmText} onPress={confirm} />
       )}
@@ -73,8 +71,6 @@ export function AddressFooterBottomSheet({
         text={translate('address.newAddress')}
         onPress={create}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { gap: 12, paddingHorizontal: 16 } });

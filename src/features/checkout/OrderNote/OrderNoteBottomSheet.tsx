@@ -85,7 +85,7 @@ function OrderNoteBottomSheetFooter() {
     behindVeil(() => deleteNote({ id })).catch(() => undefined);
   };
   return (
-    <View style={styles.footer}>
+    <>
       <Button
         size="large"
         text={translate('common.select')}
@@ -99,7 +99,7 @@ function OrderNoteBottomSheetFooter() {
         disabled={!chosen}
         onPress={() => chosen && remove(chosen)}
       />
-    </View>
+    </>
   );
 }
 
@@ -114,5 +114,4 @@ const styles = StyleSheet.create({
     borderColor: colors['BW-disable'],
   },
   text: { flex: 1 },
-  footer: { gap: 12, paddingHorizontal: 16 },
 });

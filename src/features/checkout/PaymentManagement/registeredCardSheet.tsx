@@ -37,7 +37,7 @@ function RegisteredCardFooter() {
   const navigation = useNavigation();
   const mealPaymentItems = mealCardMethods(usePaymentItems());
   return (
-    <View style={styles.footer}>
+    <>
       <Button
         size="large"
         text={translate('checkout.addCreditCard')}
@@ -57,11 +57,10 @@ function RegisteredCardFooter() {
           }}
         />
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { padding: 16 },
-  footer: { gap: 12, paddingHorizontal: 16 },
 });

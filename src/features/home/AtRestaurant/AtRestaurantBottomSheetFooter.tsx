@@ -8,18 +8,16 @@ import { colors } from '#/ui/theme/colors';
 export function AtRestaurantBottomSheetFooter() {
   const translate = useTranslate();
   return (
-    <View>
+    <>
       <View style={styles.line} />
-      <View style={styles.button}>
-        <Button
-          variant="outlined"
-          color="secondary"
-          size="large"
-          text={translate('split.atRestaurantButtonText')}
-          onPress={CustomBottomSheet.hide}
-        />
-      </View>
-    </View>
+      <Button
+        variant="outlined"
+        color="secondary"
+        size="large"
+        text={translate('split.atRestaurantButtonText')}
+        onPress={CustomBottomSheet.hide}
+      />
+    </>
   );
 }
 
@@ -27,11 +25,10 @@ const styles = StyleSheet.create({
   // At the upper edge of the sheet's footer, where the restaurants end.
   line: {
     position: 'absolute',
-    top: -16,
+    top: 0,
     left: 0,
     right: 0,
     height: 1,
     backgroundColor: colors['BW-lilia'],
   },
-  button: { paddingHorizontal: 16 },
 });

@@ -113,7 +113,7 @@ function RestaurantDetailInfoFooter({ restaurantDetail }: InfoProps) {
   };
 
   return (
-    <View style={styles.footer}>
+    <>
       {merchant === MerchantEnum.Pickup && (
         <Button
           size="large"
@@ -131,7 +131,7 @@ function RestaurantDetailInfoFooter({ restaurantDetail }: InfoProps) {
           CustomBottomSheet.hide();
         }}
       />
-    </View>
+    </>
   );
 }
 
@@ -147,5 +147,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['BW-lilia'],
   },
   value: { flex: 1 },
-  footer: { gap: 13, paddingHorizontal: 16 },
 });

@@ -24,16 +24,26 @@ interface CardListProps {
 }
 
 /** The chosen card. A press shows the others. */
-export function CardList(props: CardListProps) {
-  const { options, form } = props;
+export function CardList({ options, form, onAddCard }: CardListProps) {
+  const t = useTranslate();
   const open = () => {
     paymentMethodClickEvent({ page: PAGE });
     registeredCardBottomSheetEvent({ page: PAGE, cardCount: options.length });
     CustomBottomSheet.show({
       snapPoints: ['40%'],
       scrollable: true,
-      footer: <AddCardButton onPress={props.onAddCard} />,
-      children: <CardSheet {...props} />,
+      footer: (
+        <Button
+          size="large"
+          color="primary"
+          text={t('wallet.topUp.selectCardBottomSheet.addCard')}
+          onPress={() => {
+            CustomBottomSheet.hide();
+            onAddCard();
+          }}
+        />
+      ),
+      children: <CardSheet options={options} form={form} />,
     });
   };
   return (
@@ -58,7 +68,7 @@ export function EmptyCardList(press: { handleNavigateCardListScreen: () => void 
   );
 }
 
-function CardSheet({ options, form }: CardListProps) {
+function CardSheet({ options, form }: Omit<CardListProps, 'onAddCard'>) {
   const t = useTranslate();
   return (
     <View style={styles.sheet}>
@@ -79,24 +89,6 @@ function CardSheet({ options, form }: CardListProps) {
   );
 }
 
-function AddCardButton({ onPress }: { onPress: () => void }) {
-  const t = useTranslate();
-  return (
-    <View style={styles.footer}>
-      <Button
-        size="large"
-        color="primary"
-        text={t('wallet.topUp.selectCardBottomSheet.addCard')}
-        onPress={() => {
-          CustomBottomSheet.hide();
-          onPress();
-        }}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   sheet: { gap: 12, padding: 16 },
-  footer: { paddingHorizontal: 16 },
 });
