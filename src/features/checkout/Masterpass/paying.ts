@@ -119,7 +119,12 @@ async function pay(
   const names = items.map(({ productName, productId }) => productName || productId);
   const asked = askNetwork(
     'payWithSavedMPCard',
-    ...([token, msisdn(), cardAlias || '', amountText(amount), names, orderNo] as const),
+    token,
+    msisdn(),
+    cardAlias || '',
+    amountText(amount),
+    names,
+    orderNo,
   ).then((text) => {
     const { responseCode, token: paid } = recordIn(text);
     if (!responseCode || !ANSWERS.includes(responseCode)) throw new Error(`Says ${responseCode}`);
