@@ -4,7 +4,7 @@ import type { LocationInfo } from './data/place';
 import type { Position } from '#/platform/position.types';
 import { useGetBasarsoftLocationMutation } from './data/place';
 
-export interface CurrentLocation {
+interface CurrentLocation {
   /** Absent when the phone cannot tell where it is. */
   location?: Position;
   locationInfo?: LocationInfo;

@@ -13,7 +13,7 @@ export interface ChatMessage {
   buttons?: ChatButton[];
 }
 
-export interface ChatState {
+interface ChatState {
   isVisible: boolean;
   /** "lost" until the next try succeeds. */
   connection: 'none' | 'connecting' | 'open' | 'lost';

@@ -1,6 +1,6 @@
 import { hostHolder } from '#/ui/overlayHosts';
 
-export interface ChatBotHandle {
+interface ChatBotHandle {
   show: () => void;
 }
 

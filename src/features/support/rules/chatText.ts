@@ -1,5 +1,5 @@
 /** A piece of a line that looks the same throughout. */
-export interface ChatSpan {
+interface ChatSpan {
   text: string;
   isBold?: boolean;
   isItalic?: boolean;
