@@ -36,10 +36,14 @@ it('saves what was changed, and leaves nothing to save', async () => {
   await waitFor(() => expect(isOff('Kaydet')).toBe(true));
 });
 
-it('keeps what was changed on another phone', async () => {
-  const { world } = await openScreen('UserInformation', {}, { user: '1' });
+it.each([
+  ['comes', {}],
+  ['gets lost at first', { loseAnswer: true }],
+])('keeps what was changed on another phone when the answer that tells it %s', async (_, fault) => {
+  const { faults, world } = await openScreen('UserInformation', {}, { user: '1' });
   Object.assign(world.users.find('1') ?? {}, { lastname: 'Demir' });
   await type('Ad', 'Ada');
+  faults.add({ path: PROFILE, ...fault });
   await press('Kaydet');
   expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
   expect(world.users.find('1')).toMatchObject({ firstname: 'Ada', lastname: 'Demir' });
@@ -70,24 +74,27 @@ it('lets people ask again at once for a message that did not go out', async () =
   expect(await screen.findByText('E-mail Doğrulaması Gönderdik')).toBeTruthy();
 });
 
+// The profile is read before it is written.
 it.each([
-  ['a refusal in words', { status: 400, body: { message: 'Bu adres dolu.' } }, 'Bu adres dolu.'],
-  ['a lost request', { hangUp: true }, 'Beklenmeyen bir hata oluştu.'],
-])('keeps what was typed after %s', async (_, fault, text) => {
-  const { faults } = await openScreen('UserInformation', {}, { user: '1' });
+  ['a refusal in words', [{}, { status: 400, body: { message: 'Bu adres dolu.' } }], /^Bu adres/],
+  ['a lost request', [{}, { hangUp: true }], /^Beklenmeyen/],
+  ['a silence', [{ hangUp: true, times: 2 }], /^Beklenmeyen/],
+])('keeps what was typed after %s', async (_, calls, text) => {
+  const { faults, world } = await openScreen('UserInformation', {}, { user: '1' });
   await type('Ad', 'Ada');
-  // The profile is read before it is written.
-  faults.add({ path: PROFILE, times: 2, ...fault });
+  for (const fault of calls) faults.add({ path: PROFILE, ...fault });
   await press('Kaydet');
   expect(await screen.findByText(text)).toBeTruthy();
   expect(field('Ad').value).toBe('Ada');
+  expect(world.users.find('1')?.firstname).toBe('Deniz');
   await waitFor(() => expect(isOff('Kaydet')).toBe(false));
 });
 
 it('looks whether the data is saved when the answer gets lost', async () => {
   const { faults, sent } = await openScreen('UserInformation', {}, { user: '3' });
   await type('E-mail', 'umut@example.com');
-  faults.add({ path: PROFILE, loseAnswer: true, times: 2 });
+  faults.add({ path: PROFILE });
+  faults.add({ path: PROFILE, loseAnswer: true });
   await press('Kaydet');
   expect(await screen.findByText('E-mail Doğrulaması Gönderdik')).toBeTruthy();
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();

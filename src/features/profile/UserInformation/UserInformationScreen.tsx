@@ -11,7 +11,7 @@ import {
 } from '#/features/auth/data/profile';
 import { translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
-import { hasNoAnswer, settle } from '#/services/http/answer';
+import { hasNoAnswer, settle, untilAnswered } from '#/services/http/answer';
 import { fetchAnswer, useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
@@ -57,7 +57,11 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   };
 
   const save = async (values: UserInformation, forget: () => void) => {
-    const now = await fetchAnswer(userProfile, PATIENCE).catch(() => profile);
+    // Without it, what another phone has changed would be written back as it was.
+    const now = await untilAnswered(() => fetchAnswer(userProfile, PATIENCE)).catch(
+      (error) => void showBackEndToast(error),
+    );
+    if (!now) return;
     const sent = updateOf({ ...informationOf(now), ...changesOf(initial, values) });
     const updated = await update(sent);
     if (updated === undefined) return;
