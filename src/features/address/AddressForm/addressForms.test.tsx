@@ -172,6 +172,19 @@ describe('a saved address', () => {
     expect(saved).toMatchObject({ name: 'Yuva', buildingNumber: '99', flatNumber: '20' });
   });
 
+  it('keeps what was changed on another phone also when its form could not read it', async () => {
+    const { faults, world } = await openScreen('MyAddresses', {}, { user: '1' });
+    const saved = world.addresses.find(who('1'), '101')!;
+    world.addresses.update(saved, { buildingNumber: '99' });
+    faults.add({ path: `${SAVED}/get-all-user-address`, loseAnswer: true });
+    await goTo('EditAddress', { addressId: '101' });
+    await screen.findByDisplayValue('14');
+    await fill('Adres Başlığı', 'Yuva');
+    await press('Adresi Güncelle');
+    await waitFor(() => expect(stack()).toBe('MyAddresses'));
+    expect(saved).toMatchObject({ name: 'Yuva', buildingNumber: '99' });
+  });
+
   it('that is gone says so', async () => {
     const { world } = await openScreen('MyAddresses', {}, { user: '1' });
     world.addresses.remove('1', '102');
