@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { openLink } from '#/platform/appLinks';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -20,9 +20,7 @@ export function ChatBubble({ message, onPressButton }: ChatBubbleProps) {
   if (isOwn) {
     return (
       <View style={[styles.bubble, styles.own, !hasArrived && styles.underWay]}>
-        <CustomText typography="Subtitle1" color="BW-white">
-          {text}
-        </CustomText>
+        <Body color="BW-white">{text}</Body>
       </View>
     );
   }
@@ -43,9 +41,9 @@ export function ChatBubble({ message, onPressButton }: ChatBubbleProps) {
               accessibilityRole="button"
               style={styles.button}
             >
-              <CustomText typography="Subtitle1" color="BW-jet" textAlign="center">
+              <Body color="BW-jet" textAlign="center">
                 {title}
-              </CustomText>
+              </Body>
             </Touchable>
           ))}
       </View>
@@ -55,12 +53,8 @@ export function ChatBubble({ message, onPressButton }: ChatBubbleProps) {
 
 const Line = ({ spans, bullet }: ChatLine) => (
   <View style={styles.line}>
-    {bullet && (
-      <CustomText typography="Subtitle1" color="BW-jet">
-        {bullet}
-      </CustomText>
-    )}
-    <CustomText typography="Subtitle1" color="BW-jet" style={styles.lineText}>
+    {bullet && <Body color="BW-jet">{bullet}</Body>}
+    <Body color="BW-jet" style={styles.lineText}>
       {spans.map(({ text, isBold, isItalic, link }, index) => (
         <CustomText
           key={index}
@@ -72,7 +66,7 @@ const Line = ({ spans, bullet }: ChatLine) => (
           {text}
         </CustomText>
       ))}
-    </CustomText>
+    </Body>
   </View>
 );
 

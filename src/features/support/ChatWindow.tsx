@@ -12,7 +12,7 @@ import { hiddenFromRecording } from '#/platform/sessionRecording';
 import { env } from '#/services/env';
 import { Icon } from '#/ui/Icon/Icon';
 import { Popup } from '#/ui/Popup/Popup';
-import { CustomText, Label } from '#/ui/Text/Text';
+import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import { chatSender } from './data/chat';
@@ -67,15 +67,14 @@ export function ChatWindow({ chat, isPrivate }: ChatWindowProps) {
           />
         </View>
         {connection === 'lost' && (
-          <CustomText
-            typography="Caption1"
+          <Caption
             color="BW-white"
             textAlign="center"
             accessibilityRole="alert"
             style={styles.notice}
           >
             {t('network.error.header')}
-          </CustomText>
+          </Caption>
         )}
         <ScrollView
           ref={list}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
 import { Row } from '#/ui/Row/Row';
-import { CustomText } from '#/ui/Text/Text';
+import { CustomText, Label } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 import { useAddressPress } from './useAddressPress';
@@ -38,15 +38,9 @@ export function Address({
           {addressHeader}
         </CustomText>
         <Row gap={4}>
-          <CustomText
-            typography="Subtitle1"
-            weight="bold"
-            color="BW-white"
-            numberOfLines={1}
-            style={styles.title}
-          >
+          <Label color="BW-white" numberOfLines={1} style={styles.title}>
             {addressTitle ?? translate('header.addressDescription')}
-          </CustomText>
+          </Label>
           <Icon source={isRefresh ? 'refresh' : 'alt_arrow_down'} color="BW-white" size={16} />
         </Row>
       </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
-import { Body, CustomText, Label } from '#/ui/Text/Text';
+import { Body, Caption, Label } from '#/ui/Text/Text';
 
 import type { UserAddress } from '../data/userAddress';
 import { numberTypeParseChoice } from '../rules/addressTypes';
@@ -47,9 +47,7 @@ export function AddressCard({
         <Body>{openAddress}</Body>
       </AddressFrame>
       {selected && forceAddressUpdate && (
-        <CustomText typography="Caption1" color="brand-red">
-          {translate('address.unverifiedAddress.description')}
-        </CustomText>
+        <Caption color="brand-red">{translate('address.unverifiedAddress.description')}</Caption>
       )}
     </View>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
-import { CustomText, Heading } from '#/ui/Text/Text';
+import { Heading, Label } from '#/ui/Text/Text';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { useAddressList } from '../data/myAddresses';
@@ -34,9 +34,9 @@ export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }
         {translate(title())}
       </Heading>
       {hasSavedAddress && (
-        <CustomText typography="Subtitle1" weight="bold" color="brand-red" onPress={openAll}>
+        <Label color="brand-red" onPress={openAll}>
           {translate('common.all')}
-        </CustomText>
+        </Label>
       )}
     </View>
   );

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Body, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -64,9 +64,9 @@ function PlaceRow({ place, onPress }: PlaceRowProps) {
   return (
     <Touchable onPress={press} hitSlop={0} style={styles.row}>
       <Icon source="map_point" color="BW-stone" />
-      <CustomText typography="Subtitle1" color="BW-jet" style={styles.text}>
+      <Body color="BW-jet" style={styles.text}>
         {place.address}
-      </CustomText>
+      </Body>
     </Touchable>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '#/i18n/translate';
 import { useGoBack } from '#/ui/Header/useGoBack';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { SignInHeader } from '../routes';
@@ -35,9 +35,9 @@ export function AuthHeader({ route }: AuthHeaderProps) {
         </View>
         <View style={styles.middle}>
           {title !== undefined && (
-            <CustomText typography="Subtitle1" weight="bold" color="BW-white" textAlign="center">
+            <Label color="BW-white" textAlign="center">
               {title}
-            </CustomText>
+            </Label>
           )}
         </View>
         <View style={styles.side} />

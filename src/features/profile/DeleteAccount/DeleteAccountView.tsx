@@ -7,7 +7,7 @@ import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { Illustration } from '#/ui/Icon/Illustration';
-import { Body, CustomText, Label, Title } from '#/ui/Text/Text';
+import { Body, Label, Title } from '#/ui/Text/Text';
 import { frame } from '#/ui/theme/frame';
 
 interface DeleteAccountViewProps {
@@ -59,9 +59,9 @@ interface ListItemProps {
 const ListItem = ({ icon, title, entry }: ListItemProps) => (
   <View style={styles.row}>
     <Icon source={icon} color="brand-red" />
-    <CustomText typography="Subtitle1" color="BW-jet" style={styles.grow}>
+    <Body color="BW-jet" style={styles.grow}>
       {title}
-    </CustomText>
+    </Body>
     <Label>{balanceText(entry)}</Label>
   </View>
 );

@@ -78,9 +78,7 @@ export function GenerateCodeView({
           {`${t('generateCode.code')} `}
           <CustomText weight="bold">{isWallet ? referralCode : '*********'}</CustomText>
         </CustomText>
-        <CustomText typography="Subtitle1" color={isWallet ? 'BW-stone' : 'BW-disable'}>
-          {t('common.copy')}
-        </CustomText>
+        <Body color={isWallet ? 'BW-stone' : 'BW-disable'}>{t('common.copy')}</Body>
       </Touchable>
       <View style={[styles.box, styles.earned]}>
         <Icon source="star" color="brand-red" />
@@ -88,9 +86,7 @@ export function GenerateCodeView({
           <Label>{t('generateCode.haventEarnedMoneyYet')}</Label>
         ) : (
           <View>
-            <CustomText typography="Subtitle1" color="BW-jet">
-              {t('generateCode.earnedVeskoMoney')}
-            </CustomText>
+            <Body color="BW-jet">{t('generateCode.earnedVeskoMoney')}</Body>
             <Heading>
               {transactionAmount === undefined
                 ? '-'
@@ -100,8 +96,7 @@ export function GenerateCodeView({
         )}
       </View>
       <Caption textAlign="center">{t('generateCode.last24hours')}</Caption>
-      <CustomText
-        typography="Subtitle1"
+      <Body
         color="BW-jet"
         decoration="underline"
         textAlign="center"
@@ -109,7 +104,7 @@ export function GenerateCodeView({
         onPress={openConditions}
       >
         {t('generateCode.conditionsOfParticipation')}
-      </CustomText>
+      </Body>
     </FormPage>
   );
 }

@@ -12,7 +12,7 @@ import { useGetMerchant } from '#/services/channel/merchant';
 import { formatNumber } from '#/services/format/money';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
-import { CustomText, Heading, Label, Title } from '#/ui/Text/Text';
+import { Body, CustomText, Heading, Label, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -83,9 +83,9 @@ function ActivatedWalletView() {
       </View>
       <View style={[styles.row, styles.loyalty]}>
         <Icon source="star" color="brand-red" />
-        <CustomText typography="Subtitle1" color="BW-jet" style={styles.grow}>
+        <Body color="BW-jet" style={styles.grow}>
           {t('wallet.home.components.loyalty.title')}
-        </CustomText>
+        </Body>
         <Label>
           {loyalty?.totalBalance === undefined
             ? '-'

@@ -27,7 +27,7 @@ import { QueryView } from '#/ui/Query/QueryView';
 import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { CustomText } from '#/ui/Text/Text';
+import { Label } from '#/ui/Text/Text';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
@@ -87,9 +87,7 @@ export function SettingsScreen() {
 
   useHeader({
     middleRight: (
-      <CustomText
-        typography="Subtitle1"
-        weight="bold"
+      <Label
         color="brand-red"
         accessibilityRole="button"
         onPress={() => {
@@ -98,7 +96,7 @@ export function SettingsScreen() {
         }}
       >
         {t('settings.header.logout')}
-      </CustomText>
+      </Label>
     ),
   });
 
