@@ -1,20 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Store } from '#/features/discovery/data/store';
 import { RestaurantCard } from '#/features/discovery/RestaurantCard/RestaurantCard';
+import { useOpenRestaurant } from '#/features/discovery/useOpenRestaurant';
+import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
 import { useFoundRestaurants } from './useRestaurantsHere';
 
 /** More restaurants than these stand in two columns. */
 const IN_ONE_COLUMN = 3;
 
-interface AtRestaurantBottomSheetProps {
-  onPressRestaurant: (store: Store) => void;
-}
-
-export function AtRestaurantBottomSheet({ onPressRestaurant }: AtRestaurantBottomSheetProps) {
+export function AtRestaurantBottomSheet() {
   const stores = useFoundRestaurants();
   const isColumn = stores.length <= IN_ONE_COLUMN;
+  const open = useOpenRestaurant({
+    type: 'Restaurant Filter',
+    page: 'atRestaurantBottomSheetListing',
+  });
 
   return (
     <View style={[styles.list, !isColumn && styles.grid]}>
@@ -24,7 +25,10 @@ export function AtRestaurantBottomSheet({ onPressRestaurant }: AtRestaurantBotto
           {...store}
           merchant="Pickup"
           type={isColumn ? 'vertical' : 'regular'}
-          onPress={() => onPressRestaurant(store)}
+          onPress={() => {
+            open(store);
+            CustomBottomSheet.hide();
+          }}
         />
       ))}
     </View>

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { atRestaurantBottomSheetIsOpen } from '#/features/discovery/data/atRestaurantSheet';
-import type { Store } from '#/features/discovery/data/store';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 
@@ -13,7 +12,7 @@ import { AtRestaurantBottomSheetHeader } from './AtRestaurantBottomSheetHeader';
 import { useRestaurantsHere } from './useRestaurantsHere';
 
 /** Asks once whether people who want to collect an order are in a restaurant already. */
-export function useAtRestaurantSheet(onPressRestaurant: (store: Store) => void): void {
+export function useAtRestaurantSheet(): void {
   const isInFront = useIsFocused();
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
   const isPermitted = useGetLocationPermissionStatus() === true;
@@ -27,7 +26,7 @@ export function useAtRestaurantSheet(onPressRestaurant: (store: Store) => void):
       snapPoints: ['50%', '90%'],
       scrollable: true,
       header: <AtRestaurantBottomSheetHeader />,
-      children: <AtRestaurantBottomSheet onPressRestaurant={onPressRestaurant} />,
+      children: <AtRestaurantBottomSheet />,
       footer: <AtRestaurantBottomSheetFooter />,
     });
   });

@@ -15,7 +15,6 @@ import { useGetIsContentAvailable } from '#/services/query/appState';
 import { queryClient } from '#/services/query/queryClient';
 import { Rest } from '#/services/query/Rest';
 import { useAuthContext } from '#/services/session/auth.context';
-import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
@@ -59,17 +58,9 @@ function Home() {
   const pull = usePagePull([...lists, widgets]);
 
   const open = useOpenRestaurant({ merchant, type: SlugEnum.allRestaurants, page: 'Home Page' });
-  const openHere = useOpenRestaurant({
-    merchant,
-    type: 'Restaurant Filter',
-    page: 'atRestaurantBottomSheetListing',
-  });
 
   useFirstAddressSheet();
-  useAtRestaurantSheet((store) => {
-    openHere(store);
-    CustomBottomSheet.hide();
-  });
+  useAtRestaurantSheet();
   useContentCheck({ merchant, salesChannelId, location });
 
   useOnOpen(() => {
