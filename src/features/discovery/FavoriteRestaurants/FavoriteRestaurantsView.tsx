@@ -7,12 +7,7 @@ import { QueryView } from '#/ui/Query/QueryView';
 import { colors } from '#/ui/theme/colors';
 
 import type { Store } from '../data/store';
-import {
-  type PressRestaurant,
-  RESTAURANTS_IN_VIEW,
-  RestaurantListItem,
-  rowKeyOf,
-} from '../RestaurantCard/RestaurantListItem';
+import { type PressRestaurant, restaurantRows } from '../RestaurantCard/RestaurantListItem';
 
 interface FavoriteRestaurantsViewProps {
   query: {
@@ -58,18 +53,12 @@ export function FavoriteRestaurantsView({
       {(restaurants) => (
         <InfinityScroll
           data={restaurants}
-          keyExtractor={rowKeyOf}
-          renderItem={({ item, index }) => (
-            <RestaurantListItem
-              item={item}
-              index={index}
-              merchant={merchant}
-              isNavigateFromProfile={isNavigateFromProfile}
-              onPressRestaurantCard={onNavigateRestaurant}
-              onChangeisFavoriteValue={onChangeIsFavoriteValue}
-            />
-          )}
-          initialNumToRender={RESTAURANTS_IN_VIEW}
+          {...restaurantRows({
+            merchant,
+            isNavigateFromProfile,
+            onPressRestaurantCard: onNavigateRestaurant,
+            onChangeisFavoriteValue: onChangeIsFavoriteValue,
+          })}
           style={styles.page}
           contentContainerStyle={styles.content}
         />

@@ -7,9 +7,6 @@ import { useSameFunction } from '#/ui/Touchable/useSameFunction';
 import type { Store } from '../data/store';
 import { RestaurantCard, type RestaurantCardProps } from './RestaurantCard';
 
-/** So many of them fill the window of a tall phone. */
-export const RESTAURANTS_IN_VIEW = 6;
-
 export type PressRestaurant = (item: Store, index: number, cardMerchant: Merchant) => void;
 
 type CardLook = 'merchant' | 'type' | 'isNavigateFromProfile' | 'isFar' | 'style';
@@ -47,6 +44,16 @@ export const RestaurantListItem = memo(function RestaurantListItem({
       onPressFavorite={onChangeisFavoriteValue && pressHeart}
     />
   );
+});
+
+/** What a list needs to show restaurants. */
+export const restaurantRows = (rows: Omit<RestaurantListItemProps, 'item' | 'index'>) => ({
+  keyExtractor: rowKeyOf,
+  renderItem: ({ item, index }: { item: Store; index: number }) => (
+    <RestaurantListItem item={item} index={index} {...rows} />
+  ),
+  // So many fill the window of a tall phone.
+  initialNumToRender: 6,
 });
 
 /** Without a channel a restaurant may stand in a list once for each. */

@@ -7,12 +7,7 @@ import { QueryList, type PagedQuery } from '#/ui/Query/QueryList';
 import { colors } from '#/ui/theme/colors';
 
 import type { Store } from '../data/store';
-import {
-  type PressRestaurant,
-  RestaurantListItem,
-  RESTAURANTS_IN_VIEW,
-  rowKeyOf,
-} from '../RestaurantCard/RestaurantListItem';
+import { type PressRestaurant, restaurantRows } from '../RestaurantCard/RestaurantListItem';
 import { RestaurantCardSwitch, type RestaurantLayout } from './RestaurantCardSwitch';
 
 interface RestaurantListProps {
@@ -41,18 +36,7 @@ export function RestaurantList({
     <QueryList
       query={query}
       empty={empty && { ...empty, style: styles.pearl }}
-      renderItem={({ item, index }) => (
-        <RestaurantListItem
-          item={item}
-          index={index}
-          merchant={merchant}
-          type={layout}
-          onPressRestaurantCard={onPress}
-        />
-      )}
-      keyExtractor={rowKeyOf}
-      // These rows stay, however far down people are.
-      initialNumToRender={RESTAURANTS_IN_VIEW}
+      {...restaurantRows({ merchant, type: layout, onPressRestaurantCard: onPress })}
       maxToRenderPerBatch={1}
       ListHeaderComponent={
         hasSwitch && hasRows ? (

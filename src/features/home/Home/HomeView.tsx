@@ -8,8 +8,7 @@ import {
 } from '#/features/discovery/RestaurantList/RestaurantCardSwitch';
 import {
   type PressRestaurant,
-  RestaurantListItem,
-  rowKeyOf,
+  restaurantRows,
 } from '#/features/discovery/RestaurantCard/RestaurantListItem';
 import type { Position } from '#/platform/position.types';
 import type { Announcement as AnnouncementEntry } from '#/services/appSettings/appSettings';
@@ -76,16 +75,7 @@ export function HomeView({
   return (
     <InfinityScroll
       data={restaurants}
-      renderItem={({ item, index }) => (
-        <RestaurantListItem
-          item={item}
-          index={index}
-          merchant={merchant}
-          type={layout}
-          onPressRestaurantCard={onPressRestaurant}
-        />
-      )}
-      keyExtractor={rowKeyOf}
+      {...restaurantRows({ merchant, type: layout, onPressRestaurantCard: onPressRestaurant })}
       // The widgets above them fill the window.
       initialNumToRender={2}
       hasNextPage={isWhole && query.hasNextPage}

@@ -2,11 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Store } from '#/features/discovery/data/store';
-import {
-  RESTAURANTS_IN_VIEW,
-  RestaurantListItem,
-  rowKeyOf,
-} from '#/features/discovery/RestaurantCard/RestaurantListItem';
+import { restaurantRows } from '#/features/discovery/RestaurantCard/RestaurantListItem';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
@@ -38,15 +34,7 @@ export function SearchRestaurantView({
   return (
     <InfinityScroll
       data={found}
-      keyExtractor={rowKeyOf}
-      renderItem={({ item, index }) => (
-        <RestaurantListItem
-          item={item}
-          index={index}
-          merchant={merchant}
-          onPressRestaurantCard={onPress}
-        />
-      )}
+      {...restaurantRows({ merchant, onPressRestaurantCard: onPress })}
       ListHeaderComponent={
         <>
           {history}
@@ -60,7 +48,6 @@ export function SearchRestaurantView({
           {isAnswered && !found && <FailedPage onRetry={query.refetch} />}
         </View>
       }
-      initialNumToRender={RESTAURANTS_IN_VIEW}
       keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={[styles.content, !!found?.length && styles.aboveEnd]}
