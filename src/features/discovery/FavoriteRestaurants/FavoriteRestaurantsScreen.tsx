@@ -25,10 +25,16 @@ export function FavoriteRestaurantsScreen() {
   const { fromScreen, isNavigateFromProfile = false } = params;
   const isFromSplit = fromScreen === MerchantEnum.Split;
   const merchant = useGetMerchant();
+  const { themeColor } = useTheme();
   const [isPickup, setPickup] = useState(merchant === MerchantEnum.Pickup);
   usePageChannel(isFromSplit ? MerchantEnum.Split : undefined);
   useLook(isFromSplit, isPickup);
-  useFavouritesHeader(isFromSplit, isPickup, setPickup);
+  useHeader({
+    themeColor: isNavigateFromProfile ? 'brand-red' : themeColor,
+    bottomMiddle: isFromSplit && (
+      <ChannelToggle opposite isPickup={isPickup} onToggle={setPickup} />
+    ),
+  });
 
   const { query, removeOrAdd } = useFavourites(isPickup);
   useViewReport(query, isPickup);
@@ -71,21 +77,6 @@ function useLook(isFromSplit: boolean, isPickup: boolean) {
     if (currentMerchant.read() === MerchantEnum.Split) show(MerchantLook.delivery);
   });
   useEffect(() => () => leave(), []);
-}
-
-function useFavouritesHeader(
-  isFromSplit: boolean,
-  isPickup: boolean,
-  setPickup: (isPickup: boolean) => void,
-) {
-  const { params } = useScreen<'FavoriteRestaurants'>();
-  const { themeColor } = useTheme();
-  useHeader({
-    themeColor: params.isNavigateFromProfile ? 'brand-red' : themeColor,
-    bottomMiddle: isFromSplit && (
-      <ChannelToggle opposite isPickup={isPickup} onToggle={setPickup} />
-    ),
-  });
 }
 
 function useFavourites(isPickup: boolean) {
