@@ -10,14 +10,13 @@ import type { WidgetPage } from './data/widgetPage';
 
 const PAGE = 'Home Page';
 
-interface Place {
+export interface Place {
   city?: string;
   district?: string;
   neighbourhood?: string;
 }
 
-const whereabouts = (isPermitted?: boolean, position?: Position, place?: Place) => ({
-  user_location_permission: isPermitted,
+export const whereabouts = (position?: Position, place?: Place) => ({
   user_city: place?.city,
   user_district: place?.district,
   user_neighbourhood: place?.neighbourhood,
@@ -36,7 +35,8 @@ export const homePageViewEvent = quietly(
   ) =>
     fullstoryEvent('home_page_view', {
       ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, PAGE),
-      ...whereabouts(isPermitted, position, place),
+      ...whereabouts(position, place),
+      user_location_permission: isPermitted,
       restaurant_view: Boolean(restaurantCount),
       empty_screen_view: false,
       restaurant_view_status: Boolean(page?.widgets?.length),
@@ -55,7 +55,8 @@ export const emptListingViewEvent = (
 ): void =>
   toBoth('empty_listing_view', {
     ...prepareChannelInfoParamsForEvents(merchant, isLoggedIn, PAGE),
-    ...whereabouts(isPermitted, position, place),
+    ...whereabouts(position, place),
+    user_location_permission: isPermitted,
   });
 
 export const newAddressSelectButtonClickEvent = (): void =>

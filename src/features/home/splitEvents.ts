@@ -9,12 +9,7 @@ import type { Merchant, MerchantType } from '#/services/channel/merchant';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 
 import type { WidgetPage } from './data/widgetPage';
-
-interface Place {
-  city?: string;
-  district?: string;
-  neighbourhood?: string;
-}
+import { type Place, whereabouts } from './pageEvents';
 
 const loginStatus = (isLoggedIn?: boolean) => ({ login_status: isLoggedIn ? 'Login' : 'Logout' });
 
@@ -39,10 +34,7 @@ export const splitScreenViewEvent = quietly(
     fullstoryEvent('split_screen_view', {
       ...prepareChannelInfoParamsForEvents('Split', isLoggedIn, 'Split'),
       ...split,
-      user_city: place?.city,
-      user_district: place?.district,
-      user_neighbourhood: place?.neighbourhood,
-      user_lat_long: position,
+      ...whereabouts(position, place),
       restaurant_view_status: Boolean(page?.widgets?.length),
     });
     logEvent('split_screen_view', {
