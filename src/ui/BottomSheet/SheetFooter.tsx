@@ -2,6 +2,8 @@ import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-s
 import { createContext, type ReactNode, useContext } from 'react';
 import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 
+import { Answers } from '../Popup/Content';
+import type { PopupOptions } from '../Popup/popupOptions';
 import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 
@@ -28,7 +30,29 @@ export function SheetFooter(properties: BottomSheetFooterProps) {
   );
 }
 
+interface SheetAnswersProps {
+  options: PopupOptions;
+  /** Some of the text lies beneath them. */
+  isTextCut: boolean;
+}
+
+/** The buttons of a dialog. They stay in sight, however long its text is. */
+export const SheetAnswers = ({ options, isTextCut }: SheetAnswersProps) => (
+  <>
+    {isTextCut && <View style={styles.edge} />}
+    <Answers {...options} />
+  </>
+);
+
 const styles = StyleSheet.create({
+  edge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 1,
+    backgroundColor: colors['BW-lilia'],
+  },
   footer: {
     gap: 12,
     paddingHorizontal: 16,

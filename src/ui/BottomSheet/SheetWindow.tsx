@@ -17,12 +17,10 @@ import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
 import { getBottomSheetModalRef } from './bottomSheetModalRef';
-import { FixedBottomSheetModal } from './FixedBottomSheetModal';
 import { lengthOf, restingHeights } from './restingHeights';
-import { ScrollableBottomSheetModal } from './ScrollableBottomSheetModal';
+import { FixedBottomSheetModal, ScrollableBottomSheetModal } from './SheetBodies';
 import type { SheetController } from './sheetController';
-import { SheetFooter, SheetFooterContext } from './SheetFooter';
-import { SheetAnswers } from './SheetParts';
+import { SheetAnswers, SheetFooter, SheetFooterContext } from './SheetFooter';
 import { VisiblePart } from './VisiblePart';
 
 interface SheetWindowProps {

@@ -2,25 +2,36 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { BottomSheetModalProps } from './bottomSheetProps';
+import { HtmlDocument } from '#/platform/HtmlPage';
+
 import { Content } from '../Popup/Content';
-import { SheetDocument } from './SheetParts';
+import type { BottomSheetModalProps } from './bottomSheetProps';
 
 interface BodyProps extends BottomSheetModalProps {
   /** What the footer covers. */
   footerHeight: number;
+}
+
+/** A body that has the sheet's height. */
+export const FixedBottomSheetModal = ({ children, htmlContent, footerHeight }: BodyProps) => (
+  <>
+    {!!children && <View style={[styles.rest, { paddingBottom: footerHeight }]}>{children}</View>}
+    {!!htmlContent && (
+      <View style={[styles.document, { marginBottom: footerHeight }]}>
+        <HtmlDocument html={htmlContent} />
+      </View>
+    )}
+  </>
+);
+
+interface ScrollableBodyProps extends BodyProps {
   /** Hears how high the body is when nothing of it is cut. */
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** A body that scrolls in the sheet. */
-export function ScrollableBottomSheetModal({
-  options,
-  children,
-  htmlContent,
-  footerHeight,
-  onLayout,
-}: BodyProps) {
+export function ScrollableBottomSheetModal({ onLayout, ...body }: ScrollableBodyProps) {
+  const { options, children, htmlContent, footerHeight } = body;
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheetScrollView
@@ -35,13 +46,19 @@ export function ScrollableBottomSheetModal({
         )}
         {children}
       </View>
-      {!!htmlContent && <SheetDocument html={htmlContent} footerHeight={0} />}
+      {!!htmlContent && (
+        <View style={styles.document}>
+          <HtmlDocument html={htmlContent} />
+        </View>
+      )}
     </BottomSheetScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  rest: { flex: 1 },
   fill: { flexGrow: 1 },
   // The footer begins with space of its own.
   dialog: { marginBottom: -16 },
+  document: { flex: 1, marginTop: 6, marginHorizontal: 16 },
 });
