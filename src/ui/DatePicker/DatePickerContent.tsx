@@ -10,7 +10,6 @@ import {
   getYears,
   timestampToDate,
 } from '#/services/format/date';
-import { RadioColumn } from '../RadioColumn/RadioColumn';
 import { RadioColumns } from '../RadioColumn/RadioColumns';
 import type { ColorName } from '../theme/colors';
 
@@ -36,33 +35,29 @@ export function DatePickerContent({
   const t = useTranslate();
   const [date, setDate] = useState(() => timestampToDate(initialValue));
   const days = choicesOf(getDaysInMonth(date.year || undefined, date.month));
-  const parts = [
-    ['day', days],
-    ['month', getMonth()],
-    ['year', choicesOf(getYears(maxYear))],
-  ] as const;
+  const years = choicesOf(getYears(maxYear));
   // A shorter month may lack the chosen day.
   const isComplete =
     date.month > 0 && date.year > 0 && days.some(({ value }) => value === date.day);
 
+  const choose = (part: keyof typeof date) => (value: number) =>
+    setDate({ ...date, [part]: value });
   const confirm = () => {
     const timestamp = dateToTimestamp(date);
     onSelectedDate(timestamp, formatDateByLocale(timestamp));
   };
 
   return (
-    <RadioColumns title={title} color={selectedColor} onConfirm={isComplete ? confirm : undefined}>
-      {parts.map(([part, choices]) => (
-        <RadioColumn
-          key={part}
-          title={t(part)}
-          choices={choices}
-          selected={date[part]}
-          selectedColor={selectedColor}
-          onSelect={(value) => setDate({ ...date, [part]: value })}
-        />
-      ))}
-    </RadioColumns>
+    <RadioColumns
+      title={title}
+      color={selectedColor}
+      columns={[
+        { title: t('day'), choices: days, selected: date.day, onSelect: choose('day') },
+        { title: t('month'), choices: getMonth(), selected: date.month, onSelect: choose('month') },
+        { title: t('year'), choices: years, selected: date.year, onSelect: choose('year') },
+      ]}
+      onConfirm={isComplete ? confirm : undefined}
+    />
   );
 }
 

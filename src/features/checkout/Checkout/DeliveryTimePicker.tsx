@@ -3,7 +3,6 @@ import { useState } from 'react';
 import type { StoreShift } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { getDeliveryDate } from '#/services/format/date';
-import { RadioColumn } from '#/ui/RadioColumn/RadioColumn';
 import { RadioColumns } from '#/ui/RadioColumn/RadioColumns';
 
 import { deliveryTimes } from '../rules/deliveryTimes';
@@ -36,19 +35,23 @@ export function DeliveryTimePicker({ title, shifts, initial, onPick }: DeliveryT
   const clock = times.find(({ value }) => value === picked.time)?.title;
 
   return (
-    <RadioColumns title={title} onConfirm={clock ? () => onPick(picked, clock) : undefined}>
-      <RadioColumn
-        title={t('delivery-date')}
-        choices={days}
-        selected={picked.day}
-        onSelect={(day) => setPicked({ ...picked, day })}
-      />
-      <RadioColumn
-        title={t('delivery-time')}
-        choices={times}
-        selected={picked.time}
-        onSelect={(time) => setPicked({ ...picked, time })}
-      />
-    </RadioColumns>
+    <RadioColumns
+      title={title}
+      columns={[
+        {
+          title: t('delivery-date'),
+          choices: days,
+          selected: picked.day,
+          onSelect: (day) => setPicked({ ...picked, day }),
+        },
+        {
+          title: t('delivery-time'),
+          choices: times,
+          selected: picked.time,
+          onSelect: (time) => setPicked({ ...picked, time }),
+        },
+      ]}
+      onConfirm={clock ? () => onPick(picked, clock) : undefined}
+    />
   );
 }
