@@ -1,3 +1,4 @@
+import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useDeferredValue } from 'react';
 
 import { EmptyPage, type EmptyPageProps } from '../EmptyPage/EmptyPage';
@@ -5,28 +6,9 @@ import { InfinityScroll, type InfinityScrollProps } from '../InfinityScroll/Infi
 import { useVeil } from '../Loading/veil';
 import { FailedPage } from '../TroublePage/FailedPage';
 
-/** What `useFetchByInfinityQuery` gives, as far as a list needs it. */
-export interface PagedQuery<Item> {
-  data: { pages: Item[] } | undefined;
-  isLoading: boolean;
-  isError: boolean;
-  isRefetching: boolean;
-  isFetchingNextPage: boolean;
-  isFetchNextPageError: boolean;
-  hasNextPage: boolean;
-  refetch: () => unknown;
-  fetchNextPage: () => unknown;
-}
+export type PagedQuery<Item> = UseInfiniteQueryResult<{ pages: Item[] }>;
 
-type OwnProps =
-  | 'data'
-  | 'hasNextPage'
-  | 'onEndReached'
-  | 'isFetchingNextPage'
-  | 'hasNextPageFailed'
-  | 'isRefetching';
-
-interface QueryListProps<Item> extends Omit<InfinityScrollProps<Item>, OwnProps> {
+interface QueryListProps<Item> extends Omit<InfinityScrollProps<Item>, 'data'> {
   query: PagedQuery<Item>;
   /** Shown when the list holds nothing. */
   empty?: EmptyPageProps;
