@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
+import { Row } from '#/ui/Row/Row';
 import { Caption, Label } from '#/ui/Text/Text';
 import { type ColorName, colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
 export const ChoiceSizeEnum = { small: 'small', large: 'large' } as const;
@@ -42,16 +44,16 @@ export function Choice({
 }: ChoiceProps) {
   const content = (
     <View style={styles.content}>
-      <View style={[styles.heading, size === 'small' && styles.middle]}>
+      <Row gap={8} style={size === 'small' && styles.middle}>
         {iconSource && <Icon source={iconSource} color="BW-jet" />}
         <Label style={styles.title}>{title}</Label>
-      </View>
+      </Row>
       {description ? <Caption>{description}</Caption> : null}
       {children}
     </View>
   );
   return (
-    <View style={[styles.card, selected ? styles.selected : styles.plain]}>
+    <Row gap={12} style={[styles.card, selected && styles.selected]}>
       {onPress ? (
         <Touchable onPress={onPress} accessibilityLabel={title} style={styles.content}>
           {content}
@@ -68,26 +70,17 @@ export function Choice({
           testID="edit-icon"
         />
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-  },
+  card: { ...frame, padding: 12, backgroundColor: colors['BW-white'] },
   selected: {
     backgroundColor: colors['green-seafoam-light'],
     borderColor: colors['green-seafoam-type'],
   },
-  plain: { backgroundColor: colors['BW-white'], borderColor: colors['BW-lilia'] },
   content: { flex: 1, gap: 4 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   middle: { justifyContent: 'center' },
   title: { flexShrink: 1 },
 });
