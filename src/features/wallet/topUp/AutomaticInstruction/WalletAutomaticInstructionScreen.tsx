@@ -1,25 +1,18 @@
 import { QueryView } from '#/ui/Query/QueryView';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
-import { useScreen } from '#/ui/Screen/useScreen';
 
 import { useWalletAutomaticInstructionQuery } from '../../data/automaticInstruction';
 import { WalletAutomaticInstructionView } from './WalletAutomaticInstructionView';
 
 /** The instruction that loads the wallet by itself, or the way to one. */
 export function WalletAutomaticInstructionScreen() {
-  const { navigation } = useScreen<'WalletAutomaticInstruction'>();
   const query = useWalletAutomaticInstructionQuery();
 
   useOnFocus(() => void query.refetch({ cancelRefetch: false }));
 
   return (
     <QueryView query={query}>
-      {(instruction) => (
-        <WalletAutomaticInstructionView
-          instruction={instruction}
-          onOpenForm={(id) => navigation.navigate('WalletCreateAutomaticInstruction', { id })}
-        />
-      )}
+      {(instruction) => <WalletAutomaticInstructionView instruction={instruction} />}
     </QueryView>
   );
 }

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
+import { navigationRef } from '#/services/navigation/navigationRef';
 import { Emblem } from '#/ui/Icon/Emblem';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body, Caption, Heading, Label, Title } from '#/ui/Text/Text';
@@ -14,32 +15,25 @@ import type { AutomaticTopUpInstruction } from '../../data/automaticInstruction'
 interface WalletAutomaticInstructionViewProps {
   /** Empty when there is none. */
   instruction: Partial<AutomaticTopUpInstruction> | null;
-  /** With the instruction's id to change it, without one for a new one. */
-  onOpenForm: (id?: string) => void;
 }
 
 export const WalletAutomaticInstructionView = ({
   instruction,
-  onOpenForm,
 }: WalletAutomaticInstructionViewProps) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     {instruction && Object.keys(instruction).length > 0 ? (
-      <AutomaticInstructionCard
-        instruction={instruction}
-        onEdit={() => onOpenForm(instruction.id)}
-      />
+      <AutomaticInstructionCard {...instruction} />
     ) : (
-      <EmptyInstructions onCreate={() => onOpenForm()} />
+      <EmptyInstructions />
     )}
   </ScrollView>
 );
 
-interface AutomaticInstructionCardProps {
-  instruction: Partial<AutomaticTopUpInstruction>;
-  onEdit: () => void;
-}
+/** With the instruction's id to change it, without one for a new one. */
+const openForm = (id?: string) =>
+  navigationRef.navigate('WalletCreateAutomaticInstruction', { id });
 
-function AutomaticInstructionCard({ instruction, onEdit }: AutomaticInstructionCardProps) {
+function AutomaticInstructionCard(instruction: Partial<AutomaticTopUpInstruction>) {
   const t = useTranslate();
   return (
     <>
@@ -49,7 +43,11 @@ function AutomaticInstructionCard({ instruction, onEdit }: AutomaticInstructionC
           <Label style={styles.text}>
             {t('wallet.automaticInstructionCard.automaticInstruction')}
           </Label>
-          <Body color="brand-red" accessibilityRole="button" onPress={onEdit}>
+          <Body
+            color="brand-red"
+            accessibilityRole="button"
+            onPress={() => openForm(instruction.id)}
+          >
             {t('wallet.automaticInstructionCard.editDelete')}
           </Body>
         </View>
@@ -65,11 +63,11 @@ function AutomaticInstructionCard({ instruction, onEdit }: AutomaticInstructionC
   );
 }
 
-function EmptyInstructions({ onCreate }: { onCreate: () => void }) {
+function EmptyInstructions() {
   const t = useTranslate();
   return (
     <>
-      <Touchable style={[styles.box, styles.line]} onPress={onCreate}>
+      <Touchable style={[styles.box, styles.line]} onPress={() => openForm()}>
         <View style={styles.text}>
           <Label>{t('wallet.automaticInstruction.createInstruction')}</Label>
           <Caption>{t('wallet.automaticInstruction.createInstructionDescription')}</Caption>
