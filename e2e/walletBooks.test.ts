@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Backend } from '../backend/createBackend';
-import { userAccount } from '../backend/wallet/ledger';
+import { walletMoves } from '../test/books';
 import { answerBank, bankButton } from './bank';
 import { tap } from './finger';
 import { expect, happen, test } from './journey';
@@ -13,16 +13,6 @@ const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
 const TOP_UP = 'pay/api/v1/payment/pay-topup';
-
-/** What has moved into Deniz's wallet and out of it, in lira, oldest first. */
-function books({ world: { ledger } }: Backend) {
-  const entries = () => ledger.entries('Wallet', userAccount('1')).reverse();
-  const before = entries().length;
-  return () =>
-    entries()
-      .slice(before)
-      .map(({ to, amount }) => (to === userAccount('1') ? amount : -amount) / 100);
-}
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
@@ -43,7 +33,7 @@ test('the books hold what people wanted to send, and nothing else', async ({
   launch,
   backend,
 }) => {
-  const moved = books(backend);
+  const moved = walletMoves(backend);
   await launch({ user: '1', screen: ['WalletIntraMoney'] });
   await page.getByRole('textbox', { name: /Telefon Numarası/ }).fill('5554445566');
   await page.getByLabel(/Tutar Gir/).fill('100');
@@ -80,7 +70,7 @@ test('the books hold what people wanted to pay at the till, and nothing else', a
   launch,
   backend,
 }) => {
-  const moved = books(backend);
+  const moved = walletMoves(backend);
   const camera = page.getByTestId('camera').locator('visible=true');
   const hold = async (code: string) => {
     await camera.waitFor();
@@ -115,7 +105,7 @@ test('the books hold what people wanted to load, and nothing else', async ({
   launch,
   backend,
 }) => {
-  const moved = books(backend);
+  const moved = walletMoves(backend);
   const load = async (amount: string) => {
     await page
       .getByRole('radio', { name: `${amount} TL` })

@@ -3,8 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { WalletRoutes } from '#/features/wallet/routes';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-import type { Fault } from '#backend/core/faults';
 import type { World } from '#backend/world';
+import { TROUBLES } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -180,13 +180,6 @@ const CHANGES: Record<string, Change> = {
   },
 };
 
-const TROUBLES: [string, Partial<Fault>, { isLeft: boolean }][] = [
-  ['is slow', {}, { isLeft: false }],
-  ['gets lost', { loseAnswer: true }, { isLeft: false }],
-  ['comes after people have gone back', {}, { isLeft: true }],
-  ['gets lost after people have gone back', { loseAnswer: true }, { isLeft: true }],
-];
-
 // The library warns of functions among a route's parameters; some of these pages live by them.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
@@ -199,7 +192,7 @@ const FAILURE = /hata oluştu|^Hata$|yanlış gitti/;
 describe.each(Object.entries(CHANGES))('%s is read as it stands in the books', (_, change) => {
   const { prepare, open, make, path, isAskedBefore, books, hold, reads } = change;
 
-  it.each(TROUBLES)('when its answer %s', async (_, fault, { isLeft }) => {
+  it.each(TROUBLES)('when its answer %s', async (_, { fault, isLeft }) => {
     const backend = await openScreen('Settings', undefined, {
       user: '1',
       prepare: ({ world }) => void prepare?.(world),

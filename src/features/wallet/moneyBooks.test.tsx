@@ -3,8 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { NetworkCheckScreen } from '#/app/screens/NetworkCheck/NetworkCheckScreen';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import type { Fault } from '#backend/core/faults';
 import { toLira, userAccount } from '#backend/wallet/ledger';
+import { type Trouble, TROUBLES, walletMoves } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -97,18 +97,9 @@ const WAYS = {
 
 const IN_DOUBT = 'İşlemin Sonucu Henüz Bilinmiyor';
 
-interface Trouble {
-  fault: Partial<Fault>;
-  isLeft?: boolean;
-  isInDoubt?: boolean;
-}
-
-const TROUBLES: [string, Trouble][] = [
-  ['is slow', { fault: { answerDelay: 8000 } }],
-  ['gets lost', { fault: { loseAnswer: true } }],
-  ['is a gateway’s page', { fault: { text: '<html>Welcome</html>' } }],
-  ['comes after people have gone back', { fault: { answerDelay: 8000 }, isLeft: true }],
-  ['gets lost before the work is done', { fault: { doneLater: 6000 }, isInDoubt: true }],
+const ANSWERS: [string, Trouble][] = [
+  ...TROUBLES,
+  ['gets lost before the work is done', { fault: { doneLater: 6000 } }],
 ];
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -126,39 +117,31 @@ async function loseLine() {
   setOnline(true);
 }
 
-/** What has moved into Deniz's wallet and out of it since then, in lira. */
-function booksOf({ world: { ledger } }: ConnectedBackend) {
-  const entries = () => ledger.entries('Wallet', userAccount('1'));
-  const before = entries().length;
-  return () =>
-    entries()
-      .slice(0, entries().length - before)
-      .map(({ to, amount }) => toLira(to === userAccount('1') ? amount : -amount));
-}
-
 async function moveMoney(
   { begin, confirm, path, moves, says }: Way,
-  { fault, isLeft, isInDoubt = false }: Trouble,
+  { fault, isLeft }: Trouble,
   isLineLost = false,
 ) {
   const backend = await openScreen('Settings', undefined, { user: '1' });
   renderWithApp(<NetworkCheckScreen />);
   const { faults, sent, world } = backend;
-  const moved = booksOf(backend);
+  const moved = walletMoves(backend);
   await begin(backend);
   await settled();
   const requests = () => sent.filter(({ url }) => url === path).length;
   const earlier = requests();
 
-  faults.add({ path, ...fault });
+  const letGo = faults.hold(path, fault);
   if (isLineLost) faults.add({ path: HISTORY, delay: 1000 });
   jest.useFakeTimers();
   await act(async () => confirm());
   if (isLineLost) await loseLine();
-  await pass(1000);
+  await pass(8000);
+  expect(screen.queryByText(says)).toBeNull();
   if (isLeft) act(() => navigationRef.goBack());
-  await pass(3000);
-  expect(screen.queryByText(IN_DOUBT) !== null).toBe(isInDoubt);
+  letGo();
+  await pass(4000);
+  expect(screen.queryByText(IN_DOUBT) !== null).toBe(fault.doneLater !== undefined);
   await pass(10_000);
   jest.useRealTimers();
   await settled();
@@ -178,10 +161,10 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 describe.each(Object.entries(WAYS))('%s moves once, and people read it,', (_, way) => {
-  it.each(TROUBLES)('when its answer %s', (_, trouble) => moveMoney(way, trouble));
+  it.each(ANSWERS)('when its answer %s', (_, trouble) => moveMoney(way, trouble));
 });
 
-it.each(TROUBLES)(
+it.each(ANSWERS)(
   'a transfer is sent although the line was gone for a moment, also when its answer %s',
   (_, trouble) => moveMoney(WAYS['a transfer'], trouble, true),
 );

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { selectCoupon } from '#/features/basket/data/selectedOffer';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import type { Fault } from '#backend/core/faults';
 import { toLira, userAccount } from '#backend/wallet/ledger';
+import { type Trouble, TROUBLES } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
@@ -44,27 +44,15 @@ const ORDERS: Record<string, Order> = {
   },
 };
 
-interface Trouble {
-  fault: Partial<Fault>;
-  isLeft?: boolean;
-  /** Nothing was done: people press again. */
-  isInVain?: boolean;
-}
-
-const TROUBLES: [string, Trouble][] = [
-  ['is slow', { fault: {} }],
-  ['gets lost', { fault: { loseAnswer: true } }],
-  ['is a gateway’s page', { fault: { text: '<html>Welcome</html>' } }],
-  ['says nothing', { fault: { status: 200, body: {} }, isInVain: true }],
-  ['comes after people have gone back', { fault: {}, isLeft: true }],
-  ['gets lost after people have gone back', { fault: { loseAnswer: true }, isLeft: true }],
+const ANSWERS: [string, Trouble][] = [
+  ...TROUBLES,
+  ['says nothing, since nothing was done', { fault: { status: 200, body: {} } }],
 ];
 
 const order = () => fireEvent.click(screen.getByRole('button', { name: 'Siparişi Oluştur' }));
 
 describe.each(Object.entries(ORDERS))('an order %s', (_, { choose, paid }) => {
-  it.each(TROUBLES)('is placed and paid once when its answer %s', async (_, trouble) => {
-    const { fault, isLeft, isInVain } = trouble;
+  it.each(ANSWERS)('is placed and paid once when its answer %s', async (_, { fault, isLeft }) => {
     const { faults, sent, world } = await openScreen('Settings', undefined, {
       user: '1',
       basket: true,
@@ -83,7 +71,7 @@ describe.each(Object.entries(ORDERS))('an order %s', (_, { choose, paid }) => {
     if (isLeft) act(() => navigationRef.goBack());
     letGo();
     await settled();
-    if (isInVain) {
+    if (fault.status) {
       await screen.findByText(/Beklenmeyen bir hata oluştu/);
       await settled();
       order();
