@@ -1,13 +1,13 @@
 import type { PhotoProps } from './Photo.types';
 
-export function Photo({ source, fit, label = '', onLoad, onError }: PhotoProps) {
+export function Photo({ source, fit, onLoad, onError }: PhotoProps) {
   const uri = typeof source === 'object' ? source.uri : String(source);
   return (
     <img
       // Else the last one would stay until the next has come.
       key={uri}
       src={uri}
-      alt={label}
+      alt=""
       draggable={false}
       decoding="async"
       onLoad={onLoad}

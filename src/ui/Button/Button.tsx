@@ -30,7 +30,6 @@ export interface ButtonProps {
   iconColor?: ColorName;
   contentStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 /** The app's one push button. */
@@ -47,7 +46,6 @@ export function Button({
   iconColor,
   contentStyle,
   style,
-  testID,
 }: ButtonProps) {
   const { themeColor } = useTheme();
   const buttonColor = disabled ? 'BW-disable' : color ? buttonColorName(color) : themeColor;
@@ -60,7 +58,6 @@ export function Button({
       isFinal={isFinal}
       accessibilityRole="button"
       accessibilityLabel={text}
-      testID={testID}
       style={[
         styles.button,
         { minHeight: ButtonSizeEnum[size] },

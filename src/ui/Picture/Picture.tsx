@@ -13,8 +13,6 @@ interface PictureProps {
   fit?: 'cover' | 'contain';
   /** Drawn without its colours. */
   isGrey?: boolean;
-  /** What people see on it; without, it is decoration. */
-  label?: string;
   onError?: () => void;
   /** Takes the place of a picture that is absent or can't be had. */
   standIn?: ImageName;
@@ -22,12 +20,11 @@ interface PictureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture from the back end. */
+/** A picture from the back end. What it shows stands beside it in words. */
 export function Picture({
   uri,
   fit = 'cover',
   isGrey = false,
-  label,
   onError,
   standIn,
   style,
@@ -40,7 +37,6 @@ export function Picture({
         <Photo
           source={source}
           fit={fit}
-          label={label}
           onError={() => {
             if (standIn && uri) setFailedUri(uri);
             onError?.();

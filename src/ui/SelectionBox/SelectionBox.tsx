@@ -18,7 +18,6 @@ export interface SelectionProps {
   hitSlop?: TouchableProps['hitSlop'];
   /** For a box without texts. */
   accessibilityLabel?: string;
-  testID?: string;
 }
 
 interface SelectionBoxProps extends SelectionProps {
@@ -49,7 +48,6 @@ export function SelectionBox({
   frameStyle,
   mark,
   accessibilityLabel,
-  testID,
 }: SelectionBoxProps) {
   return (
     <Touchable
@@ -59,7 +57,6 @@ export function SelectionBox({
       accessibilityRole={role}
       accessibilityLabel={accessibilityLabel}
       aria-checked={checked}
-      testID={testID}
       style={styles.row}
     >
       <SelectionFrame checked={checked} frameStyle={frameStyle} mark={mark} />

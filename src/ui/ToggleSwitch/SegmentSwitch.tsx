@@ -10,7 +10,7 @@ import { thumbRest, type ToggleSwitchProps } from './toggleSwitchKinds';
 import { useThumb } from './useThumb';
 
 /** Two halves to press, and a thumb to drag between them. */
-export function SegmentSwitch({ checked = false, onToggle, testID, ...halves }: ToggleSwitchProps) {
+export function SegmentSwitch({ checked = false, onToggle, ...halves }: ToggleSwitchProps) {
   const styles = useStyles('segmentControl');
   const [width, setWidth] = useState(0);
   const rest = thumbRest('segmentControl', checked, width);
@@ -44,7 +44,6 @@ export function SegmentSwitch({ checked = false, onToggle, testID, ...halves }: 
     <GestureDetector gesture={drag}>
       <View
         style={styles.container}
-        testID={testID}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         <Animated.View style={[styles.thumb, thumbStyle]} />

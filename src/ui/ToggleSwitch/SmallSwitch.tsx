@@ -24,7 +24,6 @@ export function SmallSwitch({
   onToggle,
   activeSwitchColor,
   accessibilityLabel,
-  testID,
 }: ToggleSwitchProps) {
   const styles = useStyles(type);
   const { thumbStyle } = useThumb(thumbRest(type, checked, 0));
@@ -36,7 +35,6 @@ export function SmallSwitch({
       accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
       aria-checked={checked}
-      testID={testID}
       style={[styles.container, isBase && disable && styles.disabled]}
     >
       {isBase && <OnOffGround checked={checked} color={activeSwitchColor} />}

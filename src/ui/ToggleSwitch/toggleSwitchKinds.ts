@@ -27,7 +27,6 @@ export interface ToggleSwitchProps {
   opposite?: boolean;
   /** What a small switch turns on and off. */
   accessibilityLabel?: string;
-  testID?: string;
 }
 
 /** Where the thumb rests, off and on. The segment control's depends on its measured width. */
