@@ -40,11 +40,15 @@ interface SheetAnswersProps {
 export const SheetAnswers = ({ options, isTextCut }: SheetAnswersProps) => (
   <>
     {isTextCut && <View style={styles.edge} />}
-    <Answers {...options} />
+    <View style={styles.answers}>
+      <Answers {...options} />
+    </View>
   </>
 );
 
 const styles = StyleSheet.create({
+  // In line with the text.
+  answers: { paddingHorizontal: 8 },
   edge: {
     position: 'absolute',
     top: 0,

@@ -1,5 +1,12 @@
 import { Fragment, useEffect } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StatusBar, StyleSheet } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { hiddenFromRecording } from '#/platform/sessionRecording';
 
@@ -49,7 +56,9 @@ export function Popup({ isPrivate }: PopupProps) {
         >
           <Fragment key={popup.opening}>
             <Content {...options} />
-            <Answers {...options} onAnswer={popup.noteAnswer} />
+            <View style={styles.answers}>
+              <Answers {...options} onAnswer={popup.noteAnswer} />
+            </View>
           </Fragment>
         </ScrollView>
       </KeyboardAvoidingView>

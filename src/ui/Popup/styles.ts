@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 import type { ButtonGrid } from './popupOptions';
 
 export const answerStyles = (buttonGrid: ButtonGrid) => ({
-  buttons: [styles.answers, buttonGrid === 'horizontal' ? styles.row : styles.column],
+  buttons: buttonGrid === 'horizontal' ? styles.row : styles.column,
   button: buttonGrid === 'horizontal' && styles.share,
   // Half a card is too narrow for the usual space beside a label.
   label: buttonGrid === 'horizontal' && styles.narrowLabel,
