@@ -135,6 +135,7 @@ export function RestaurantDetailView({
         animationValue={collapsed}
         parallaxTitle={restaurantDetail.name}
         search={search}
+        isTyping={isTyping}
         isFavorite={isFavorite}
         onChangeSearchText={onSearch}
         onFocus={() => {
@@ -144,6 +145,7 @@ export function RestaurantDetailView({
         }}
         onBlur={() => setIsTyping(false)}
         onPressCloseButton={pressBack}
+        onPressSearchButton={() => setIsTyping(true)}
         onPressOtherButton={onPressOtherButton}
         setIsFavorite={onPressHeart}
       />

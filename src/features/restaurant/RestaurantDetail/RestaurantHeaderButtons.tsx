@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
@@ -17,11 +16,14 @@ interface RestaurantHeaderButtonsProps {
   /** The restaurant's name: it appears once the one on the page is gone. */
   parallaxTitle?: string;
   search: string;
+  /** The field is open, also while it is still empty. */
+  isTyping: boolean;
   isFavorite?: boolean;
   onChangeSearchText: (text: string) => void;
   onFocus: () => void;
   onBlur: () => void;
   onPressCloseButton: () => void;
+  onPressSearchButton: () => void;
   onPressOtherButton: () => void;
   setIsFavorite: () => void;
 }
@@ -32,17 +34,17 @@ export function RestaurantHeaderButtons({
   animationValue,
   parallaxTitle,
   search,
+  isTyping,
   isFavorite = false,
   onChangeSearchText,
   onFocus,
   onBlur,
   onPressCloseButton,
+  onPressSearchButton,
   onPressOtherButton,
   setIsFavorite,
 }: RestaurantHeaderButtonsProps) {
   const translate = useTranslate();
-  const [hasFocus, setHasFocus] = useState(false);
-  const isSearching = hasFocus || search !== '';
   const titleOpacity = animationValue.interpolate({
     inputRange: [TITLE_FROM, TITLE_FROM + 50],
     outputRange: [0, 1],
@@ -55,18 +57,12 @@ export function RestaurantHeaderButtons({
       <KeepFocus>
         <RoundButton source="alt_arrow_left" hitSlop={closeBy} onPress={onPressCloseButton} />
       </KeepFocus>
-      {isSearching ? (
+      {isTyping || search !== '' ? (
         <SearchInput
           value={search}
           onChangeText={onChangeSearchText}
-          onFocus={() => {
-            onFocus();
-            setHasFocus(true);
-          }}
-          onBlur={() => {
-            onBlur();
-            setHasFocus(false);
-          }}
+          onFocus={onFocus}
+          onBlur={onBlur}
         />
       ) : (
         <>
@@ -76,7 +72,7 @@ export function RestaurantHeaderButtons({
           <RoundButton
             source="search"
             accessibilityLabel={translate('restaurantDetail.searchInMenu')}
-            onPress={() => setHasFocus(true)}
+            onPress={onPressSearchButton}
           />
           <RoundButton
             source={isFavorite ? 'heart' : 'heart_outline'}
