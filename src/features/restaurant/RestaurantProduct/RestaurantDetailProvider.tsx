@@ -1,5 +1,4 @@
 import {
-  type Context,
   createContext,
   type Dispatch,
   type PropsWithChildren,
@@ -8,6 +7,7 @@ import {
   useContext,
   useRef,
   useState,
+  useSyncExternalStore,
 } from 'react';
 import type { ScrollView, View } from 'react-native';
 
@@ -30,13 +30,40 @@ import {
 /** How far the list scrolls for each group that stands above the one with too few choices. */
 const GROUP_HEIGHT = 82;
 
+type MaybeProduct = Product | undefined;
+
+/**
+ * Holds what the user selects of a product. It stands outside the page's state: whatever that changes, React looks for in
+ * each of hundreds of options, with every tap.
+ */
+function newSelection(product: MaybeProduct) {
+  const listeners = new Set<() => void>();
+  return {
+    read: () => product,
+    change: (next: SetStateAction<MaybeProduct>) => {
+      product = typeof next === 'function' ? next(product) : next;
+      listeners.forEach((listener) => listener());
+    },
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
 /** What the groups of options need. It stays the same while people choose, so only the touched group draws again. */
 export interface GroupSelection {
-  setProduct: Dispatch<SetStateAction<Product | undefined>>;
+  selection: ReturnType<typeof newSelection>;
+  setProduct: Dispatch<SetStateAction<MaybeProduct>>;
   handleDropdownPress: (groupId: string, itemId: string) => void;
   handleMultipleSelect: (groupId: string, itemId: string) => void;
   handleSubDropdownPress: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
   handleSubMultipleSelect: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
+  /**
+   * The options for the basket: null when a group has too few choices, nothing while the groups are unknown.
+   * An empty list is a valid answer.
+   */
+  createOrUpdate: () => ItemOption[] | null | undefined;
   /** The list of groups, which scrolls to the one with too few choices. */
   parentRef: RefObject<ScrollView | null>;
   /** Where that list begins. */
@@ -50,54 +77,45 @@ export interface GroupSelection {
   basketItem: BasketItemAnswer | undefined;
 }
 
-export interface ProductSelection extends GroupSelection {
-  /** A copy of the product in which `isDefault` means "selected now". */
-  product: Product | undefined;
-  /**
-   * The options for the basket: null when a group has too few choices, nothing while the groups are unknown.
-   * An empty list is a valid answer.
-   */
-  createOrUpdate: () => ItemOption[] | null | undefined;
-}
-
-const SelectionContext = createContext<ProductSelection | null>(null);
 const GroupContext = createContext<GroupSelection | null>(null);
 
-export const useProductSelected = () => useInside(SelectionContext);
-export const useGroupSelection = () => useInside(GroupContext);
-
-function useInside<T>(context: Context<T | null>): T {
-  const value = useContext(context);
+export function useGroupSelection(): GroupSelection {
+  const value = useContext(GroupContext);
   if (!value) throw new Error('There is no product to choose for');
   return value;
 }
 
+/** The same with a copy of the product in which `isDefault` means "selected now". */
+export function useProductSelected() {
+  const group = useGroupSelection();
+  const { subscribe, read } = group.selection;
+  return { ...group, product: useSyncExternalStore(subscribe, read, read) };
+}
+
 interface Props {
-  product: Product | undefined;
+  product: MaybeProduct;
   salesChannelId: string;
   basketItem?: BasketItemAnswer;
 }
 
-/** Holds what the user selects of a product. A new answer for the product starts afresh. */
+/** Lets all beneath it read and change what is selected of a product. A new answer for the product starts afresh. */
 export function RestaurantDetailProvider({
   product: answer,
   salesChannelId,
   basketItem,
   children,
 }: PropsWithChildren<Props>) {
-  const [product, setProduct] = useState(() => productEdit(answer, basketItem));
-  const [takenAnswer, setTakenAnswer] = useState(answer);
-  const [failed, setFailed] = useState<ProductSelection['failed']>();
+  const startAfresh = () => ({ answer, selection: newSelection(productEdit(answer, basketItem)) });
+  const [taken, setTaken] = useState(startAfresh);
+  if (taken.answer !== answer) setTaken(startAfresh());
+  const { selection } = taken;
+  const [failed, setFailed] = useState<GroupSelection['failed']>();
   const parentRef = useRef<ScrollView>(null);
   const topRef = useRef<View>(null);
 
-  if (takenAnswer !== answer) {
-    setTakenAnswer(answer);
-    setProduct(productEdit(answer, basketItem));
-  }
-
   const createOrUpdate = () => {
     setFailed(undefined);
+    const product = selection.read();
     if (!product) return undefined;
     const failing = firstGroupBelowMinimum(product);
     if (failing < 0) return itemOptionsOf(product, basketItem?.cartItem?.itemOptions);
@@ -106,7 +124,9 @@ export function RestaurantDetailProvider({
     return null;
   };
 
-  const forGroups: GroupSelection = {
+  const setProduct = selection.change;
+  const value: GroupSelection = {
+    selection,
     setProduct,
     handleDropdownPress: (groupId, itemId) =>
       setProduct((latest) => dropdownPressProduct(latest, groupId, itemId)),
@@ -116,6 +136,7 @@ export function RestaurantDetailProvider({
       setProduct((latest) => dropdownPressSubProduct(latest, parentGroup, groupId, itemId)),
     handleSubMultipleSelect: (groupId, itemId, parentGroup) =>
       setProduct((latest) => multipleSelectSubProduct(latest, parentGroup, groupId, itemId)),
+    createOrUpdate,
     parentRef,
     topRef,
     error: failed !== undefined,
@@ -123,9 +144,5 @@ export function RestaurantDetailProvider({
     currency: (answer && channelPriceOf(answer, salesChannelId)?.currency) ?? '₺',
     basketItem,
   };
-  return (
-    <SelectionContext value={{ ...forGroups, product, createOrUpdate }}>
-      <GroupContext value={forGroups}>{children}</GroupContext>
-    </SelectionContext>
-  );
+  return <GroupContext value={value}>{children}</GroupContext>;
 }
