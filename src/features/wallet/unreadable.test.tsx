@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '#test/openScreen';
@@ -52,6 +52,15 @@ it.each<[string, string, (opening: Opening) => Promise<unknown>]>([
     'wallet/get-wallet-limit-info',
     'Tutarı Kendin Belirle',
     (opening) => openScreen('WalletVirtualTransactionLimit', { cardDetailForm }, opening),
+  ],
+  [
+    'wallet/get-wallet-limit-info',
+    'Bakiye Limiti',
+    async (opening) => {
+      await openScreen('WalletTransactionFees', undefined, opening);
+      fireEvent.click(screen.getByText('Hesap Limitleri'));
+      await settled();
+    },
   ],
   ['wallet/get-wallet-list', 'Gönder', (opening) => openScreen('WalletIntraMoney', {}, opening)],
 ])('without %s offers another try before it shows "%s"', async (path, shown, open) => {

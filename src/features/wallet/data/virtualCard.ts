@@ -4,6 +4,7 @@ import {
   VirtualCardEndpointEnum,
 } from '#/services/endpoints/endpoints';
 import { settle } from '#/services/http/answer';
+import { isRecord } from '#/services/http/answerShape';
 import { answerQuery, changeAnswer, fetchAnswer, refreshAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
@@ -53,6 +54,7 @@ const virtualCardInfo = (cardNumber: string) =>
     method: RequestMethodEnum.POST,
     path: `${VIRTUAL_CARD}/get-card-info`,
     params: { CardNo: cardNumber },
+    accepts: isRecord,
   });
 
 export const useVeskopayCardInfoQuery = (cardNumber: string) =>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { useVeil } from '#/ui/Loading/veil';
 import { Body, Label } from '#/ui/Text/Text';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import type { WalletAccountLimit } from '../../data/walletRecords';
@@ -22,7 +23,7 @@ const LIMITS: Limit[] = [
 /** What is left of each limit. All four have the same ceiling. */
 export function WalletAccountLimitScreen() {
   const translate = useTranslate();
-  const { data: limits, isLoading } = useWalletAccountLimitQuery();
+  const { data: limits, isLoading, isError, refetch } = useWalletAccountLimitQuery();
   useVeil(isLoading);
 
   const explain = (about: TextKey) =>
@@ -33,6 +34,7 @@ export function WalletAccountLimitScreen() {
     });
 
   if (isLoading) return null;
+  if (!limits && isError) return <FailedPage isSmall onRetry={refetch} />;
   return LIMITS.map(([section, row, remaining, about = section]) => (
     <Section key={section} title={translate(section)} onPressInfo={() => explain(about)}>
       <AccountLimitCard

@@ -22,7 +22,7 @@ it('shows what is free, then what is left of each limit, and explains it', async
 it('has a dash for what it does not know', async () => {
   await openScreen('WalletTransactionFees', undefined, {
     user: '1',
-    prepare: ({ faults }) => faults.add({ path: LIMITS, status: 500 }),
+    prepare: ({ faults }) => faults.add({ path: LIMITS, status: 200, body: { data: {} } }),
   });
   await showLimits();
   expect(screen.getAllByText('- TL/Ay')).toHaveLength(4);

@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { useTranslate } from '#/i18n/translate';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { retryMissing } from '#/ui/Query/retryMissing';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
-import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
   changeVirtualCard,
@@ -27,10 +28,11 @@ export function WalletVeskopayCardDetailsScreen() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'WalletVeskopayCardDetails'>();
   const { id, name, cardNumber, details } = params.veskopayCard;
-  const { wallet } = useOpeningWallet(WalletType.Wallet);
+  const { wallet, isError, ask } = useOpeningWallet(WalletType.Wallet);
   const number = wallet?.number;
   const activities = useLatestActivities();
-  const { data: info, isLoading, refetch } = useVeskopayCardInfoQuery(id);
+  const card = useVeskopayCardInfoQuery(id);
+  const { data: info, isLoading, refetch } = card;
   const { mutateAsync: setStatus } = useWalletVirtualCardSetStatusMutation({
     isActive: info?.isActive,
   });
@@ -51,16 +53,16 @@ export function WalletVeskopayCardDetailsScreen() {
     setAsked(undefined);
   };
 
-  /** Only the card's own settings go to the next page: it sends them back with the new limit. */
-  const [openLimit] = useOneAtATime(async () => {
-    const known = info ?? (await behindVeil(() => refetch())).data;
-    if (!known) return Toast.show({ text: t('common.error') });
-    if (!navigation.isFocused()) return;
+  /** The card's own settings go to the next page, too: it sends them back with the new limit. */
+  const openLimit = () => {
+    if (!info) return;
     navigation.navigate('WalletVirtualTransactionLimit', {
-      cardDetailForm: cardDetailForm(id, number, known),
+      cardDetailForm: cardDetailForm(id, number, info),
     });
-  });
+  };
 
+  const retry = retryMissing([card, { data: wallet, isError, refetch: ask }]);
+  if (retry) return <FailedPage onRetry={retry} />;
   return (
     <WalletVeskopayCardDetailsView
       cardName={name}
@@ -68,6 +70,7 @@ export function WalletVeskopayCardDetailsScreen() {
       details={details}
       walletBalance={wallet?.totalBalance}
       walletActivities={latestOf(activities.data)}
+      onRetryActivities={retryMissing([activities])}
       limit={info && cardDetailForm(id, number, info).maxAmount}
       isActive={asked ?? (info && info.isActive === true)}
       handlePressTransactionLimit={openLimit}

@@ -20,9 +20,11 @@ interface WalletVeskopayCardDetailsViewProps {
   walletBalance?: number;
   /** Absent until they have loaded. */
   walletActivities?: WalletTransaction[];
-  /** What the card may spend in a month, in lira. Absent while nobody knows. */
+  /** There while they could not be read. */
+  onRetryActivities?: () => void;
+  /** What the card may spend in a month, in lira. Absent until it has loaded. */
   limit?: number;
-  /** Absent while nobody knows. */
+  /** Absent until it has loaded. */
   isActive?: boolean;
   handlePressTransactionLimit: () => void;
   onPressActive: (isActive: boolean) => void;
@@ -34,6 +36,7 @@ export function WalletVeskopayCardDetailsView({
   details,
   walletBalance,
   walletActivities,
+  onRetryActivities,
   limit,
   isActive,
   handlePressTransactionLimit,
@@ -59,11 +62,12 @@ export function WalletVeskopayCardDetailsView({
         <Label>{limit === undefined ? '-' : formatAndAddCurrency(limit)}</Label>
         <Icon source="alt_arrow_right" color="BW-jet" size={20} />
       </Touchable>
-      {walletActivities && (
+      {(walletActivities || onRetryActivities) && (
         <WalletActivities
           title={t('wallet.home.components.walletActivities.title')}
           walletActivities={walletActivities}
           walletType={WalletType.Wallet}
+          onRetry={onRetryActivities}
         />
       )}
       {isActive !== undefined && (

@@ -102,12 +102,11 @@ describe('a card', () => {
   });
 
   it('opens its limit only with its own permissions at hand', async () => {
-    backend.faults.add({ path: `${CARD}/get-card-info`, status: 500, times: 2 });
+    backend.faults.add({ path: `${CARD}/get-card-info`, status: 200, body: { data: null } });
     await open();
     // A card that works must not seem to be off.
     expect(screen.queryByRole('switch')).toBeNull();
-    await press(button(/Harcama Limiti Belirle/));
-    expect(stack()).toBe('Settings WalletVeskopayCardDetails');
+    await press(button('Tekrar Dene'));
     await press(button(/Harcama Limiti Belirle/));
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       cardDetailForm: {
