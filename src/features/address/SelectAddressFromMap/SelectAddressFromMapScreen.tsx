@@ -28,7 +28,8 @@ import { useThrottledPress } from '../useThrottledPress';
 import { askForLocation } from './askForLocation';
 import { SelectAddressFromMapView } from './SelectAddressFromMapView';
 
-const OPENED = 'SelectAddressFromMapScreen açıldı ve';
+const log = (whatFollowed: string, about: object) =>
+  fullstoryInfoLog(`SelectAddressFromMapScreen açıldı ve ${whatFollowed} ${JSON.stringify(about)}`);
 
 /** A place is picked under the map's pin: for a new or an old address, for a guest's orders, or for take-away. */
 export function SelectAddressFromMapScreen() {
@@ -86,9 +87,7 @@ export function SelectAddressFromMapScreen() {
     Toast.show({ text: translate('selectAddressFromMap.undefinedLocation') });
 
   const enterAddress = () => {
-    fullstoryInfoLog(
-      `${OPENED} Adres Gir butonu ile ilerlendi ${JSON.stringify({ isLoggedIn, location })}`,
-    );
+    log('Adres Gir butonu ile ilerlendi', { isLoggedIn, location });
     navigation.navigate('SelectLocationFromForm', { title: params.title });
   };
 
@@ -114,7 +113,7 @@ export function SelectAddressFromMapScreen() {
     if (!data) throw new Error('The place was not taken');
     const isFromStart = fromScreen === 'Split';
     const page = isFromStart ? 'SplitScreene döndük' : 'HomePage döndük';
-    fullstoryInfoLog(`${OPENED} Konumu Onayla butonu ile ${page} ${JSON.stringify({ data })}`);
+    log(`Konumu Onayla butonu ile ${page}`, { data });
     if (isFromStart) navigation.navigate('Split');
     else openHome();
   }
@@ -123,15 +122,11 @@ export function SelectAddressFromMapScreen() {
     const place = { latitude: position.latitude, longitude: position.longitude };
     if (isEdit && addressId) {
       if (fromScreen === 'Checkout') {
-        fullstoryInfoLog(
-          `${OPENED} Konumu Onayla butonu ile EditAddress sayfasına gitti ${JSON.stringify({ location })}`,
-        );
+        log('Konumu Onayla butonu ile EditAddress sayfasına gitti', { location });
       }
       return navigation.navigate('EditAddress', { ...place, addressId, fromPage: fromScreen });
     }
-    fullstoryInfoLog(
-      `${OPENED} Konumu Onayla butonu ile CreateAddress sayfasına gitti ${JSON.stringify({ location, isComeOut })}`,
-    );
+    log('Konumu Onayla butonu ile CreateAddress sayfasına gitti', { location, isComeOut });
     const { routeName, onPressNavigate } = params;
     navigation.navigate('CreateAddress', {
       ...place,
