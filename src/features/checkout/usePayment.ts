@@ -98,10 +98,11 @@ async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
     preOrderId: newUuid(),
   });
   fullstoryInfoLog('usePayment addOrderMutationAsync sürecine girdi. true');
-  const outcome = await behindVeil(() => placeOrder(request));
+  const outcome = await behindVeil(() => placeOrder(request, press.merchant));
   if (outcome.state === 'unknown') {
     // Unless the basket has said so by now, nobody knows.
-    if (orderInDoubt.isThere()) Toast.show({ text: translate('checkout.error.unkown') });
+    if (orderInDoubt.isThere(press.salesChannelId))
+      Toast.show({ text: translate('checkout.error.unkown') });
     return;
   }
   if (outcome.state === 'refused') return refused(press, outcome.failure, way);

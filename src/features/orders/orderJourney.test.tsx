@@ -177,20 +177,23 @@ async function orderWithCard(backend: ConnectedBackend, salesChannelId: string, 
     is3D: true,
   };
   const send = async (invoiceId?: string) => {
-    const outcome = await placeOrder({
-      order: {
-        addressId,
-        salesChannelId,
-        contactlessDelivery: false,
-        dontPressDoorbell: true,
-        orderNote: '',
-        orderMode: null,
-        location: { lat: '39.9208', lng: '32.8541' },
-        paymentTypeIdList: ['1'],
-        preOrderId: 'any',
+    const outcome = await placeOrder(
+      {
+        order: {
+          addressId,
+          salesChannelId,
+          contactlessDelivery: false,
+          dontPressDoorbell: true,
+          orderNote: '',
+          orderMode: null,
+          location: { lat: '39.9208', lng: '32.8541' },
+          paymentTypeIdList: ['1'],
+          preOrderId: 'any',
+        },
+        payment: { payByCc: { ...card, invoiceId } },
       },
-      payment: { payByCc: { ...card, invoiceId } },
-    });
+      'Delivery',
+    );
     if (outcome.state !== 'done') throw new Error(outcome.state);
     return outcome.data;
   };

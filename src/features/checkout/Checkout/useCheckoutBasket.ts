@@ -56,7 +56,7 @@ export function useCheckoutBasket() {
   const isGone = !cart?.cart;
   const leave = useEffectEvent(async () => {
     // It may have become an order, which leads elsewhere.
-    await behindVeil(orderInDoubt.settled);
+    await behindVeil(() => orderInDoubt.settled(salesChannelId));
     // The success page may open in this very moment.
     if (navigation.isFocused()) navigation.navigate('Split');
   });

@@ -78,7 +78,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     const isAddressOld = merchant === MerchantEnum.Delivery && !isCurrent(savedAddresses);
     if (isAddressOld && !(await isAddressAsSeen())) return false;
     const { card, config } = paymentChoice.read();
-    const isToAsk = !isBasketCurrent || card?.isMasterpassCard === true || orderInDoubt.isThere();
+    const isToAsk =
+      !isBasketCurrent || card?.isMasterpassCard === true || orderInDoubt.isThere(salesChannelId);
     const now = isToAsk ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
     // Whoever has left meanwhile may be changing the basket.
     if (!navigation.isFocused()) return false;

@@ -31,11 +31,11 @@ export const useCheckoutAddressControlMutation = () =>
     mutationKey: checkoutKeyFactory.addressControl(),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.addressControl,
-    onSuccess: ({ data }) => {
+    onSuccess: ({ data }, { channel }) => {
       const { infoCode, infoData } = data?.responseResult ?? {};
       // A basket that can still be given up has not become an order.
       if (infoCode === Code.AddressChangeInfo || infoData?.includes('SuccessCartDelete')) {
-        orderInDoubt.end();
+        orderInDoubt.end(channel);
       }
       void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() });
     },

@@ -52,7 +52,7 @@ describe('placing an order', () => {
     },
     payment: {},
   };
-  const order = (sent = request) => act(() => placeOrder(sent));
+  const order = (sent = request) => act(() => placeOrder(sent, 'Delivery'));
 
   test('the balances are asked for again, also while the bank’s page is due and after a refusal', async () => {
     const backend = connectAsUser();

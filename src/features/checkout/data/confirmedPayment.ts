@@ -45,9 +45,16 @@ export function keepNetworkPayment(terms: PaymentTerms, payment: PaymentBody, ca
  * An order has used it, or was refused. What the network has taken stays good for its own order when another one was
  * paid in another way.
  */
-export function forgetConfirmedPayment(used?: PaymentBody): void {
+export function forgetConfirmedPayment(used: PaymentBody): void {
   confirmedPayment.write(null);
-  if (!used || used.payByMasterpass) removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
+  if (used.payByMasterpass) removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
+}
+
+/** An order of this channel has been placed, however it was paid. */
+export function forgetPaymentsIn(salesChannelId: string | undefined): void {
+  if (confirmedPayment.read()?.salesChannelId === salesChannelId) confirmedPayment.write(null);
+  if (readPaidAtNetwork()?.salesChannelId !== salesChannelId) return;
+  removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
 }
 
 export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefined =>

@@ -11,29 +11,32 @@ import { fetchLatestOrders } from '#/features/orders/data/orderLists';
 import { translate } from '#/i18n/translate';
 import { inTime } from '#/platform/inTime';
 import { newUuid } from '#/platform/uuid';
-import { currentMerchant, type Merchant, MerchantChannelEnum } from '#/services/channel/merchant';
-import { isRecord } from '#/services/http/answerShape';
+import {
+  currentMerchant,
+  type Merchant,
+  MerchantChannelEnum,
+  MerchantEnum,
+} from '#/services/channel/merchant';
+import { isListOfRecords } from '#/services/http/answerShape';
 import { findRecord } from '#/services/http/outcome';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { currentRootRoute } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-import {
-  getJsonFromStorage,
-  removeItemFromStorage,
-  setItemToStorage,
-} from '#/services/storage/storage';
+import { getJsonFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { showToast } from '#/ui/Toast/showToast';
 
 import type { AddOrderRequest } from './addOrder';
 import { isAtCheckout } from './checkoutPages';
-import { forgetConfirmedPayment } from './confirmedPayment';
+import { forgetPaymentsIn } from './confirmedPayment';
 import { GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
 import { clearAllPaymentState } from './paymentChoice';
 
-/** An order that has gone out, until its answer says what has become of it. */
+type Channel = string | undefined;
+
+/** An order that has gone out, until its answer says what has become of it. Each channel has a basket, and so one of its own. */
 interface SentOrder {
-  salesChannelId?: string;
+  salesChannelId?: Channel;
   merchant: Merchant;
   /** By which its record names it, and those of the tries before it that are in doubt as well. */
   preOrderIds: string[];
@@ -45,41 +48,43 @@ interface SentOrder {
 const RUN = newUuid();
 
 /** Noted on the phone before the order goes out: the app may end before the answer. */
-const write = (order: SentOrder) =>
-  setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify(order));
+const write = (orders: SentOrder[]) =>
+  void setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify(orders));
 
-function read(): SentOrder | undefined {
-  const order = getJsonFromStorage(StorageKeyEnum.SentOrder, isSentOrder);
-  return order && Date.now() - order.sentAt < GIVEN_BACK_AFTER ? order : undefined;
-}
+const readAll = (): SentOrder[] =>
+  (getJsonFromStorage(StorageKeyEnum.SentOrder, isListOfOrders) ?? []).filter(
+    ({ sentAt }) => Date.now() - sentAt < GIVEN_BACK_AFTER,
+  );
 
-const isSentOrder = (value: unknown): value is SentOrder =>
-  isRecord(value) &&
-  'sentAt' in value &&
-  'preOrderIds' in value &&
-  Array.isArray(value.preOrderIds);
+const isListOfOrders = (value: unknown): value is SentOrder[] =>
+  isListOfRecords(value) &&
+  value.every((one) => 'sentAt' in one && 'preOrderIds' in one && Array.isArray(one.preOrderIds));
+
+const read = (channel: Channel) => readAll().find((one) => one.salesChannelId === channel);
+const withoutOne = (channel: Channel) => readAll().filter((one) => one.salesChannelId !== channel);
+const keep = (order: SentOrder) => write([...withoutOne(order.salesChannelId), order]);
 
 /** The order of which nobody knows whether it was placed. While its answer is awaited, nobody doubts it. */
-function doubted(): SentOrder | undefined {
-  const order = read();
+function doubted(channel: Channel): SentOrder | undefined {
+  const order = read(channel);
   return order?.awaitedIn === RUN ? undefined : order;
 }
 
-/** The look at the orders that is under way, or was the last. */
-let look = Promise.resolve(true);
+/** The look at each channel's orders that is under way, or was the last. */
+const looks = new Map<Channel, Promise<boolean>>();
 
 /**
  * An order of which nobody knows whether it was placed. It may be so even after a look at the basket: the back end can
  * take its time. So it stays in doubt until the next order, or until it is found, whoever looks at the basket by then.
  */
 export const orderInDoubt = {
-  isThere: (): boolean => doubted() !== undefined,
+  isThere: (channel: Channel): boolean => doubted(channel) !== undefined,
   /** An order goes out. */
-  await: ({ salesChannelId, preOrderId }: AddOrderRequest['order']): void =>
-    void write({
+  await: ({ salesChannelId, preOrderId }: AddOrderRequest['order'], merchant: Merchant): void =>
+    keep({
       salesChannelId,
-      merchant: currentMerchant.read(),
-      preOrderIds: [...(read()?.preOrderIds ?? []), preOrderId],
+      merchant,
+      preOrderIds: [...(read(salesChannelId)?.preOrderIds ?? []), preOrderId],
       sentAt: Date.now(),
       awaitedIn: RUN,
     }),
@@ -87,25 +92,25 @@ export const orderInDoubt = {
    * Its answer has not come, or says nothing. People wait for one look at the basket and the orders. After that they may
    * order again, and it is looked for behind their backs.
    */
-  begin: async (): Promise<void> => {
-    const order = read();
+  begin: async (channel: Channel): Promise<void> => {
+    const order = read(channel);
     if (!order) return;
-    write({ ...order, awaitedIn: undefined });
-    lookOn();
-    await fetchAfterFailure(order.salesChannelId);
-    await look;
+    keep({ ...order, awaitedIn: undefined });
+    lookOn(channel);
+    await fetchAfterFailure(channel);
+    await looks.get(channel);
   },
   /** There is no order by this request. One before it may still be at it, and be what has spent the balance. */
-  refuse: (preOrderId: string): void => {
-    const order = read();
+  refuse: ({ salesChannelId, preOrderId }: AddOrderRequest['order']): void => {
+    const order = read(salesChannelId);
     const preOrderIds = order?.preOrderIds.filter((id) => id !== preOrderId) ?? [];
-    if (!order || preOrderIds.length === 0) return orderInDoubt.end();
-    write({ ...order, preOrderIds, awaitedIn: undefined });
-    lookOn();
+    if (!order || preOrderIds.length === 0) return orderInDoubt.end(salesChannelId);
+    keep({ ...order, preOrderIds, awaitedIn: undefined });
+    lookOn(salesChannelId);
   },
-  end: (): void => void removeItemFromStorage(StorageKeyEnum.SentOrder),
+  end: (channel: Channel): void => write(withoutOne(channel)),
   /** Its basket is gone, and the orders are being looked at: waits until people have been told. */
-  settled: (): Promise<unknown> => look,
+  settled: (channel: Channel): Promise<unknown> => looks.get(channel) ?? Promise.resolve(),
 };
 
 queryClient.getQueryCache().subscribe((event) => {
@@ -113,36 +118,36 @@ queryClient.getQueryCache().subscribe((event) => {
   const [, kind, channel] = event.query.queryKey;
   const isAnswer = event.action.manual !== true;
   // Whoever has written this entry may ask for it anew at once.
-  if (kind === GET_BASKET_KEY) queueMicrotask(() => settle(channel, isAnswer));
+  if (kind === GET_BASKET_KEY) queueMicrotask(() => settle(channel as Channel, isAnswer));
 });
 
-function settle(channel: unknown, isAnswer: boolean) {
-  const order = doubted();
-  if (!order || order.salesChannelId !== channel || !isBasketGone(order)) return;
+function settle(channel: Channel, isAnswer: boolean) {
+  if (!orderInDoubt.isThere(channel) || !isBasketGone(channel)) return;
   // As long as it isn't found, the next look at the basket looks again: its record may take longer.
-  if (isAnswer) void findOrder();
+  if (isAnswer) void findOrder(channel);
   // People have emptied the basket by themselves. It has not become an order.
-  else orderInDoubt.end();
+  else orderInDoubt.end(channel);
 }
 
-const isBasketGone = ({ salesChannelId }: SentOrder) =>
-  isBasketAnswered(salesChannelId) && !readBasket(salesChannelId)?.cart;
+const isBasketGone = (channel: Channel) => isBasketAnswered(channel) && !readBasket(channel)?.cart;
 
 /** Until it is found, or the back end can't be at it any more. Who signs in meanwhile calls it off. */
-const lookOn = () => void findRecord(findOrder).catch(() => undefined);
+const lookOn = (channel: Channel) =>
+  void findRecord(() => findOrder(channel)).catch(() => undefined);
 
 /** Tells of the order in doubt once it stands among the user's, and says whether there is none in doubt any more. */
-function findOrder(): Promise<boolean> {
-  look = lookAtOrders();
+function findOrder(channel: Channel): Promise<boolean> {
+  const look = lookAtOrders(channel);
+  looks.set(channel, look);
   return look;
 }
 
-async function lookAtOrders(): Promise<boolean> {
-  const order = doubted();
+async function lookAtOrders(channel: Channel): Promise<boolean> {
+  const order = doubted(channel);
   const isFound = order && (await isPlaced(order).catch(() => false));
   // Another one may have gone out meanwhile.
-  if (isFound && doubted()?.sentAt === order.sentAt) tellThatOrderIsPlaced(order);
-  return !orderInDoubt.isThere();
+  if (isFound && doubted(channel)?.sentAt === order.sentAt) tellThatOrderIsPlaced(order);
+  return !orderInDoubt.isThere(channel);
 }
 
 /** In milliseconds. */
@@ -153,27 +158,36 @@ const CLOCK_FAULT = 15 * 60_000;
  * A basket can also go because it was emptied on another phone, or doesn't fit another address. Where a record doesn't name
  * its order, only both together tell.
  */
-async function isPlaced(order: SentOrder): Promise<boolean> {
-  const { merchant, preOrderIds, sentAt } = order;
+async function isPlaced({
+  salesChannelId,
+  merchant,
+  preOrderIds,
+  sentAt,
+}: SentOrder): Promise<boolean> {
   const orders = await inTime(fetchLatestOrders(MerchantChannelEnum[merchant]), PATIENCE);
   return orders.some(({ preOrderId, createdAt = '' }) =>
     preOrderId
       ? preOrderIds.includes(preOrderId)
-      : isBasketGone(order) && Date.parse(createdAt) > sentAt - CLOCK_FAULT,
+      : isBasketGone(salesChannelId) && Date.parse(createdAt) > sentAt - CLOCK_FAULT,
   );
 }
 
 function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {
-  orderInDoubt.end();
-  forgetConfirmedPayment();
-  clearAllPaymentState();
-  forgetOrderedBasket(salesChannelId);
+  const current = currentMerchant.read();
+  orderInDoubt.end(salesChannelId);
+  forgetPaymentsIn(salesChannelId);
+  // What people have chosen in another channel is for another order.
+  if (current === merchant || current === MerchantEnum.Split) {
+    clearAllPaymentState();
+    clearSelectedOffers();
+  }
+  setBasketAndBasketSummaryQuery(salesChannelId);
   // People may have begun another one since.
   void fetchBasket(salesChannelId);
   showToast({ text: translate('checkout.cart.success'), icon: 'check_circle' });
   // A bank's page without an order under way confirms something else.
   const isItsPage = currentRootRoute() === 'Checkout' || (isOrderUnderWay() && isAtCheckout());
-  if (isItsPage && currentMerchant.read() === merchant) {
+  if (isItsPage && current === merchant) {
     leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
   }
 }

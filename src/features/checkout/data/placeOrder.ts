@@ -2,6 +2,7 @@ import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { fetchAfterFailure } from '#/features/basket/data/basket';
 import { isKnownFailure } from '#/features/checkout/rules/failureText';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
+import type { Merchant } from '#/services/channel/merchant';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { isUnauthorised, refusalOf } from '#/services/http/answer';
 import { send } from '#/services/http/httpClient';
@@ -29,8 +30,11 @@ export type OrderOutcome = Outcome<AddOrderResult, string[]>;
  * Sends an order, and says what has become of it. Without an answer that says so, it is "unknown" and in doubt: the
  * basket tells whether it was placed, and has been asked by then.
  */
-export async function placeOrder(request: AddOrderRequest): Promise<OrderOutcome> {
-  orderInDoubt.await(request.order);
+export async function placeOrder(
+  request: AddOrderRequest,
+  merchant: Merchant,
+): Promise<OrderOutcome> {
+  orderInDoubt.await(request.order, merchant);
   const outcome = await outcomeOf({
     send: () =>
       send<AddOrderResult>({
@@ -46,15 +50,16 @@ export async function placeOrder(request: AddOrderRequest): Promise<OrderOutcome
 
   if (outcome.state === 'unknown') {
     invalidate(orderKeyFactory.all);
-    await orderInDoubt.begin();
+    await orderInDoubt.begin(request.order.salesChannelId);
     return outcome;
   }
   forgetConfirmedPayment(request.payment);
-  if (outcome.state === 'done') {
-    orderInDoubt.end();
+  if (outcome.state === 'done' && whatFollows(outcome.data, request.payment) === 'placed') {
+    orderInDoubt.end(request.order.salesChannelId);
     return outcome;
   }
-  orderInDoubt.refuse(request.order.preOrderId);
+  orderInDoubt.refuse(request.order);
+  if (outcome.state === 'done') return outcome;
   return { state: 'refused', failure: await explain(request, outcome.failure) };
 }
 

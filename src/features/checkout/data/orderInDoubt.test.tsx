@@ -1,0 +1,72 @@
+import { act, screen } from '@testing-library/react';
+
+import { fetchBasket } from '#/features/basket/data/basket';
+import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import { Toast } from '#/ui/Toast/Toast';
+import { connectAsUser } from '#test/connect';
+import { turn } from '#test/openScreen';
+import { renderWithApp } from '#test/render';
+
+import { chooseAtDoor } from '../rules/paymentChoice';
+import type { AddOrderRequest } from './addOrder';
+import { type PaymentBody, paymentChoice } from './paymentChoice';
+import { placeOrder } from './placeOrder';
+
+const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+
+const requestOf = (salesChannelId: string, payment: PaymentBody = {}): AddOrderRequest => ({
+  order: {
+    addressId: '101',
+    salesChannelId,
+    contactlessDelivery: false,
+    dontPressDoorbell: false,
+    orderNote: '',
+    orderMode: salesChannelId === '10' ? null : '1',
+    location: { lat: '39.9208', lng: '32.8541' },
+    paymentTypeIdList: [payment.payByCc ? '1' : '2'],
+    preOrderId: `${salesChannelId} ${Object.keys(payment).join()}`,
+  },
+  payment,
+});
+
+const card = {
+  ccHolderName: 'Deniz',
+  ccNo: '4242424242424242',
+  expiryMonth: '12',
+  expiryYear: '2040',
+  cvv: '123',
+  is3D: true,
+};
+
+test.each<[string, Merchant, AddOrderRequest, number]>([
+  ['have ordered in another channel', 'Pickup', requestOf('20'), 2],
+  ['are at their bank for another try', 'Delivery', requestOf('10', { payByCc: card }), 1],
+])('an order that is placed late is told of when people %s', async (_, merchant, next, count) => {
+  const backend = connectAsUser();
+  const { faults, sent, world } = backend;
+  const before = world.orders.of('1').length;
+  for (const channel of ['Delivery', 'Pickup']) {
+    await turn(backend, 'basket', { userId: '1', channel });
+  }
+  renderWithApp(<Toast position="top" />);
+  currentMerchant.write('Delivery');
+  faults.add({ path: ADD_ORDER, hangUp: true });
+  const lost = await act(() => placeOrder(requestOf('10'), 'Delivery'));
+  expect(lost.state).toBe('unknown');
+
+  currentMerchant.write(merchant);
+  paymentChoice.change((now) => chooseAtDoor(now, 'Cash'));
+  const other = await act(() => placeOrder(next, merchant));
+  expect(other.state).toBe('done');
+
+  // The service has been at it all the time.
+  const late = sent.find(({ url }) => url === ADD_ORDER);
+  if (!late) throw new Error('Not sent');
+  await backend.handle({ ...late, path: late.url, body: JSON.stringify(late.body), origin: '' });
+  expect(world.orders.of('1')).toHaveLength(before + count);
+  await act(() => fetchBasket('10'));
+  await screen.findByText('Siparişin Alındı');
+  // What people have chosen in another channel is for another order.
+  const isKept = merchant !== 'Delivery';
+  expect(paymentChoice.read().config.doorPaymentType === 'Cash').toBe(isKept);
+});
