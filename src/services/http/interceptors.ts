@@ -37,8 +37,9 @@ export const requestErrorInterceptor = (error: unknown) => Promise.reject(error)
 export function responseSuccessInterceptor(response: AxiosResponse) {
   addToLogDiagnosticData(response);
   const { data, config, headers } = response;
-  noteServiceTime(headers.date);
   if (isAnswer(data)) {
+    // A gateway has a clock of its own.
+    noteServiceTime(headers.date, headers.age);
     response.data = withoutNulls(data || {});
     return response.data;
   }
