@@ -34,6 +34,19 @@ const openLink = () =>
   void window.dispatchEvent(new CustomEvent('link', { detail: 'morvanta://home/Pickup' }));
 const order = () => void underWay(() => new Promise(() => undefined));
 
+it('starts code that was not there at the first return only after another one', async () => {
+  connectBackend();
+  await openNavigator({ routes: [{ name: 'Split' }] });
+  jest.useFakeTimers();
+  renderHookWithApp(useCodeUpdates);
+  await returnAfter(5 * MINUTE);
+  feed('newCode', true);
+  await returnAfter(5 * MINUTE);
+  expect(starts()).toBe(0);
+  await returnAfter(5 * MINUTE);
+  expect(starts()).toBe(1);
+});
+
 it.each<[string, string, number, (() => void) | undefined, number]>([
   ['on the start page', 'Split', 5 * MINUTE, undefined, 1],
   ['on the tabs', 'Split MainTab', 5 * MINUTE, undefined, 1],
