@@ -31,6 +31,18 @@ const fill = async (label: string, ...texts: string[]) => {
 const openCards = (isVeskopayCards: boolean) =>
   goTo('WalletMainTab', { screen: 'WalletMyCards', params: { isVeskopayCards } });
 
+const virtualCard = () => ({
+  cardNo: 'sanal-1',
+  monthlyMaxAmount: 100,
+  authMoto: true,
+  authInt: false,
+  isActive: true,
+});
+const openVirtualCard = () =>
+  goTo('WalletVeskopayCardDetails', {
+    veskopayCard: { id: 'sanal-1', cardNumber: '9792 **01', name: 'Deniz', details: '12/30' },
+  });
+
 const addressNames = ({ addresses }: World) =>
   addresses.listOf({ kind: 'user', userId: '1', deviceId: '' }).map(({ name }) => name);
 
@@ -47,7 +59,7 @@ interface Change {
   /** What stands in the books afterwards. */
   hold: unknown;
   /** What people read then, and not before. */
-  reads: string | RegExp;
+  reads: string | RegExp | (() => boolean);
 }
 
 const CHANGES: Record<string, Change> = {
@@ -60,18 +72,8 @@ const CHANGES: Record<string, Change> = {
     reads: /^Veskopay Sanal Kart/,
   },
   'a limit': {
-    prepare: ({ wallets }) =>
-      (wallets.open('1').virtualCard = {
-        cardNo: 'sanal-1',
-        monthlyMaxAmount: 100,
-        authMoto: true,
-        authInt: false,
-        isActive: true,
-      }),
-    open: () =>
-      goTo('WalletVeskopayCardDetails', {
-        veskopayCard: { id: 'sanal-1', cardNumber: '9792 **01', name: 'Deniz', details: '12/30' },
-      }),
+    prepare: ({ wallets }) => (wallets.open('1').virtualCard = virtualCard()),
+    open: openVirtualCard,
     make: async () => {
       await press(/^Harcama Limiti/);
       await fill('Tutarı Kendin Belirle', '250');
@@ -81,6 +83,15 @@ const CHANGES: Record<string, Change> = {
     books: ({ wallets }) => wallets.open('1').virtualCard?.monthlyMaxAmount,
     hold: 250,
     reads: '250,00 TL',
+  },
+  'a card that is switched off': {
+    prepare: ({ wallets }) => (wallets.open('1').virtualCard = virtualCard()),
+    open: openVirtualCard,
+    make: async () => void fireEvent.click(screen.getByRole('switch')),
+    path: `${VIRTUAL_CARD}/set-as-passive`,
+    books: ({ wallets }) => wallets.open('1').virtualCard?.isActive,
+    hold: false,
+    reads: () => screen.queryByRole('switch', { checked: false }) !== null,
   },
   'a new instruction': {
     open: () => goTo('WalletAutomaticInstruction'),
@@ -184,8 +195,10 @@ const CHANGES: Record<string, Change> = {
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-const isRead = (text: string | RegExp) =>
-  screen.queryAllByText(text).length + screen.queryAllByDisplayValue(text).length > 0;
+const isRead = (text: Change['reads']) =>
+  typeof text === 'function'
+    ? text()
+    : screen.queryAllByText(text).length + screen.queryAllByDisplayValue(text).length > 0;
 
 const FAILURE = /hata oluştu|^Hata$|yanlış gitti/;
 
