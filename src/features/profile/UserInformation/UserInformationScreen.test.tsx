@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '#test/openScreen';
@@ -37,14 +37,17 @@ it('saves what was changed, and leaves nothing to save', async () => {
 });
 
 it.each([
-  ['comes', {}],
+  ['is slow', { answerDelay: 5000 }],
   ['gets lost at first', { loseAnswer: true }],
 ])('keeps what was changed on another phone when the answer that tells it %s', async (_, fault) => {
   const { faults, world } = await openScreen('UserInformation', {}, { user: '1' });
   Object.assign(world.users.find('1') ?? {}, { lastname: 'Demir' });
   await type('Ad', 'Ada');
   faults.add({ path: PROFILE, ...fault });
+  jest.useFakeTimers({ advanceTimers: true });
   await press('Kaydet');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
   expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
   expect(world.users.find('1')).toMatchObject({ firstname: 'Ada', lastname: 'Demir' });
 });
