@@ -76,6 +76,39 @@ test.each([
   expect(placed()).toBe(1);
 });
 
+describe('an order that is placed only after its connection has broken', () => {
+  /** Its request has got lost for the app, and the back end does it when it is told to. */
+  async function orderSlowly() {
+    const checkout = await openCheckout();
+    checkout.faults.add({ path: ADD_ORDER, hangUp: true });
+    fireEvent.click(orderButton());
+    await screen.findByText(/Beklenmeyen bir hata oluştu/);
+    await settled();
+    const { headers = {}, body } = checkout.sent.find(({ url }) => url === ADD_ORDER) ?? {};
+    const request = { method: 'POST', path: ADD_ORDER, headers, origin: '' };
+    const place = () => checkout.handle({ ...request, body: JSON.stringify(body) });
+    return { ...checkout, place };
+  }
+
+  test('is not placed again', async () => {
+    const { place, placed, requests } = await orderSlowly();
+    await place();
+    fireEvent.click(orderButton());
+    await screen.findByText('Siparişin Alındı');
+    await isAt('Orders');
+    expect([placed(), requests().length]).toEqual([1, 1]);
+  });
+
+  test('is told of, whatever became of the next press', async () => {
+    const { faults, place } = await orderSlowly();
+    faults.add({ path: ADD_ORDER, status: 400, body: { message: 'NOT_SUFFICIENT_FUNDS' } });
+    fireEvent.click(orderButton());
+    await isAt('CheckoutFailed');
+    await place();
+    await screen.findByText('Siparişin Alındı', undefined, { timeout: 4000 });
+  });
+});
+
 test('a page that knows neither order nor basket goes on asking', async () => {
   const { turn: change, placed, sent } = await openCheckout();
   await change('fault', { path: ADD_ORDER, loseAnswer: true });
