@@ -39,26 +39,23 @@ function Count({
     // Each second follows from the end, so that a slow phone catches up.
     const end = Date.now() + time * 1000;
     let left = time;
-    let ticker: ReturnType<typeof setInterval>;
     const count = () => {
       left = Math.max(Math.round((end - Date.now()) / 1000), 0);
       setRemaining(left);
     };
-    const stop = () => clearInterval(ticker);
-    const start = () => {
+    const tick = () => {
+      if (left > 0) return count();
       stop();
-      ticker = setInterval(() => {
-        if (left > 0) return count();
-        stop();
-        finish();
-      }, 1000);
+      finish();
     };
+    const stop = () => clearInterval(ticker);
     const goOn = () => {
+      stop();
       count();
-      start();
+      ticker = setInterval(tick, 1000);
     };
 
-    start();
+    let ticker = setInterval(tick, 1000);
     const unsubscribe = onReturnToApp(goOn, stop);
     return () => {
       unsubscribe();
