@@ -185,7 +185,16 @@ it('pays a code after all that was first scanned without a connection, also on a
 });
 
 it('pays nothing that a link’s scanner has in view until people press', async () => {
-  const backend = await openScreen('WalletQrCode', { isQrCodeScanner: 'true' }, { user: '1' });
+  const link = { isQrCodeScanner: 'true' };
+  const backend = await openScreen('WalletQrCode', link, { user: '1' });
+  await hold('till:sticker:999.90');
+  await settled();
+  expect(payments(backend)).toEqual([]);
+
+  // The next link finds the page as people have left it.
+  fireEvent.click(screen.getByText('QR Üret'));
+  await chooseScanner();
+  await goTo('WalletQrCode', link);
   await hold('till:sticker:999.90');
   await settled();
   expect(payments(backend)).toEqual([]);
