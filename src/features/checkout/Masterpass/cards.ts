@@ -26,7 +26,22 @@ export async function getCards(): Promise<SavedCard[]> {
     : [];
 }
 
+/** The network tells neither the bank nor whose the card is. */
+const UNTOLD = {
+  cardIssuerBank: '',
+  cardUserKey: '',
+  customerNumber: '',
+  customerName: '',
+  customerEmail: '',
+  customerPhone: '',
+  createdAt: '',
+  updatedAt: '',
+  merchantId: 0,
+  bankId: 0,
+};
+
 const convertMpCardToCc = (card: MasterpassCardRecord, index: number): SavedCard => ({
+  ...UNTOLD,
   ...card,
   id: index,
   cardToken: card.uniqueCardNumber,

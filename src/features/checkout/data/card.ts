@@ -16,11 +16,18 @@ export interface SavedCard extends Partial<MasterpassCardRecord> {
   /** Masked. */
   cardNumber?: string;
   isMasterpassCard?: boolean;
-  /** The network tells neither the bank nor whose the card is. */
+
+  /** The rest is known of cards that the back end keeps. */
   cardIssuerBank?: string;
+  cardUserKey?: string;
+  customerNumber?: string;
   customerName?: string;
   customerEmail?: string;
   customerPhone?: string;
+  createdAt?: string;
+  updatedAt?: string;
+  merchantId?: number;
+  bankId?: number;
 }
 
 /** A card as the card network lists it. */
@@ -30,7 +37,14 @@ export interface MasterpassCardRecord {
   cardAlias: string;
   /** The first six digits. */
   cardBin: string;
+  cardIssuerIcaNumber?: string;
+  cardState?: string;
+  cardType?: string;
+  cardValidationType?: string;
+  productName?: string;
+  expireSoon?: boolean;
   isDefaultCard?: boolean;
+  isExpired?: boolean;
   isMasterpassMember?: boolean;
 }
 
