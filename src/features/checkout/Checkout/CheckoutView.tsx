@@ -49,7 +49,7 @@ export function CheckoutView({ cart, onOrder, onOpenOffers }: CheckoutViewProps)
       <DeliveryInformation cart={cart} />
       {merchant === MerchantEnum.Pickup && <OrderDelivery />}
       <DeliveryTime cart={cart} />
-      <PaymentManagement />
+      <PaymentManagement cart={cart} />
       <CampaignsCouponsCard offer={offer} handleNavigate={onOpenOffers} />
       <CheckoutDetailSummary cart={cart} discountName={offer?.campaignDescription} />
       <OrderNote />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
@@ -15,18 +16,14 @@ import { useCreditCard } from '../Cards/useCreditCard';
 import { changePaymentTypeClickEvent } from '../checkoutEvents';
 import { PaymentManagementEnum, paymentChoice, usePaymentConfig } from '../data/paymentChoice';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
+import { setSelectPaymentMethods } from '../rules/cartRequest';
 import { onlineCardMethod } from '../rules/paymentGroups';
-import {
-  usePaymentItems,
-  usePaymentMethod,
-  usePaymentObstacle,
-  useSelectPaymentMethod,
-} from '../usePaymentMethod';
+import { usePaymentMethod, usePaymentObstacle, useSelectPaymentMethod } from '../usePaymentMethod';
 import { Content } from './Content';
 import { Multiple } from './Multiple';
 
 /** How the order will be paid, and the way to other ways. */
-export function PaymentManagement() {
+export function PaymentManagement({ cart }: { cart: Cart }) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const navigation = useNavigation();
@@ -63,7 +60,7 @@ export function PaymentManagement() {
       action={(!funds.isFree || isEmpty) && change}
     >
       {isForMembers && <MembersOnly openMethods={openMethods} />}
-      {isEmpty && <Empty openMethods={openMethods} />}
+      {isEmpty && <Empty cart={cart} openMethods={openMethods} />}
       {!isForMembers && methods && (isPartial ? <Multiple /> : <Content methods={methods} />)}
       {obstacle?.is === 'too little' && obstacle.missing !== undefined && (
         <ToastComponent
@@ -94,12 +91,12 @@ function MembersOnly({ openMethods }: { openMethods: () => void }) {
 }
 
 /** Says what an order still lacks: a card where the store takes them, else one of its other ways. */
-function Empty({ openMethods }: { openMethods: () => void }) {
+function Empty({ cart, openMethods }: { cart: Cart; openMethods: () => void }) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const navigation = useNavigation();
   const { fetchStatus, isFailed, retry } = useCreditCard();
-  const takesCards = onlineCardMethod(usePaymentItems()) !== undefined;
+  const takesCards = onlineCardMethod(setSelectPaymentMethods(cart).paymentItems) !== undefined;
   // Until the cards are there, one of them may still be chosen.
   const isWaiting = fetchStatus === QueryFetchStatusEnum.fetching;
   if (takesCards && isFailed) return <FailedPage isSmall onRetry={retry} />;

@@ -18,24 +18,28 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 import { MyCreditCard } from '../Cards/MyCreditCard';
 import { useSelectTempCreditCard } from '../data/card';
 import { usePaymentConfig } from '../data/paymentChoice';
-import { PaymentMethodCode } from '../data/paymentMethod';
+import { PaymentMethodCode, type StorePaymentMethod } from '../data/paymentMethod';
 import { useIsMasterpassLinked } from '../Masterpass/linkState';
 import { useMasterpass } from '../Masterpass/useMasterpass';
 import { uploadMoneyWalletClickEventFullStory } from '../paymentEvents';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { censorCreditCardNumber } from '../rules/bankCards';
 import { atTheDoor, mealCardMethods, onlineCardMethod } from '../rules/paymentGroups';
-import { usePaymentItems, usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
+import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { VeskoPayWalletChoice } from './VeskoPayWalletChoice';
 
-export function PaymentMethodView() {
+interface PaymentMethodViewProps {
+  /** What the basket's store takes. */
+  paymentItems: StorePaymentMethod[];
+  onAddMealCard: () => void;
+}
+
+export function PaymentMethodView({ paymentItems, onAddMealCard }: PaymentMethodViewProps) {
   const translate = useTranslate();
   const navigation = useNavigation();
   const methods = useSelectPaymentMethod();
   const { basketAmount } = usePaymentMethod();
-  const offered = usePaymentItems();
-  const mealPaymentItems = mealCardMethods(offered);
-  const paymentItems = atTheDoor(offered);
+  const doorMethods = atTheDoor(paymentItems);
   return (
     <FormPage
       contentStyle={styles.sections}
@@ -45,22 +49,18 @@ export function PaymentMethodView() {
         onPress: () => navigation.navigate('Checkout', {}),
       }}
     >
-      <Balances />
-      {onlineCardMethod(offered) && <Cards />}
-      {mealPaymentItems.length > 0 && (
-        <FurtherWay
-          icon="food_card"
-          text={translate('mealcards.title')}
-          onPress={() => navigation.navigate('MealCards', { mealPaymentItems })}
-        />
+      <Balances paymentItems={paymentItems} />
+      {onlineCardMethod(paymentItems) && <Cards />}
+      {mealCardMethods(paymentItems).length > 0 && (
+        <FurtherWay icon="food_card" text={translate('mealcards.title')} onPress={onAddMealCard} />
       )}
-      {paymentItems.length > 0 && (
+      {doorMethods.length > 0 && (
         <FurtherWay
           icon="paymentOnDelivery"
           text={translate('checkout.paymentOnDelivery.title')}
           onPress={() =>
             navigation.navigate('PaymentOnDelivery', {
-              paymentItems,
+              paymentItems: doorMethods,
               totalAmount: basketAmount || 0,
             })
           }
@@ -71,14 +71,13 @@ export function PaymentMethodView() {
 }
 
 /** Those that the store takes, in its order. People without a wallet are offered one. */
-function Balances() {
+function Balances({ paymentItems }: Pick<PaymentMethodViewProps, 'paymentItems'>) {
   const translate = useTranslate();
   const navigation = useNavigation();
   const merchant = useGetMerchant();
   const profile = useProfile();
   const { walletChecked, veskoMoneyChecked } = usePaymentConfig();
   const payment = usePaymentMethod();
-  const offered = usePaymentItems() ?? [];
 
   const loadWallet = () => {
     uploadMoneyWalletClickEventFullStory(Number(payment.walletBalance), merchant);
@@ -126,7 +125,7 @@ function Balances() {
       />
     ),
   };
-  return offered.map(({ id, code }) => rows[code] && <Block key={id}>{rows[code]}</Block>);
+  return paymentItems.map(({ id, code }) => rows[code] && <Block key={id}>{rows[code]}</Block>);
 }
 
 /** The typed card, the saved ones, and the ways to another. */
