@@ -5,6 +5,7 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
+import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { type PlaceSuggestion, useSearchLocationMutation } from '../data/place';
 import { positionOf } from '../rules/positionOf';
 import type { PickedPlace } from '../routes';
@@ -50,6 +51,7 @@ export function SearchAddressScreen() {
   return (
     <SearchAddress
       data={places}
+      permission={useGetLocationPermissionStatus() === true}
       onPressAddressItem={(place) => takeBack(place, place.address)}
       onPressCurrentPosition={() => location && takeBack(location)}
     />

@@ -8,28 +8,29 @@ import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
-import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import type { PlaceSuggestion } from '../data/place';
 import { insiderMapAddressSearch } from '../events';
 
 interface SearchAddressProps {
   data: PlaceSuggestion[];
+  /** Whether the phone may be asked where it is. */
+  permission: boolean;
   onPressAddressItem: (place: PlaceSuggestion) => void;
   onPressCurrentPosition: () => void;
 }
 
 export function SearchAddress({
   data,
+  permission,
   onPressAddressItem,
   onPressCurrentPosition,
 }: SearchAddressProps) {
   const translate = useTranslate();
-  const isPermitted = useGetLocationPermissionStatus() === true;
   const { themeColor } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      {isPermitted && (
+      {permission && (
         <Touchable onPress={onPressCurrentPosition} style={styles.row}>
           <Icon source="map_empty" color={themeColor} size={styles.icon} />
           <CustomText typography="Subtitle1" weight="medium" color={themeColor}>

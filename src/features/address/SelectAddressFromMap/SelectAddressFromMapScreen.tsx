@@ -161,6 +161,8 @@ export function SelectAddressFromMapScreen() {
       setRegion={moveByHand}
       isComeOut={isComeOut}
       isShowLocationWarning={isLoggedIn && !isForTakeAway}
+      isShowEnterAddressButton={!isLoggedIn || isForTakeAway}
+      isLocationPermissionGranted={isPermitted}
       getGeolocation={locate}
       onPressConfirmButton={confirm}
       onPressEnterAddressButton={enterAddress}

@@ -7,7 +7,6 @@ import { CartProgressBar } from '#/ui/CartProgressBar/CartProgressBar';
 import { Tooltip } from '#/ui/Tooltip/Tooltip';
 
 import type { MapRegion, Position } from '#/platform/position.types';
-import { useGetLocationPermissionStatus } from '../data/locationPermission';
 import { LocateButton } from '../Map/LocateButton';
 import { Map } from '../Map/Map';
 
@@ -17,8 +16,11 @@ interface SelectAddressFromMapViewProps {
   isFollowing: boolean;
   setRegion: (region: MapRegion) => void;
   isComeOut?: boolean;
-  /** Somebody's own address needs its very door, and so the map. Everybody else may name their area in its place. */
+  /** Somebody's own address needs its very door, and so the map. */
   isShowLocationWarning: boolean;
+  /** Everybody else may name their area in its place. */
+  isShowEnterAddressButton: boolean;
+  isLocationPermissionGranted: boolean;
   getGeolocation: () => void;
   onPressConfirmButton: () => void;
   onPressEnterAddressButton: () => void;
@@ -30,12 +32,13 @@ export function SelectAddressFromMapView({
   setRegion,
   isComeOut = false,
   isShowLocationWarning,
+  isShowEnterAddressButton,
+  isLocationPermissionGranted,
   getGeolocation,
   onPressConfirmButton,
   onPressEnterAddressButton,
 }: SelectAddressFromMapViewProps) {
   const translate = useTranslate();
-  const isPermitted = useGetLocationPermissionStatus() === true;
   return (
     <View style={styles.page}>
       <View style={styles.map}>
@@ -59,13 +62,13 @@ export function SelectAddressFromMapView({
         )}
         <View style={styles.locate}>
           <Tooltip
-            visible={!isPermitted}
+            visible={!isLocationPermissionGranted}
             position={{ right: 60, bottom: 0 }}
             arrowPosition={{ right: -6, bottom: 18 }}
             title={translate('selectAddressFromMap.tooltipTitle')}
             description={translate('selectAddressFromMap.tooltipDescription')}
           >
-            <LocateButton isPermitted={isPermitted} onPress={getGeolocation} />
+            <LocateButton isPermitted={isLocationPermissionGranted} onPress={getGeolocation} />
           </Tooltip>
         </View>
       </View>
@@ -73,12 +76,12 @@ export function SelectAddressFromMapView({
         text={translate('selectAddressFromMap.confirmLocation')}
         onPress={onPressConfirmButton}
         second={
-          isShowLocationWarning
-            ? undefined
-            : {
+          isShowEnterAddressButton
+            ? {
                 text: translate('selectAddressFromMap.enterAddress'),
                 onPress: onPressEnterAddressButton,
               }
+            : undefined
         }
       />
     </View>
