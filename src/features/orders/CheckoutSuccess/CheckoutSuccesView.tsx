@@ -23,6 +23,7 @@ interface CheckoutSuccesViewProps {
   /** Missing when it could not be loaded: that it was placed is known all the same. */
   data?: Order;
   merchant: Merchant;
+  isWallet: boolean;
   onPressBackOrder: () => void;
   onPressbackHome: () => void;
   goRestaurantDetail: () => void;
@@ -45,7 +46,11 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
         <Heading textAlign="center">{(order ?? placed).statusInfo?.description}</Heading>
       </View>
       <ScrollView contentContainerStyle={cardStyles.cards}>
-        {order ? <OrderCards order={order} {...on} /> : <OrderStatus order={placed} />}
+        {order ? (
+          <OrderCards order={order} {...on} />
+        ) : (
+          <OrderStatus order={placed} isWallet={on.isWallet} />
+        )}
       </ScrollView>
       <MainButton
         text={t('checkout.success.buttonText')}
@@ -58,14 +63,14 @@ export function CheckoutSuccesView({ data: order, ...on }: CheckoutSuccesViewPro
 
 type OrderCardsProps = { order: Order } & Omit<CheckoutSuccesViewProps, 'data'>;
 
-function OrderCards({ order, merchant, ...on }: OrderCardsProps) {
+function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
   const t = useTranslate();
   const isDelivery = merchant === MerchantEnum.Delivery;
   const { storeInfo, userInfo, basketInfo, paymentInfo } = order;
 
   return (
     <>
-      <OrderStatus order={order} />
+      <OrderStatus order={order} isWallet={isWallet} />
       <OrderDetailRestaurantCard
         cardTitle={t('orderDetail.restaurant')}
         imageUrl={logoOf(order)}

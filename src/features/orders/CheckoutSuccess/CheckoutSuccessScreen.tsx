@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
+import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import {
   insiderItemPurchased,
   orderSuccessScreenViewEvents,
@@ -35,6 +36,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   const merchant = useGetMerchant();
   const { salesChannelId } = useSalesChannelId();
   const { location } = useAddress();
+  const profile = useProfile();
   const { toggleFavorite } = useFavoriteRestaurant();
 
   const request = {
@@ -65,6 +67,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
     <CheckoutSuccesView
       data={order}
       merchant={merchant}
+      isWallet={!lacksWallet(profile)}
       onPressBackOrder={() => leaveForTabs({ screen: 'Orders', params: { salesChannelId } })}
       onPressbackHome={() => leaveForTabs({ screen: 'Home' })}
       goRestaurantDetail={() => storeId && navigation.navigate('RestaurantDetail', { storeId })}

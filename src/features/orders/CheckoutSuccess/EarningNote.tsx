@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import { VeskoparaEarningToast } from '#/features/wallet/loyalty/VeskoparaEarning/VeskoparaEarningToast';
 import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarning/WalletVeskopayBenefit';
 import { offerWallet } from '#/features/walletActivation/offerWallet';
@@ -9,14 +8,16 @@ import { fractionMoney } from '#/services/format/money';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { CustomText } from '#/ui/Text/Text';
 
-/**
- * What the order earns, in lira of loyalty money; to people without a wallet, what it would have earned. Less than one
- * whole is not worth a word.
- */
-export function EarningNote({ amount = 0 }: { amount?: number | string }) {
+interface EarningNoteProps {
+  /** Loyalty money, in lira. Less than one whole is not worth a word. */
+  amount?: number | string;
+  isWallet: boolean;
+}
+
+/** What the order earns; to people without a wallet, what it would have earned. */
+export function EarningNote({ amount = 0, isWallet }: EarningNoteProps) {
   const t = useTranslate();
   const { navigation } = useScreen<'CheckoutSuccess'>();
-  const profile = useProfile();
   if (!(Math.trunc(Number(amount)) > 0)) return null;
 
   const earned = (
@@ -24,7 +25,7 @@ export function EarningNote({ amount = 0 }: { amount?: number | string }) {
       {` ${fractionMoney(Number(amount))} ${t('orderDetail.veskoparaEarning.vpAmount')}`}
     </CustomText>
   );
-  if (!lacksWallet(profile)) {
+  if (isWallet) {
     return (
       <VeskoparaEarningToast type="success" icon="confetti">
         {t('orderDetail.veskoparaEarning.success2')}

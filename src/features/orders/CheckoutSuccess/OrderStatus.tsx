@@ -12,7 +12,7 @@ import { StatusPicture } from '../OrderCards/StatusPicture';
 import { EarningNote } from './EarningNote';
 
 /** Says that the order has arrived, and what comes next. */
-export function OrderStatus({ order }: { order: Order }) {
+export function OrderStatus({ order, isWallet }: { order: Order; isWallet: boolean }) {
   const t = useTranslate();
   const isPickup = useGetMerchant() === MerchantEnum.Pickup;
   const { statusInfo, isScheduled, scheduledOrderDate, orderNumber, paymentInfo } = order;
@@ -40,7 +40,7 @@ export function OrderStatus({ order }: { order: Order }) {
       )}
       {isPickup && !!orderNumber && <QueueNumber number={orderNumber} />}
       <View style={styles.note}>
-        <EarningNote amount={paymentInfo?.earnedBonus} />
+        <EarningNote amount={paymentInfo?.earnedBonus} isWallet={isWallet} />
       </View>
     </View>
   );
