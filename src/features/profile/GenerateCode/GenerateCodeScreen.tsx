@@ -3,9 +3,11 @@ import { useSignInFirst } from '#/features/wallet/useSignInFirst';
 import { useTranslate } from '#/i18n/translate';
 import { copyToClipboard } from '#/platform/clipboard';
 import { shareText } from '#/platform/shareSheet';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
+import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { QueryView } from '#/ui/Query/QueryView';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -60,6 +62,7 @@ function Invitation({ profile }: { profile: UserProfile }) {
       friendInvitationText={settings?.generalSettings?.friendInvitationText}
       onShare={share}
       copyToClipboard={copy}
+      condOfParticipationFunc={useContractSheet(AppSettingsContrats.condOfParticipation)}
       onPressBenefits={() =>
         navigation.navigate('WalletOnboarding', {
           onCloseWalletOnbarding: () => navigation.goBack(),

@@ -4,10 +4,8 @@ import { WalletVeskopayBenefit } from '#/features/wallet/loyalty/VeskoparaEarnin
 import { NonActivatedWalletView } from '#/features/walletActivation/NonActivatedWalletView';
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
-import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { BoldText } from '#/ui/BoldText/BoldText';
-import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { FormPage } from '#/ui/Form/FormPage';
 import { Icon } from '#/ui/Icon/Icon';
 import { Illustration } from '#/ui/Icon/Illustration';
@@ -25,6 +23,7 @@ interface GenerateCodeViewProps {
   friendInvitationText?: string;
   onShare: () => void;
   copyToClipboard: () => void;
+  condOfParticipationFunc: () => void;
   onPressBenefits: () => void;
 }
 
@@ -35,10 +34,10 @@ export function GenerateCodeView({
   friendInvitationText,
   onShare,
   copyToClipboard,
+  condOfParticipationFunc,
   onPressBenefits,
 }: GenerateCodeViewProps) {
   const t = useTranslate();
-  const openConditions = useContractSheet(AppSettingsContrats.condOfParticipation);
   return (
     <FormPage
       button={{
@@ -101,7 +100,7 @@ export function GenerateCodeView({
         decoration="underline"
         textAlign="center"
         accessibilityRole="link"
-        onPress={openConditions}
+        onPress={condOfParticipationFunc}
       >
         {t('generateCode.conditionsOfParticipation')}
       </Body>

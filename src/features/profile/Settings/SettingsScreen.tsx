@@ -12,6 +12,7 @@ import {
 import { translate, useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { readPushPermission } from '#/platform/pushPermission';
+import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { PermissionTypeEnum, PermissionValueEnum } from '#/services/enums/userEnums';
@@ -20,6 +21,7 @@ import { fetchAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { setItemToStorage } from '#/services/storage/storage';
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
+import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { useHeader } from '#/ui/Header/useHeader';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -78,6 +80,7 @@ export function SettingsScreen() {
     settings?.generalSettings ?? {};
   const { isLinkOver, timeLeft, startCountdown, sendEmail } = useEmailVerification();
   const update = useUpdateUserPermissionsMutation();
+  const openPolicy = useContractSheet(AppSettingsContrats.membership);
 
   useOnOpen(() => settingsPageViewEvent(merchant, isLoggedIn, profile, isRewardCenterOpen));
   const isEmailVerified = profile?.isEmailVerified;
@@ -147,6 +150,7 @@ export function SettingsScreen() {
           showRewardCenter={isRewardCenterOpen}
           showDeleteAccount={canUserDeleteAccount}
           onToggle={toggle}
+          onPressPolicyCommercial={openPolicy}
           onPressDeleteAccount={() => {
             deleteAccountButtonClickEvent(merchant);
             navigation.navigate('DeleteAccount');

@@ -3,8 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { UserProfile } from '#/features/auth/data/profile';
 import { useTranslate } from '#/i18n/translate';
-import { AppSettingsContrats } from '#/services/appSettings/appSettings';
-import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { Body, Caption, CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -18,6 +16,7 @@ interface SettingsViewProps {
   showRewardCenter: boolean;
   showDeleteAccount: boolean;
   onToggle: (type: SettingsTypeEnum) => void;
+  onPressPolicyCommercial: () => void;
   onPressDeleteAccount: () => void;
 }
 
@@ -27,11 +26,11 @@ export function SettingsView({
   showRewardCenter,
   showDeleteAccount,
   onToggle,
+  onPressPolicyCommercial,
   onPressDeleteAccount,
 }: SettingsViewProps) {
   const t = useTranslate();
   const version = useGetAppVersion();
-  const openPolicy = useContractSheet(AppSettingsContrats.membership);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -63,7 +62,12 @@ export function SettingsView({
       <Section title={t('settings.information.title')}>
         <Caption>
           {t('settings.information.secondDescription1')}
-          <CustomText color="brand-red" weight="bold" accessibilityRole="link" onPress={openPolicy}>
+          <CustomText
+            color="brand-red"
+            weight="bold"
+            accessibilityRole="link"
+            onPress={onPressPolicyCommercial}
+          >
             {t('settings.information.secondDescription2')}
           </CustomText>
         </Caption>
