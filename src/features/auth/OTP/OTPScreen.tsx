@@ -62,6 +62,7 @@ function CodeForm() {
 
   return (
     <OTPView
+      title={t('otp.header')}
       otpCode={code}
       onOtpChange={(typed) => {
         setCode(typed);

@@ -8,6 +8,7 @@ import { OTPInput } from '../OTPInput/OTPInput';
 import { SignInCard } from '../SignInCard/SignInCard';
 
 interface OTPViewProps {
+  title: string;
   otpCode: string;
   onOtpChange: (code: string) => void;
   isOtpErrored: boolean;
@@ -28,10 +29,7 @@ export function OTPView(props: OTPViewProps) {
   const resendText = t('otp.otpAgainText');
 
   return (
-    <SignInCard
-      title={t('otp.header')}
-      rise={(keyboardHeight) => Math.min(keyboardHeight / 2, 145)}
-    >
+    <SignInCard title={props.title} rise={(keyboardHeight) => Math.min(keyboardHeight / 2, 145)}>
       <OTPInput
         value={props.otpCode}
         onChangeText={props.onOtpChange}
