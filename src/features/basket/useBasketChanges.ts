@@ -1,6 +1,5 @@
 import { useAddress } from '#/features/address/useAddress';
 import { useGetMerchant } from '#/services/channel/merchant';
-import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { useAuthContext } from '#/services/session/auth.context';
 import { removeItemFromArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -10,7 +9,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { readBasket, readLine } from './data/basket';
 import { type ChangeTerms, useRemoveLine } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
-import { type ChangeAnswer, changeInTurn, keepBasket } from './data/changes';
+import { type ChangeAnswer, changeInTurn, isDone, keepBasket } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { clearSelectedOffers } from './data/selectedOffer';
 import { readWantedQuantities } from './data/wantedQuantity';
@@ -20,9 +19,6 @@ import { useLineQuantity } from './useLineQuantity';
 
 /** The veil stays this much longer than a line's call, in milliseconds, while the page draws the new basket. */
 const AFTER_CALL = 300;
-
-/** With these a change was made, and the basket shows how. */
-const IS_DONE: number[] = [Code.Success, Code.ProductChangedPrice, Code.StoreDistanceInfo];
 
 interface Options {
   terms: ChangeTerms;
@@ -45,7 +41,7 @@ export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
     const { responseResult: basketResponseResult } = answer;
     const isShown =
       keepBasket(channel, answer) &&
-      (IS_DONE.includes(basketResponseResult.infoCode) || isWorthTelling(basketResponseResult));
+      (isDone(basketResponseResult) || isWorthTelling(basketResponseResult));
     if (!isShown) showBasketInfo({ basketResponseResult });
   };
 

@@ -34,18 +34,18 @@ async function suggest() {
   );
   const add = (index: number) =>
     fireEvent.click(screen.getAllByRole('button', { name: /^Artır/ })[index] as HTMLElement);
-  return { ...backend, products, add, onNavigateProduct, refetch };
-}
-
-test('one press adds what has nothing to choose, and opens what has', async () => {
-  const { world, sent, products, add, onNavigateProduct, refetch } = await suggest();
-  const shop = world.stores.find(STORE);
+  const shop = backend.world.stores.find(STORE);
   const hasOptions = ({ productId }: { productId: string }) =>
-    Boolean(shop && world.stores.product(shop, productId, '10')?.choiceGroups?.length);
+    Boolean(shop && backend.world.stores.product(shop, productId, '10')?.choiceGroups?.length);
   const [plain, withOptions] = [false, true].map((wanted) =>
     products.findIndex((product) => hasOptions(product) === wanted),
   ) as [number, number];
+  return { ...backend, products, plain, withOptions, add, onNavigateProduct, refetch };
+}
 
+test('one press adds what has nothing to choose, and opens what has', async () => {
+  const { world, sent, products, plain, withOptions, add, onNavigateProduct, refetch } =
+    await suggest();
   add(plain);
   add(plain);
   await waitFor(() => expect(refetch).toHaveBeenCalledTimes(1));
@@ -60,9 +60,14 @@ test('one press adds what has nothing to choose, and opens what has', async () =
 });
 
 test('says so when a suggestion can’t be had', async () => {
-  const { faults, add, refetch } = await suggest();
+  const { faults, plain, add, refetch } = await suggest();
   faults.add({ path: 'mv/merchant/api/v1/product/get-product-detail', status: 500 });
-  add(0);
+  add(plain);
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(refetch).not.toHaveBeenCalled();
+
+  const body = { data: { cart: { items: [] }, responseResult: { infoCode: 16 } } };
+  faults.add({ path: 'mv/merchant/api/v1/cart/create', status: 200, body });
+  add(plain);
+  await screen.findByText('İlgili ürün için stok bulunmuyor');
 });

@@ -5,7 +5,7 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useAddLine } from '../data/basketLine';
-import { changeOnce, keepBasket } from '../data/changes';
+import { changeOnce, isDone, keepBasket } from '../data/changes';
 import { handleRecommendation, type RecommendedProduct } from '../data/recommendation';
 import { errorMessageToast, showBasketInfo } from '../showBasketInfo';
 
@@ -36,7 +36,8 @@ export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWit
     });
     handleRecommendation(suggested);
     if (keepBasket(channel, answer)) basketRefetchWithEL();
-    else showBasketInfo({ basketResponseResult: answer.responseResult });
+    const { responseResult: basketResponseResult } = answer;
+    if (!isDone(basketResponseResult)) showBasketInfo({ basketResponseResult });
   };
 
   return (suggested: RecommendedProduct) =>
