@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 
 import { selectCoupon } from '#/features/basket/data/selectedOffer';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -10,9 +11,10 @@ import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
 import { paymentChoice } from '../data/paymentChoice';
-import { chooseAtDoor } from '../rules/paymentChoice';
+import { chooseAtDoor, chooseMealCard } from '../rules/paymentChoice';
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const ORDER = 'Siparişi Oluştur';
 const PLACED = /Siparişin Alındı/;
 
 /** A coupon pays for everything, at a restaurant that takes no loyalty money, for people who have nothing else. */
@@ -31,6 +33,9 @@ function makeFree(backend: ConnectedBackend) {
 
 interface Order {
   choose: (backend: ConnectedBackend) => void;
+  /** Has it asked for, where people confirm it before it goes out. */
+  begin?: () => Promise<void>;
+  lastPress?: string;
   /** What each way of paying gives, in lira. */
   paid: Record<string, number>;
 }
@@ -38,6 +43,22 @@ interface Order {
 const ORDERS: Record<string, Order> = {
   'by wallet': { choose: () => undefined, paid: { Wallet: 330 } },
   'that costs nothing': { choose: makeFree, paid: {} },
+  'by meal card': {
+    choose: () =>
+      paymentChoice.change((now) =>
+        chooseMealCard(now, { code: 'TicketCardOnline', identity: '6036819041752253' }),
+      ),
+    begin: async () => {
+      press(ORDER);
+      await userEvent.click(await screen.findByLabelText(/ 1\/\d$/));
+      await userEvent.paste('123456');
+      await waitFor(() =>
+        expect(screen.getByLabelText<HTMLInputElement>(/ 6\/6$/).value).toBe('6'),
+      );
+    },
+    lastPress: 'Onayla',
+    paid: { TicketCardOnline: 330 },
+  },
   'in cash': {
     choose: () => paymentChoice.change((now) => chooseAtDoor(now, 'Cash')),
     paid: { Cash: 330 },
@@ -49,10 +70,11 @@ const ANSWERS: [string, Trouble][] = [
   ['says nothing, since nothing was done', { fault: { status: 200, body: {} } }],
 ];
 
-const order = () => fireEvent.click(screen.getByRole('button', { name: 'Siparişi Oluştur' }));
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-describe.each(Object.entries(ORDERS))('an order %s', (_, { choose, paid }) => {
+describe.each(Object.entries(ORDERS))('an order %s', (_, way) => {
   it.each(ANSWERS)('is placed and paid once when its answer %s', async (_, { fault, isLeft }) => {
+    const { choose, begin, lastPress = ORDER, paid } = way;
     const { faults, sent, world } = await openScreen('Settings', undefined, {
       user: '1',
       basket: true,
@@ -64,9 +86,13 @@ describe.each(Object.entries(ORDERS))('an order %s', (_, { choose, paid }) => {
     await goTo('Checkout');
     await settled();
 
+    await begin?.();
+
+    const requests = () => sent.filter(({ url }) => url === ADD_ORDER).length;
+    const earlier = requests();
     const letGo = faults.hold(ADD_ORDER, fault);
-    order();
-    await waitFor(() => expect(sent.some(({ url }) => url === ADD_ORDER)).toBe(true));
+    press(lastPress);
+    await waitFor(() => expect(requests()).toBe(earlier + 1));
     expect(screen.getByTestId('loading')).toBeTruthy();
     if (isLeft) act(() => navigationRef.goBack());
     letGo();
@@ -74,7 +100,7 @@ describe.each(Object.entries(ORDERS))('an order %s', (_, { choose, paid }) => {
     if (fault.status) {
       await screen.findByText(/Beklenmeyen bir hata oluştu/);
       await settled();
-      order();
+      press(ORDER);
     }
     await screen.findAllByText(PLACED);
     expect(orders()).toHaveLength(before.orders + 1);
