@@ -21,14 +21,18 @@ import { useSameFunction } from '../Touchable/useSameFunction';
 import { Cell, OnRowDrawn } from './Cell';
 import { OnlyWhenNew } from './OnlyWhenNew';
 
-/** All that isn't named here goes to the kit's own list. */
-export interface InfinityScrollProps<Item> extends FlatListProps<Item> {
+/** How it stands with the page after those that a list shows. */
+export interface Paging {
   hasNextPage?: boolean;
-  /** Asks for the next page. */
-  onEndReached?: () => void;
   isFetchingNextPage?: boolean;
   /** The list says so at its end: without a word it would seem to end there. */
   hasNextPageFailed?: boolean;
+}
+
+/** All that isn't named here goes to the kit's own list. */
+export interface InfinityScrollProps<Item> extends FlatListProps<Item>, Paging {
+  /** Asks for the next page. */
+  onEndReached?: () => void;
   onRefresh?: () => void;
   /** The end of a refetch ends the spinner of a pull. */
   isRefetching?: boolean;

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { insiderCustomAttributeLastCampaignVisit } from '#/analytics/insider';
 import { selectCampaign } from '#/features/basket/data/selectedOffer';
+import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { SlugEnum, type Store } from '#/features/discovery/data/store';
 import { restaurantSelectedEvent } from '#/features/discovery/events';
 import { useTranslate } from '#/i18n/translate';
@@ -41,6 +42,7 @@ export function CampaignDetailCheckoutScreen() {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { salesChannelId } = useSalesChannelId();
+  const { toggleFavorite } = useFavoriteRestaurant();
   const { campaign, restaurants, ...rest } = useCampaign();
   const [isRestaurantMissing, setRestaurantMissing] = useState(false);
   const {
@@ -107,6 +109,7 @@ export function CampaignDetailCheckoutScreen() {
       handlePressCollectGift={collectGift}
       qr={useCampaignQr()}
       onPressRestaurant={onPressRestaurant}
+      onPressFavorite={({ id, isFavorite }) => toggleFavorite(id, isFavorite)}
       onPressSeeMap={onPressSeeMap}
       onPressProduct={openProduct}
       onPlusProduct={useAddCampaignProduct({ campaign, restaurants, openProduct })}

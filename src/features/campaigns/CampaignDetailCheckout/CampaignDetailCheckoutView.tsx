@@ -32,6 +32,7 @@ interface CampaignDetailCheckoutViewProps {
   stampCard?: YummyGift;
   handlePressCollectGift: (campaignId: string) => void;
   onPressRestaurant: (store: Store, index: number) => void;
+  onPressFavorite: (store: Store) => void;
   onPressSeeMap: () => void;
   onPressProduct: (product: CampaignProduct) => void;
   onPlusProduct: (product: CampaignProduct) => void;
@@ -49,6 +50,7 @@ export function CampaignDetailCheckoutView({
   stampCard,
   handlePressCollectGift,
   onPressRestaurant,
+  onPressFavorite,
   onPressSeeMap,
   onPressProduct,
   onPlusProduct,
@@ -69,6 +71,7 @@ export function CampaignDetailCheckoutView({
             restaurants={restaurants}
             isRestaurantMissing={isRestaurantMissing}
             onPressRestaurant={onPressRestaurant}
+            onPressFavorite={onPressFavorite}
             onPressSeeMap={onPressSeeMap}
           />
         )}

@@ -19,6 +19,7 @@ interface NearbyBlockProps {
   restaurants?: Store[];
   isRestaurantMissing: boolean;
   onPressRestaurant: (store: Store, index: number) => void;
+  onPressFavorite: (store: Store) => void;
   onPressSeeMap: () => void;
 }
 
@@ -27,6 +28,7 @@ export function NearbyBlock({
   restaurants = [],
   isRestaurantMissing,
   onPressRestaurant,
+  onPressFavorite,
   onPressSeeMap,
 }: NearbyBlockProps) {
   const translate = useTranslate();
@@ -52,6 +54,7 @@ export function NearbyBlock({
               merchant={merchant}
               style={[{ width: width - CARD_MARGIN }, isRestaurantMissing && styles.missing]}
               onPressRestaurantCard={onPressRestaurant}
+              onChangeisFavoriteValue={onPressFavorite}
             />
           )}
         />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 
 import { mustVerifyAddress } from '#/features/address/AddressChooser/showAddressChooser';
 import { useTranslate } from '#/i18n/translate';
@@ -36,6 +36,7 @@ export interface RestaurantCardProps extends Omit<Store, 'latitude' | 'longitude
   /** Well out of sight, so that its picture can wait. */
   isFar?: boolean;
   style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
   onPress?: (cardMerchant: Merchant) => void;
   /** In place of what the heart does by itself. Only for signed-in users: guests are asked to sign in. */
   onPressFavorite?: (cardMerchant: Merchant) => void;
@@ -48,6 +49,7 @@ export const RestaurantCard = memo(function RestaurantCard({
   isNavigateFromProfile = false,
   isFar = false,
   style,
+  onLayout,
   onPress,
   onPressFavorite,
   ...store
@@ -77,7 +79,7 @@ export const RestaurantCard = memo(function RestaurantCard({
   };
 
   return (
-    <View style={[styles.card, styles[type], style]}>
+    <View onLayout={onLayout} style={[styles.card, styles[type], style]}>
       <Touchable activeOpacity={0.9} onPress={press} style={type === 'horizontal' && styles.lying}>
         <Brand
           type={type}

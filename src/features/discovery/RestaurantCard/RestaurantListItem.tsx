@@ -9,13 +9,13 @@ import { RestaurantCard, type RestaurantCardProps } from './RestaurantCard';
 
 export type PressRestaurant = (item: Store, index: number, cardMerchant: Merchant) => void;
 
-type CardLook = 'merchant' | 'type' | 'isNavigateFromProfile' | 'isFar' | 'style';
+type CardLook = 'merchant' | 'type' | 'isNavigateFromProfile' | 'isFar' | 'style' | 'onLayout';
 
 interface RestaurantListItemProps extends Pick<RestaurantCardProps, CardLook> {
   item: Store;
   index: number;
   /** In place of what the heart does by itself. */
-  onChangeisFavoriteValue?: (item: Store) => void;
+  onChangeisFavoriteValue?: (item: Store, cardMerchant: Merchant) => void;
   onPressRestaurantCard: PressRestaurant;
 }
 
@@ -33,7 +33,9 @@ export const RestaurantListItem = memo(function RestaurantListItem({
   const press = useSameFunction((cardMerchant: Merchant) =>
     onPressRestaurantCard(item, index, cardMerchant),
   );
-  const pressHeart = useSameFunction(() => onChangeisFavoriteValue?.(item));
+  const pressHeart = useSameFunction((cardMerchant: Merchant) =>
+    onChangeisFavoriteValue?.(item, cardMerchant),
+  );
   return (
     <RestaurantCard
       type="vertical"

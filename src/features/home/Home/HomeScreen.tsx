@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { fullstoryPage } from '#/analytics/fullstory';
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useAddress } from '#/features/address/useAddress';
+import { useFavoriteRestaurant } from '#/features/discovery/data/favouriteRestaurant';
 import { useGetRestaurantWithPagination } from '#/features/discovery/data/restaurantLists';
 import { idsOf, SlugEnum } from '#/features/discovery/data/store';
 import { restaurantViewEvent } from '#/features/discovery/events';
@@ -57,6 +58,7 @@ function Home() {
   const lists = savedPlace.hasFailed ? [savedPlace] : location ? [restaurants] : [];
   const pull = usePagePull([...lists, widgets]);
 
+  const { toggleFavorite } = useFavoriteRestaurant();
   const open = useOpenRestaurant({ merchant, type: SlugEnum.allRestaurants, page: 'Home Page' });
 
   useFirstAddressSheet();
@@ -80,7 +82,7 @@ function Home() {
 
   return (
     <HomeView
-      pull={pull}
+      {...pull}
       merchant={merchant}
       announceData={
         isDelivery
@@ -91,8 +93,13 @@ function Home() {
       isWaiting={areListsLoading || widgets.isLoading || savedPlace.isToCome}
       location={location}
       salesChannelId={salesChannelId}
-      restaurants={restaurants}
+      restaurantData={stores}
+      hasNextPage={restaurants.hasNextPage}
+      isFetchingNextPage={restaurants.isFetchingNextPage}
+      hasNextPageFailed={restaurants.isFetchNextPageError}
+      fetchNextPage={restaurants.fetchNextPage}
       onPressRestaurant={(store) => open(store)}
+      onPressFavorite={toggleFavorite}
       hasFailed={hasFailed}
       isContentAvailable={useGetIsContentAvailable()}
     />

@@ -13,8 +13,7 @@ import {
 import type { Position } from '#/platform/position.types';
 import type { Announcement as AnnouncementEntry } from '#/services/appSettings/appSettings';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
-import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
-import type { PagedQuery } from '#/ui/Query/QueryList';
+import { InfinityScroll, type Paging } from '#/ui/InfinityScroll/InfinityScroll';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -28,7 +27,7 @@ import { ContentNotAvailable } from './ContentNotAvailable';
 /** As many as fill the window. */
 const BLOCKS_IN_VIEW = 3;
 
-interface HomeViewProps {
+interface HomeViewProps extends Paging, PagePull {
   merchant: Merchant;
   announceData?: AnnouncementEntry[];
   widgetData?: WidgetPage;
@@ -36,9 +35,10 @@ interface HomeViewProps {
   isWaiting: boolean;
   location?: Position;
   salesChannelId?: string;
-  restaurants: PagedQuery<Store>;
+  restaurantData?: Store[];
+  fetchNextPage: () => void;
   onPressRestaurant: PressRestaurant;
-  pull: PagePull;
+  onPressFavorite: (storeId: string, isFavorite?: boolean) => void;
   /** The restaurants could not be read, or where to look for them. */
   hasFailed: boolean;
   /** False where nobody offers anything. */
@@ -52,11 +52,17 @@ export function HomeView({
   isWaiting,
   location,
   salesChannelId,
-  restaurants: query,
+  restaurantData = [],
+  hasNextPage,
+  fetchNextPage,
   onPressRestaurant,
-  pull,
+  onPressFavorite,
+  isPullToRefreshing,
+  setPullToRefreshingForWidget,
+  onRefresh,
   hasFailed,
   isContentAvailable: hadContent,
+  ...paging
 }: HomeViewProps) {
   const [layout, setLayout] = useState<RestaurantLayout>('vertical');
   // After a failure nobody knows.
@@ -68,27 +74,31 @@ export function HomeView({
   });
   // The restaurants stand beneath all widgets, and come after them.
   const isWhole = drawnCount === Infinity;
-  const restaurants = isWhole && isContentAvailable ? (query.data?.pages ?? []) : [];
+  const restaurants = isWhole && isContentAvailable ? restaurantData : [];
   // An empty take-away home stays blank.
   const hasNotice = !isContentAvailable && merchant !== MerchantEnum.Pickup;
 
   return (
     <InfinityScroll
       data={restaurants}
-      {...restaurantRows({ merchant, type: layout, onPressRestaurantCard: onPressRestaurant })}
+      {...restaurantRows({
+        merchant,
+        type: layout,
+        onPressRestaurantCard: onPressRestaurant,
+        onChangeisFavoriteValue: ({ id, isFavorite }) => onPressFavorite(id, isFavorite),
+      })}
       // The widgets above them fill the window.
       initialNumToRender={2}
-      hasNextPage={isWhole && query.hasNextPage}
-      isFetchingNextPage={query.isFetchingNextPage}
-      hasNextPageFailed={query.isFetchNextPageError}
-      onEndReached={() => void query.fetchNextPage()}
-      onRefresh={pull.onRefresh}
-      isRefetching={pull.isPullToRefreshing}
+      {...paging}
+      hasNextPage={isWhole && hasNextPage}
+      onEndReached={fetchNextPage}
+      onRefresh={onRefresh}
+      isRefetching={isPullToRefreshing}
       style={styles.page}
       contentContainerStyle={[styles.content, restaurants.length > 0 && styles.aboveEnd]}
       ListEmptyComponent={
         hasFailed && isWhole ? (
-          <FailedPage isSmall={widgetData !== undefined} onRetry={pull.onRefresh} />
+          <FailedPage isSmall={widgetData !== undefined} onRetry={onRefresh} />
         ) : null
       }
       ListHeaderComponentStyle={!isContentAvailable && styles.whole}
@@ -102,8 +112,8 @@ export function HomeView({
               widgetData={widgetData}
               location={location}
               salesChannelId={salesChannelId}
-              isPullToRefreshing={pull.isPullToRefreshing}
-              setPullToRefreshingForWidget={pull.setPullToRefreshingForWidget}
+              isPullToRefreshing={isPullToRefreshing}
+              setPullToRefreshingForWidget={setPullToRefreshingForWidget}
               drawnCount={drawnCount}
             />
           </View>

@@ -40,7 +40,7 @@ export function SplitScreen() {
 
   return (
     <SplitView
-      pull={pull}
+      {...pull}
       isLoggedIn={isLoggedIn}
       location={deliveryLocation}
       widgetData={widgets.data}

@@ -22,14 +22,13 @@ import { useDrawnBlocks } from '../Widget/useDrawnBlocks';
 import { Widget } from '../Widget/Widget';
 import { MerchantItem } from './MerchantItem';
 
-interface SplitViewProps {
+interface SplitViewProps extends PagePull {
   isLoggedIn?: boolean;
   location?: Position;
   widgetData?: WidgetPage;
   settings?: AppSettings;
   salesChannelData?: SalesChannel[];
   onPressSalesChannelCard: (merchant: MerchantType) => void;
-  pull: PagePull;
 }
 
 export function SplitView({
@@ -39,7 +38,9 @@ export function SplitView({
   settings,
   salesChannelData,
   onPressSalesChannelCard,
-  pull,
+  isPullToRefreshing,
+  setPullToRefreshingForWidget,
+  onRefresh,
 }: SplitViewProps) {
   const { bottom } = useSafeAreaInsets();
   const { splitFirstText, splitSecondText, announcements } = settings?.generalSettings ?? {};
@@ -57,8 +58,8 @@ export function SplitView({
       contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       refreshControl={
         <RefreshControl
-          refreshing={pull.isPullToRefreshing}
-          onRefresh={pull.onRefresh}
+          refreshing={isPullToRefreshing}
+          onRefresh={onRefresh}
           tintColor={colors['BW-white']}
         />
       }
@@ -100,15 +101,15 @@ export function SplitView({
         </View>
       </View>
       <Announcement data={announcements} merchant="Split" />
-      {isLoggedIn && <VpWalletCard isRefreshing={pull.isPullToRefreshing} />}
+      {isLoggedIn && <VpWalletCard isRefreshing={isPullToRefreshing} />}
       <ELWalletComponent />
       <Rest value={!isInFront}>
         <Widget
           merchant="Split"
           widgetData={widgetData}
           location={location}
-          isPullToRefreshing={pull.isPullToRefreshing}
-          setPullToRefreshingForWidget={pull.setPullToRefreshingForWidget}
+          isPullToRefreshing={isPullToRefreshing}
+          setPullToRefreshingForWidget={setPullToRefreshingForWidget}
           drawnCount={drawnCount}
         />
       </Rest>
