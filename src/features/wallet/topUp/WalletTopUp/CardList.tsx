@@ -20,11 +20,12 @@ const PAGE = 'WalletTopUp';
 interface CardListProps {
   options: CardOption[];
   form: Form<TopUpForm>;
+  selectedCardId: string;
   onAddCard: () => void;
 }
 
 /** The chosen card. A press shows the others. */
-export function CardList({ options, form, onAddCard }: CardListProps) {
+export function CardList({ options, form, selectedCardId, onAddCard }: CardListProps) {
   const t = useTranslate();
   const open = () => {
     paymentMethodClickEvent({ page: PAGE });
@@ -43,14 +44,14 @@ export function CardList({ options, form, onAddCard }: CardListProps) {
           }}
         />
       ),
-      children: <CardSheet options={options} form={form} />,
+      children: <CardSheet options={options} form={form} selectedCardId={selectedCardId} />,
     });
   };
   return (
     <PaymentItem
       isRadioSelect={false}
       selectIcon="chevron_down"
-      text={options.find(({ id }) => id === form.values.selectedCardId)?.name ?? ''}
+      text={options.find(({ id }) => id === selectedCardId)?.name ?? ''}
       onPress={open}
     />
   );
@@ -68,7 +69,7 @@ export function EmptyCardList(press: { handleNavigateCardListScreen: () => void 
   );
 }
 
-function CardSheet({ options, form }: Omit<CardListProps, 'onAddCard'>) {
+function CardSheet({ options, form, selectedCardId }: Omit<CardListProps, 'onAddCard'>) {
   const t = useTranslate();
   return (
     <View style={styles.sheet}>
@@ -77,7 +78,7 @@ function CardSheet({ options, form }: Omit<CardListProps, 'onAddCard'>) {
         <PaymentItem
           key={id}
           text={name}
-          isSelected={id === form.values.selectedCardId}
+          isSelected={id === selectedCardId}
           onPress={() => {
             registeredCardChangedEvent({ page: PAGE });
             form.set({ selectedCardId: id });

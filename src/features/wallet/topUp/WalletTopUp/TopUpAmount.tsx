@@ -11,7 +11,12 @@ import { AmountField } from '../../AmountField';
 import { withoutZero } from '../../rules/amount';
 import { PRESETS, selectedPreset, type TopUpForm } from '../../rules/topUp';
 
-export function TopUpAmount({ form }: { form: Form<TopUpForm> }) {
+interface TopUpAmountProps {
+  form: Form<TopUpForm>;
+  onSelectAmount: (index: number) => void;
+}
+
+export function TopUpAmount({ form, onSelectAmount }: TopUpAmountProps) {
   const t = useTranslate();
   return (
     <View style={styles.section}>
@@ -25,7 +30,7 @@ export function TopUpAmount({ form }: { form: Form<TopUpForm> }) {
               accessibilityRole="radio"
               aria-checked={isChosen}
               style={[styles.preset, isChosen && styles.chosen]}
-              onPress={() => form.set({ amount, isSelectedAmount: true })}
+              onPress={() => onSelectAmount(index)}
             >
               <Label color={isChosen ? 'BW-white' : 'BW-jet'}>{`${amount} TL`}</Label>
             </Touchable>

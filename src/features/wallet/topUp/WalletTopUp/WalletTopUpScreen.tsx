@@ -19,7 +19,7 @@ import { WalletType } from '../../data/walletEnums';
 import { useWalletNumber } from '../../data/walletList';
 import { addCardClickEvent, addMoneyClickEvent, uploadMoneyPageViewEvent } from '../fundingEvents';
 import { savedOptions, unsavedOptions, withUnsavedCard } from '../../rules/cardOptions';
-import { selectedPreset, topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
+import { PRESETS, selectedPreset, topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
 import { WalletOwnersPage } from '../../WalletOwnersPage';
 import { useTopUp } from './useTopUp';
 import { WalletTopUpView } from './WalletTopUpView';
@@ -99,5 +99,12 @@ function TopUpForm() {
     retry?.();
   };
   if (retry) return <FailedPage onRetry={askAgain} />;
-  return <WalletTopUpView form={form} cardOptions={cardOptions} onAddCard={addCard} />;
+  return (
+    <WalletTopUpView
+      form={form}
+      cardOptions={cardOptions}
+      onAddCard={addCard}
+      onSelectAmount={(index) => form.set({ amount: PRESETS[index], isSelectedAmount: true })}
+    />
+  );
 }

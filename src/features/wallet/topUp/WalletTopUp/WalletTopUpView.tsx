@@ -15,9 +15,16 @@ interface WalletTopUpViewProps {
   form: Form<TopUpForm>;
   cardOptions: CardOption[];
   onAddCard: (clickedItem: 'PaymentMethodSection' | 'BottomSheet') => void;
+  /** One of the amounts on offer was pressed. */
+  onSelectAmount: (index: number) => void;
 }
 
-export function WalletTopUpView({ form, cardOptions, onAddCard }: WalletTopUpViewProps) {
+export function WalletTopUpView({
+  form,
+  cardOptions,
+  onAddCard,
+  onSelectAmount,
+}: WalletTopUpViewProps) {
   const t = useTranslate();
   const isEmpty = !(Number(form.values.amount) > 0);
   return (
@@ -33,12 +40,17 @@ export function WalletTopUpView({ form, cardOptions, onAddCard }: WalletTopUpVie
       <View style={styles.section}>
         <Heading>{t('wallet.topUp.paymentMethod')}</Heading>
         {cardOptions.length > 0 ? (
-          <CardList options={cardOptions} form={form} onAddCard={() => onAddCard('BottomSheet')} />
+          <CardList
+            options={cardOptions}
+            form={form}
+            selectedCardId={form.values.selectedCardId}
+            onAddCard={() => onAddCard('BottomSheet')}
+          />
         ) : (
           <EmptyCardList handleNavigateCardListScreen={() => onAddCard('PaymentMethodSection')} />
         )}
       </View>
-      <TopUpAmount form={form} />
+      <TopUpAmount form={form} onSelectAmount={onSelectAmount} />
       <Advantages />
     </FormPage>
   );
