@@ -19,7 +19,7 @@ import {
   walletActivitiesFilterAppliedEvent,
   walletActivitiesPageViewEvent,
 } from '../activityEvents';
-import { WalletActivitiesView } from './WalletActivitiesView';
+import { ActivityHistory } from './ActivityHistory';
 import { WalletHeader } from './WalletHeader';
 
 export function WalletActivitiesScreen() {
@@ -51,7 +51,7 @@ export function WalletActivitiesScreen() {
   return (
     <View style={styles.page}>
       <WalletHeader title={t('wallet.transaction.title')} />
-      <WalletActivitiesView
+      <ActivityHistory
         query={query}
         page="WalletActivitiesScreen"
         onRefetch={resetWalletActivities}

@@ -1,63 +1,42 @@
-import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
-import { useVeil } from '#/ui/Loading/veil';
-import { FailedPage } from '#/ui/TroublePage/FailedPage';
+import { InfinityScroll, type Paging } from '#/ui/InfinityScroll/InfinityScroll';
 
-import type { useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
 import { WalletType } from '../../data/walletEnums';
-import { walletActivitiesFilterAgainEvent } from '../activityEvents';
+import type { WalletTransaction } from '../../data/walletRecords';
 import { ActivityRow } from './ActivityRow';
-import { WalletEmptyTransaction } from './WalletEmptyTransaction';
 
-interface WalletActivitiesViewProps {
-  query: ReturnType<typeof useWalletActivitiesQueryWithPagination>;
-  /** As what is pressed here is reported. */
+export interface WalletActivitiesViewProps extends Paging {
+  walletActivities: WalletTransaction[];
+  /** As the presses of its rows are reported. */
   page: string;
   walletType?: WalletType;
   currencyCode?: string;
+  isRefetching: boolean;
+  onFetchNextPage: () => void;
   onRefetch: () => void;
-  /** Leads to other rows; absent where nothing narrows them. */
-  onPressFilter?: () => void;
 }
 
-/** The whole history of a wallet. */
-export function WalletActivitiesView({
-  query,
+export const WalletActivitiesView = ({
+  walletActivities,
   page,
   walletType = WalletType.Wallet,
   currencyCode,
+  onFetchNextPage,
   onRefetch,
-  onPressFilter,
-}: WalletActivitiesViewProps) {
-  const { data, isError, isPending, isLoading, refetch } = query;
-  const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
-  useVeil(isLoading);
-
-  if (!data && isError) return <FailedPage onRetry={refetch} />;
-  if (rows.length === 0 && !isPending) {
-    const filterAgain = () => {
-      walletActivitiesFilterAgainEvent(page);
-      onPressFilter?.();
-    };
-    return <WalletEmptyTransaction onPressFilter={onPressFilter && filterAgain} />;
-  }
-  return (
-    <InfinityScroll
-      data={rows}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <ActivityRow
-          activity={item}
-          page={page}
-          walletType={walletType}
-          currencyCode={currencyCode}
-        />
-      )}
-      hasNextPage={query.hasNextPage}
-      isFetchingNextPage={query.isFetchingNextPage}
-      hasNextPageFailed={query.isFetchNextPageError}
-      onEndReached={query.fetchNextPage}
-      isRefetching={query.isFetching}
-      onRefresh={onRefetch}
-    />
-  );
-}
+  ...paging
+}: WalletActivitiesViewProps) => (
+  <InfinityScroll
+    data={walletActivities}
+    keyExtractor={({ id }) => id}
+    renderItem={({ item }) => (
+      <ActivityRow
+        activity={item}
+        page={page}
+        walletType={walletType}
+        currencyCode={currencyCode}
+      />
+    )}
+    onEndReached={onFetchNextPage}
+    onRefresh={onRefetch}
+    {...paging}
+  />
+);

@@ -18,7 +18,7 @@ import {
 } from '../../data/walletActivities';
 import { WalletDirectionEnum, WalletType } from '../../data/walletEnums';
 import { useOpeningWallet } from '../../useOpeningWallet';
-import { WalletActivitiesView } from '../../activities/WalletActivities/WalletActivitiesView';
+import { ActivityHistory } from '../../activities/WalletActivities/ActivityHistory';
 
 /** All that loyalty money was earned and spent on. */
 export function WalletVeskoMoneyActivitiesScreen() {
@@ -89,7 +89,7 @@ export function WalletVeskoMoneyActivitiesScreen() {
       {number === undefined && isError ? (
         <FailedPage onRetry={ask} />
       ) : (
-        <WalletActivitiesView
+        <ActivityHistory
           query={query}
           page="WalletVeskoMoneyActivitiesScreen"
           walletType={WalletType.VeskoMoney}

@@ -1,0 +1,45 @@
+import { useVeil } from '#/ui/Loading/veil';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
+
+import type { useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
+import { walletActivitiesFilterAgainEvent } from '../activityEvents';
+import { WalletActivitiesView, type WalletActivitiesViewProps } from './WalletActivitiesView';
+import { WalletEmptyTransaction } from './WalletEmptyTransaction';
+
+type ViewProps = Pick<
+  WalletActivitiesViewProps,
+  'page' | 'walletType' | 'currencyCode' | 'onRefetch'
+>;
+
+interface ActivityHistoryProps extends ViewProps {
+  query: ReturnType<typeof useWalletActivitiesQueryWithPagination>;
+  /** Leads to other rows; absent where nothing narrows them. */
+  onPressFilter?: () => void;
+}
+
+/** The whole history of a wallet, or why there is none to show. */
+export function ActivityHistory({ query, onPressFilter, ...view }: ActivityHistoryProps) {
+  const { data, isError, isPending, isLoading, refetch } = query;
+  const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
+  useVeil(isLoading);
+
+  if (!data && isError) return <FailedPage onRetry={refetch} />;
+  if (rows.length === 0 && !isPending) {
+    const filterAgain = () => {
+      walletActivitiesFilterAgainEvent(view.page);
+      onPressFilter?.();
+    };
+    return <WalletEmptyTransaction onPressFilter={onPressFilter && filterAgain} />;
+  }
+  return (
+    <WalletActivitiesView
+      walletActivities={rows}
+      hasNextPage={query.hasNextPage}
+      isFetchingNextPage={query.isFetchingNextPage}
+      hasNextPageFailed={query.isFetchNextPageError}
+      isRefetching={query.isFetching}
+      onFetchNextPage={query.fetchNextPage}
+      {...view}
+    />
+  );
+}
