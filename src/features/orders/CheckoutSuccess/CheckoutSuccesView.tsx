@@ -16,7 +16,6 @@ import { OrderDetailRestaurantCard } from '../OrderCards/OrderDetailRestaurantCa
 import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
 import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
-import { deliveryTerms, logoOf } from '../rules/orderTexts';
 import { OrderStatus } from './OrderStatus';
 
 interface CheckoutSuccesViewProps {
@@ -66,22 +65,18 @@ type OrderCardsProps = { order: Order } & Omit<CheckoutSuccesViewProps, 'data'>;
 function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
   const t = useTranslate();
   const isDelivery = merchant === MerchantEnum.Delivery;
-  const { storeInfo, userInfo, basketInfo, paymentInfo } = order;
+  const { storeInfo, userInfo, basketInfo } = order;
 
   return (
     <>
       <OrderStatus order={order} isWallet={isWallet} />
       <OrderDetailRestaurantCard
+        order={order}
+        merchant={merchant}
         cardTitle={t('orderDetail.restaurant')}
-        imageUrl={logoOf(order)}
-        name={storeInfo?.b2BInfo?.storeName}
-        rate={storeInfo?.averagePoint}
         description={isDelivery ? userInfo?.openAddress : storeInfo?.address}
-        information={isDelivery ? deliveryTerms(order) : undefined}
-        distance={storeInfo?.distanceInMeters}
-        isFavorite={storeInfo?.isFavorite}
-        onFavorite={on.onChangeIsFavoriteValue}
         onPress={on.goRestaurantDetail}
+        onFavorite={on.onChangeIsFavoriteValue}
       />
       <RenderProducts
         order={order}
@@ -96,11 +91,9 @@ function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
       )}
       <OrderPayments order={order} iconOf={getPaymentIcon} />
       <OrderDetailSummary
-        basketAmount={paymentInfo?.originalAmount}
-        deliveryFee={isDelivery ? Number(paymentInfo?.serviceFee) : undefined}
+        order={order}
+        merchant={merchant}
         discount={basketInfo?.campaign?.amount}
-        campaign={basketInfo?.campaign}
-        totalAmount={paymentInfo?.totalAmount}
       />
     </>
   );

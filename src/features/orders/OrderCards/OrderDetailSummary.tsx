@@ -1,48 +1,46 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import type { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { linePrice } from '#/services/format/money';
 import { CustomText } from '#/ui/Text/Text';
 import { type ColorName, colors } from '#/ui/theme/colors';
 
-import type { OrderBasket } from '../data/order';
+import type { Order } from '../data/order';
 import { cardStyles } from './cardStyles';
 import { OrderDetailCardTitle } from './OrderDetailCardTitle';
 
 interface OrderDetailSummaryProps {
-  basketAmount?: number;
-  deliveryFee?: number;
+  order: Order;
+  merchant: Merchant;
   discount?: number;
-  /** Gives the discount its name. */
-  campaign?: OrderBasket['campaign'];
-  totalAmount?: number;
   orderStatus?: OrderStatusCodeEnum;
 }
 
 /** What the order costs, and why. */
 export function OrderDetailSummary({
-  basketAmount,
-  deliveryFee,
+  order: { paymentInfo, basketInfo },
+  merchant,
   discount,
-  campaign,
-  totalAmount,
   orderStatus,
 }: OrderDetailSummaryProps) {
   const t = useTranslate();
+  const { originalAmount, serviceFee, totalAmount } = paymentInfo ?? {};
+  const deliveryFee = merchant === MerchantEnum.Delivery && Number(serviceFee);
   return (
     <View style={cardStyles.card}>
       <OrderDetailCardTitle title={t('orderDetail.orderSummary')} orderStatus={orderStatus} />
       <View style={styles.amounts}>
-        {basketAmount !== undefined && (
-          <Line label={t('orderDetail.basketAmount')} amount={linePrice(basketAmount)} />
+        {originalAmount !== undefined && (
+          <Line label={t('orderDetail.basketAmount')} amount={linePrice(originalAmount)} />
         )}
         {!!deliveryFee && (
           <Line label={t('orderDetail.deliveryFee')} amount={linePrice(deliveryFee)} />
         )}
         {!!discount && (
           <Line
-            label={shortName(campaign?.campaignName) || t('checkout.discount')}
+            label={shortName(basketInfo?.campaign?.campaignName) || t('checkout.discount')}
             amount={`-${linePrice(discount)}`}
             color="green-5star"
           />

@@ -14,7 +14,6 @@ import { OrderDetailRestaurantCard } from '../OrderCards/OrderDetailRestaurantCa
 import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
 import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
-import { deliveryTerms, logoOf } from '../rules/orderTexts';
 import { OrderDetailBottom } from './OrderDetailBottom';
 import { OrderDetailStatus } from './OrderDetailStatus';
 
@@ -58,16 +57,12 @@ export function OrderDetailView({ order, merchant, isRefreshing, ...on }: OrderD
           <OrderDetailStatus order={order} merchant={merchant} />
         )}
         <OrderDetailRestaurantCard
+          order={order}
+          merchant={merchant}
           cardTitle={t('orders.restaurantInformation')}
-          imageUrl={logoOf(order)}
-          name={storeInfo?.b2BInfo?.storeName}
-          rate={storeInfo?.averagePoint}
           description={isPickup ? storeInfo?.address : undefined}
-          information={isDelivery ? deliveryTerms(order) : undefined}
-          distance={storeInfo?.distanceInMeters}
-          isFavorite={storeInfo?.isFavorite}
-          onFavorite={on.onPressHeart}
           onPress={on.onPressRestaurant}
+          onFavorite={on.onPressHeart}
         />
         <RenderProducts order={order} hasDate hasNote hasReceiveType={isPickup && !isQrOrder} />
         {isDelivery && (
@@ -80,11 +75,9 @@ export function OrderDetailView({ order, merchant, isRefreshing, ...on }: OrderD
         )}
         <OrderPayments order={order} iconOf={() => 'card'} />
         <OrderDetailSummary
-          basketAmount={paymentInfo?.originalAmount}
-          deliveryFee={isDelivery ? Number(paymentInfo?.serviceFee) : undefined}
+          order={order}
+          merchant={merchant}
           discount={isQrOrder ? originalAmount - totalAmount : basketInfo?.campaign?.amount}
-          campaign={basketInfo?.campaign}
-          totalAmount={paymentInfo?.totalAmount}
           orderStatus={isPickup ? status : undefined}
         />
         {on.onPressCancel && (
