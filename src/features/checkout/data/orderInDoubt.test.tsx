@@ -38,6 +38,20 @@ const card = {
   is3D: true,
 };
 
+test('orders that got lost one after the other are looked for as one', async () => {
+  jest.useFakeTimers();
+  const { faults, sent } = connectAsUser();
+  faults.add({ path: ADD_ORDER, hangUp: true, times: 3 });
+  for (let presses = 0; presses < 3; presses += 1) {
+    expect(await placeOrder(requestOf('10'), 'Delivery')).toEqual({ state: 'unknown' });
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  sent.length = 0;
+  await jest.advanceTimersByTimeAsync(2000);
+  // The running ones, and the others.
+  expect(sent).toHaveLength(2);
+});
+
 test.each<[string, Merchant, AddOrderRequest, number]>([
   ['have ordered in another channel', 'Pickup', requestOf('20'), 2],
   ['are at their bank for another try', 'Delivery', requestOf('10', { payByCc: card }), 1],

@@ -131,9 +131,15 @@ function settle(channel: Channel, isAnswer: boolean) {
 
 const isBasketGone = (channel: Channel) => isBasketAnswered(channel) && !readBasket(channel)?.cart;
 
-/** Until it is found, or the back end can't be at it any more. Who signs in meanwhile calls it off. */
-const lookOn = (channel: Channel) =>
-  void findRecord(() => findOrder(channel)).catch(() => undefined);
+/**
+ * Until it is found, or the back end can't be at it any more. Who signs in meanwhile calls it off, and so does the next
+ * order: where that gets lost as well, one search is for both.
+ */
+function lookOn(channel: Channel): void {
+  const sentAt = read(channel)?.sentAt;
+  const look = async () => read(channel)?.sentAt !== sentAt || findOrder(channel);
+  void findRecord(look).catch(() => undefined);
+}
 
 /** Tells of the order in doubt once it stands among the user's, and says whether there is none in doubt any more. */
 function findOrder(channel: Channel): Promise<boolean> {
