@@ -18,7 +18,12 @@ export const amountRules = () =>
 export const amountUpTo = (
   ceiling: number,
   tooMuch = translate('wallet.topUp.error', { amount: formatAndAddCurrency(ceiling) }),
-) => amountRules().test('max', tooMuch, (text) => !(Number(text) > (ceiling || 0)));
+) =>
+  amountRules().test(
+    'is-greater-than-balance',
+    tooMuch,
+    (text) => !(Number(text) > (ceiling || 0)),
+  );
 
 /** What an amount field shows of a value that may be 0. */
 export const amountText = (amount: string): string => (Number(amount) > 0 ? amount : '');
