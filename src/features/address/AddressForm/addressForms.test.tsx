@@ -4,7 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
-import { readMyAddresses } from '../data/myAddresses';
+import { readMyAddresses, selectAddress } from '../data/myAddresses';
 import { goTo, screensLoaded, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 
@@ -245,8 +245,13 @@ describe('a saved address', () => {
     await waitFor(() => expect(stack()).toBe('Split'));
   });
 
-  it('can be deleted as long as there is another, and the basket stays where it can', async () => {
-    const { world, sent } = await edit('101', true);
+  it.each([
+    ['', {}],
+    [', also when the answer got lost', { loseAnswer: true }],
+  ])('gives way to another, and the basket stays where it can%s', async (_, fault) => {
+    const { faults, world, sent } = await edit('101', true);
+    act(() => selectAddress({ id: '101' }));
+    faults.add({ path: `${SAVED}/101`, ...fault });
     await press('Sil');
     await press('Sil');
     await screen.findByText('Adres başarıyla silindi.');

@@ -158,9 +158,10 @@ export const dropLocationEntry = (): void =>
 /** Orders go on to where they went, unless that was the address. Without any left they go to the phone. */
 export function deleteAddress(id: UserAddress['id'], active?: UserAddress | null): void {
   movePlace(() => {
-    const [chosen] = readAddresses().saved;
+    // A list that was read again since lacks the address: then another one stands in for it already.
+    const wentThere = [deliveryPlace.read().chosenId, readAddresses().saved[0]?.id].includes(id);
     changeSavedAddresses((list) => list.filter((address) => address.id !== id));
-    if (chosen?.id !== id) return;
+    if (!wentThere) return;
     deliveryPlace.change(({ here }) => ({
       chosenId: active?.id,
       here: here && { ...here, selected: here.selected || !active },
