@@ -8,6 +8,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { comeBackAfter } from '#test/phone';
+import { settled } from '#test/render';
 
 const codes = () =>
   screen.queryAllByTestId('qr-image').map((code) => code.getAttribute('aria-label'));
@@ -60,6 +61,19 @@ it('offers a new code to whoever comes back after the till has taken the old one
   await goTo('WalletQrOrderComplete', { amount: '10' });
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(isDisabled(restart())).toBe(false));
+});
+
+it('shows no code as good that the till has taken, also where no other is to be had', async () => {
+  const backend = await openScreen('Settings', undefined, { user: '1' });
+  await goTo('WalletQrCode', {});
+  await settled();
+  await goTo('WalletQrOrderComplete', { amount: '10' });
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.goBack());
+  await turn(backend, 'fault', failure);
+  await goTo('WalletQrCode', {});
+  await settled();
+  expect(isDisabled(restart())).toBe(false);
 });
 
 it('is a tab of the wallet, too', async () => {

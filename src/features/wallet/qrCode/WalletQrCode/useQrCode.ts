@@ -12,6 +12,8 @@ import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
 import { useGenerateQrCodeQuery } from '../../data/qrPayment';
 
+const TIMER = StorageKeyEnum.QrCampaignTimer;
+
 const secondsUntil = (end: number) => Math.max(Math.ceil((end - Date.now()) / 1000), 0);
 
 /** The code that the user shows at the till, and how long it still counts there. */
@@ -23,27 +25,28 @@ export function useQrCode() {
   const query = useGenerateQrCodeQuery({ isForce: false, userId, enabled: Boolean(userId) });
   const { data: code, dataUpdatedAt: answeredAt } = query;
   const isLimited = !!code?.ttlAsSecond;
-  // An answer that was kept from an earlier visit has used up a part of its time.
   const end = answeredAt + 1000 * (code?.ttlAsSecond ?? 0);
 
   const [count, setCount] = useState({ answeredAt: 0, seconds: 0, isOver: false });
   useVeil(query.isLoading || (count.isOver && query.isFetching));
   if (code && count.answeredAt !== answeredAt) {
-    const seconds = secondsUntil(end);
+    // One that was kept from an earlier visit has used up a part of its time, or was taken by the till since.
+    const storedEnd = query.isFetchedAfterMount ? undefined : readEndTime(TIMER);
+    const seconds = secondsUntil(storedEnd ?? end);
     setCount({ answeredAt, seconds, isOver: isLimited && seconds === 0 });
   }
 
   const announce = useEffectEvent(() => {
-    if (!code) return;
-    writeEndTime(StorageKeyEnum.QrCampaignTimer, end);
+    if (!code || !query.isFetchedAfterMount) return;
+    writeEndTime(TIMER, end);
     // The wallet's tab may lie beneath, with the same code.
-    if (isFocused && query.isFetchedAfterMount) qrGeneratedEvent(merchant, code.code);
+    if (isFocused) qrGeneratedEvent(merchant, code.code);
   });
   useEffect(() => announce(), [answeredAt]);
 
   // The till may have taken the code while another page was in front: its message ends the stored time.
   useOnReturn(() => {
-    const storedEnd = readEndTime(StorageKeyEnum.QrCampaignTimer) ?? Infinity;
+    const storedEnd = readEndTime(TIMER) ?? Infinity;
     if (isLimited && storedEnd <= Date.now()) setCount({ answeredAt, seconds: 0, isOver: true });
   });
 
