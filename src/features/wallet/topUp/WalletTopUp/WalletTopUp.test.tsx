@@ -107,6 +107,7 @@ it.each<[string, Partial<Fault>, string, string]>([
 it.each<[string, Partial<Fault>]>([
   ['no answer', { hangUp: true }],
   ['one that says nothing', { status: 200, body: {} }],
+  ['an empty list', { status: 200, body: { data: [] } }],
 ])('never says after %s that a card was charged, or that it was not', async (_, fault) => {
   await start();
   backend.faults.add({ path: TOP_UP, ...fault });

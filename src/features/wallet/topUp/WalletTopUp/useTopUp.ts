@@ -6,7 +6,12 @@ import { currentMerchant } from '#/services/channel/merchant';
 import { dropPages, openAbove } from '#/services/navigation/navigationRef';
 import { behindVeil } from '#/ui/Loading/veil';
 
-import { bankStepOf, type PayTopupBody, useWalletPayTopupMutation } from '../../data/bankCards';
+import {
+  type BankStepAnswer,
+  bankStepOf,
+  type PayTopupBody,
+  useWalletPayTopupMutation,
+} from '../../data/bankCards';
 import { lookBefore, paymentKinds } from '../../data/moneyMove';
 import { lastKnownWallet } from '../../data/walletList';
 import { type KnownOutcome, payments } from '../../result/payments';
@@ -31,7 +36,12 @@ export function useTopUp(): (topUp: TopUp) => Promise<unknown> {
     const balance = lastKnownWallet()?.totalBalance;
     const before = await lookBefore();
     if (!isStillHere()) return;
-    const payment = { before, isIt: paymentKinds.topUp(amount), isFromCard: true };
+    const payment = {
+      before,
+      isIt: paymentKinds.topUp(amount),
+      isFromCard: true,
+      accepts: (steps: BankStepAnswer | null) => !!steps?.length,
+    };
 
     /** A refusal after the bank's page leads back to the filled form, one before it to where the form was opened. */
     const tell = (outcome: KnownOutcome, bankPage?: string) => {
