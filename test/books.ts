@@ -1,6 +1,7 @@
 import type { Backend } from '../backend/createBackend';
 import type { Fault } from '../backend/core/faults';
 import { toLira, userAccount } from '../backend/wallet/ledger';
+import type { World } from '../backend/world';
 
 /** What has moved into Deniz's wallet and out of it from now on, in lira, the oldest first. */
 export function walletMoves({ world: { ledger } }: Backend): () => number[] {
@@ -10,6 +11,14 @@ export function walletMoves({ world: { ledger } }: Backend): () => number[] {
     entries()
       .slice(before)
       .map(({ to, amount }) => toLira(to === userAccount('1') ? amount : -amount));
+}
+
+/** Below 50 TL Deniz's wallet loads 200 TL from a card by itself. */
+export function giveInstruction({ wallets }: World): void {
+  const wallet = wallets.open('1');
+  const { cardToken = '', customerName = '' } = wallet.cards[0] ?? {};
+  const amounts = { minimumBalance: 50, topupAmount: 200 };
+  wallet.instruction = { id: 'i1', cardToken, customerName, ...amounts };
 }
 
 export interface Trouble {

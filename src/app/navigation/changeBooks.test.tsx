@@ -4,7 +4,7 @@ import type { WalletRoutes } from '#/features/wallet/routes';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import type { World } from '#backend/world';
-import { TROUBLES } from '#test/books';
+import { giveInstruction, TROUBLES } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -106,12 +106,7 @@ const CHANGES: Record<string, Change> = {
     reads: '100,00 TL altında 250,00 TL yükle',
   },
   'a deleted instruction': {
-    prepare: ({ wallets }) => {
-      const wallet = wallets.open('1');
-      const { cardToken = '', customerName = '' } = wallet.cards[0] ?? {};
-      const amounts = { minimumBalance: 50, topupAmount: 200 };
-      wallet.instruction = { id: 'i1', cardToken, customerName, ...amounts };
-    },
+    prepare: giveInstruction,
     open: () => goTo('WalletAutomaticInstruction'),
     make: () => press('Düzenle / Sil', 'Sil', 'Devam Et'),
     path: `${INSTRUCTION}/delete`,

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { Fault } from '#backend/core/faults';
+import { giveInstruction } from '#test/books';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
@@ -29,10 +30,7 @@ describe('an instruction that would fill the wallet again', () => {
   /** People want to go on, and the app looks whether there is one. */
   async function goOn(fault: Partial<Fault>) {
     const { faults, sent, world } = await openScreen('Settings', undefined, { user: '1' });
-    const wallet = world.wallets.open('1');
-    const { cardToken = '' } = wallet.cards[0] ?? {};
-    const amounts = { minimumBalance: 50, topupAmount: 200 };
-    wallet.instruction = { id: 'i1', cardToken, customerName: 'Deniz', ...amounts };
+    giveInstruction(world);
     await goTo('DeleteAccount');
     await settled();
     const letGo = faults.hold(INSTRUCTION, fault);

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { Fault } from '#backend/core/faults';
+import { giveInstruction } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
@@ -47,16 +48,7 @@ const open = async (prepare?: () => void) => {
     },
   });
 };
-const withInstruction = () => {
-  const { cardToken = '', customerName = '' } = wallet().cards[0] ?? {};
-  wallet().instruction = {
-    id: 'i1',
-    cardToken,
-    customerName,
-    minimumBalance: 50,
-    topupAmount: 200,
-  };
-};
+const withInstruction = () => giveInstruction(backend.world);
 
 it('makes an instruction with the card that people choose', async () => {
   await open();
