@@ -16,6 +16,7 @@ import { OrderDetailRestaurantCard } from '../OrderCards/OrderDetailRestaurantCa
 import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
 import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
+import { costsOf, restaurantOf } from '../rules/orderCards';
 import { OrderStatus } from './OrderStatus';
 
 interface CheckoutSuccesViewProps {
@@ -71,12 +72,11 @@ function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
     <>
       <OrderStatus order={order} isWallet={isWallet} />
       <OrderDetailRestaurantCard
-        order={order}
-        merchant={merchant}
+        {...restaurantOf(order, merchant)}
         cardTitle={t('orderDetail.restaurant')}
         description={isDelivery ? userInfo?.openAddress : storeInfo?.address}
-        onPress={on.goRestaurantDetail}
         onFavorite={on.onChangeIsFavoriteValue}
+        onPress={on.goRestaurantDetail}
       />
       <RenderProducts
         order={order}
@@ -90,11 +90,7 @@ function OrderCards({ order, merchant, isWallet, ...on }: OrderCardsProps) {
         />
       )}
       <OrderPayments order={order} iconOf={getPaymentIcon} />
-      <OrderDetailSummary
-        order={order}
-        merchant={merchant}
-        discount={basketInfo?.campaign?.amount}
-      />
+      <OrderDetailSummary {...costsOf(order, merchant)} discount={basketInfo?.campaign?.amount} />
     </>
   );
 }

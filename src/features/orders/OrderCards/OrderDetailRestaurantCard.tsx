@@ -1,49 +1,35 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { RestaurantInfoCard } from '#/features/discovery/RestaurantInfoCard/RestaurantInfoCard';
-import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
-import type { Order } from '../data/order';
-import { deliveryTerms, logoOf } from '../rules/orderTexts';
 import { cardStyles } from './cardStyles';
 import { OrderDetailCardTitle } from './OrderDetailCardTitle';
 
-interface OrderDetailRestaurantCardProps {
-  order: Order;
-  merchant: Merchant;
+interface OrderDetailRestaurantCardProps extends ComponentProps<typeof RestaurantInfoCard> {
   cardTitle: string;
-  description?: string;
-  onPress: () => void;
-  onFavorite: () => void;
+  isFavorite?: boolean;
+  /** Without it there is no heart. */
+  onFavorite?: () => void;
 }
 
-/** Who cooks, and whether people like it. */
-export function OrderDetailRestaurantCard({
-  order,
-  merchant,
+export const OrderDetailRestaurantCard = ({
   cardTitle,
+  isFavorite,
   onFavorite,
   ...restaurant
-}: OrderDetailRestaurantCardProps) {
-  const { isFavorite, b2BInfo, averagePoint, distanceInMeters } = order.storeInfo ?? {};
-  return (
-    <View style={cardStyles.card}>
-      <OrderDetailCardTitle
-        title={cardTitle}
-        icon={{
+}: OrderDetailRestaurantCardProps) => (
+  <View style={cardStyles.card}>
+    <OrderDetailCardTitle
+      title={cardTitle}
+      icon={
+        onFavorite && {
           source: isFavorite ? 'heart' : 'heart_outline',
           color: 'brand-red',
           onPress: onFavorite,
-        }}
-      />
-      <RestaurantInfoCard
-        {...restaurant}
-        imageUrl={logoOf(order)}
-        name={b2BInfo?.storeName}
-        rate={averagePoint}
-        information={merchant === MerchantEnum.Delivery ? deliveryTerms(order) : undefined}
-        distance={distanceInMeters}
-      />
-    </View>
-  );
-}
+        }
+      }
+    />
+    <RestaurantInfoCard {...restaurant} />
+  </View>
+);

@@ -1,46 +1,48 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
-import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 import type { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { linePrice } from '#/services/format/money';
 import { CustomText } from '#/ui/Text/Text';
 import { type ColorName, colors } from '#/ui/theme/colors';
 
-import type { Order } from '../data/order';
+import type { OrderBasket } from '../data/order';
 import { cardStyles } from './cardStyles';
 import { OrderDetailCardTitle } from './OrderDetailCardTitle';
 
 interface OrderDetailSummaryProps {
-  order: Order;
-  merchant: Merchant;
+  basketAmount?: number;
+  deliveryFee?: number;
   discount?: number;
+  /** Gives the discount its name. */
+  campaign?: OrderBasket['campaign'];
+  totalAmount?: number;
   orderStatus?: OrderStatusCodeEnum;
 }
 
 /** What the order costs, and why. */
 export function OrderDetailSummary({
-  order: { paymentInfo, basketInfo },
-  merchant,
+  basketAmount,
+  deliveryFee,
   discount,
+  campaign,
+  totalAmount,
   orderStatus,
 }: OrderDetailSummaryProps) {
   const t = useTranslate();
-  const { originalAmount, serviceFee, totalAmount } = paymentInfo ?? {};
-  const deliveryFee = merchant === MerchantEnum.Delivery && Number(serviceFee);
   return (
     <View style={cardStyles.card}>
       <OrderDetailCardTitle title={t('orderDetail.orderSummary')} orderStatus={orderStatus} />
       <View style={styles.amounts}>
-        {originalAmount !== undefined && (
-          <Line label={t('orderDetail.basketAmount')} amount={linePrice(originalAmount)} />
+        {basketAmount !== undefined && (
+          <Line label={t('orderDetail.basketAmount')} amount={linePrice(basketAmount)} />
         )}
         {!!deliveryFee && (
           <Line label={t('orderDetail.deliveryFee')} amount={linePrice(deliveryFee)} />
         )}
         {!!discount && (
           <Line
-            label={shortName(basketInfo?.campaign?.campaignName) || t('checkout.discount')}
+            label={shortName(campaign?.campaignName) || t('checkout.discount')}
             amount={`-${linePrice(discount)}`}
             color="green-5star"
           />

@@ -14,6 +14,7 @@ import { OrderDetailRestaurantCard } from '../OrderCards/OrderDetailRestaurantCa
 import { OrderDetailSummary } from '../OrderCards/OrderDetailSummary';
 import { OrderPayments } from '../OrderCards/OrderPayments';
 import { RenderProducts } from '../OrderCards/RenderProducts';
+import { costsOf, restaurantOf } from '../rules/orderCards';
 import { OrderDetailBottom } from './OrderDetailBottom';
 import { OrderDetailStatus } from './OrderDetailStatus';
 
@@ -57,12 +58,11 @@ export function OrderDetailView({ order, merchant, isRefreshing, ...on }: OrderD
           <OrderDetailStatus order={order} merchant={merchant} />
         )}
         <OrderDetailRestaurantCard
-          order={order}
-          merchant={merchant}
+          {...restaurantOf(order, merchant)}
           cardTitle={t('orders.restaurantInformation')}
           description={isPickup ? storeInfo?.address : undefined}
-          onPress={on.onPressRestaurant}
           onFavorite={on.onPressHeart}
+          onPress={on.onPressRestaurant}
         />
         <RenderProducts order={order} hasDate hasNote hasReceiveType={isPickup && !isQrOrder} />
         {isDelivery && (
@@ -75,8 +75,7 @@ export function OrderDetailView({ order, merchant, isRefreshing, ...on }: OrderD
         )}
         <OrderPayments order={order} iconOf={() => 'card'} />
         <OrderDetailSummary
-          order={order}
-          merchant={merchant}
+          {...costsOf(order, merchant)}
           discount={isQrOrder ? originalAmount - totalAmount : basketInfo?.campaign?.amount}
           orderStatus={isPickup ? status : undefined}
         />
