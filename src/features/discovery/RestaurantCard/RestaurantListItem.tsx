@@ -38,9 +38,9 @@ export const RestaurantListItem = memo(function RestaurantListItem({
   );
   return (
     <RestaurantCard
+      {...item}
       type="vertical"
       style={styles.row}
-      {...item}
       {...look}
       onPress={press}
       onPressFavorite={onChangeisFavoriteValue && pressHeart}
