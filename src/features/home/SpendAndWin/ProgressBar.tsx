@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/ui/Icon/Icon';
 import type { IconName } from '#/ui/Icon/icons';
 import { Row } from '#/ui/Row/Row';
-import { CustomText } from '#/ui/Text/Text';
+import { Body } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 interface ProgressStep {
@@ -34,9 +34,9 @@ export function ProgressBar({ progress, isPercent = false, data = [] }: Progress
           return (
             <Row key={id} gap={4}>
               <Icon source={icon} color={color} size={14} />
-              <CustomText typography="Subtitle1" color={color}>
+              <Body color={color}>
                 {text}
-              </CustomText>
+              </Body>
             </Row>
           );
         })}
