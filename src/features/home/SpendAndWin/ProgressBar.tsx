@@ -34,9 +34,7 @@ export function ProgressBar({ progress, isPercent = false, data = [] }: Progress
           return (
             <Row key={id} gap={4}>
               <Icon source={icon} color={color} size={14} />
-              <Body color={color}>
-                {text}
-              </Body>
+              <Body color={color}>{text}</Body>
             </Row>
           );
         })}
