@@ -69,6 +69,16 @@ it('shows that code takes long, until it is there', async () => {
   expect(screen.queryByTestId('loading')).toBeNull();
 });
 
+it('tells who waits for a page that people have left it before its code was there', async () => {
+  // The library warns of functions among a route's parameters; such pages live by them.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const onBackPress = jest.fn();
+  await open(lazyScreen(() => new Promise(() => undefined)));
+  act(() => navigationRef.setParams({ onBackPress }));
+  act(() => navigationRef.goBack());
+  expect(onBackPress).toHaveBeenCalledTimes(1);
+});
+
 it('asks again for an answer that could not be drawn, also where others use it too', async () => {
   const answer = jest
     .fn()

@@ -1,11 +1,16 @@
 import { HeaderShownContext } from '@react-navigation/elements';
-import { type ComponentType, useContext, useEffect, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '../Header/Header';
 import { FailedPage } from '../TroublePage/FailedPage';
 import { Boundary } from './Boundary';
 import { lateCode, loadInSight } from './lazyPart';
+
+interface LazyScreenProps {
+  /** As the navigator hands it over. Some screens tell whoever has opened them when people leave: `onBackPress`. */
+  route?: { params?: { onBackPress?: () => void } };
+}
 
 /** How the code of each screen is loaded. */
 const loaders = new WeakMap<ComponentType, () => Promise<unknown>>();
@@ -18,7 +23,7 @@ const loaders = new WeakMap<ComponentType, () => Promise<unknown>>();
 export function lazyScreen(load: () => Promise<Record<string, ComponentType>>): ComponentType {
   const code = lateCode(async () => Object.values(await load())[0]);
 
-  function Content() {
+  function Content({ route }: LazyScreenProps) {
     const [Screen, setScreen] = useState(code.read);
     const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -31,15 +36,21 @@ export function lazyScreen(load: () => Promise<Record<string, ComponentType>>): 
       );
     }, [Screen]);
 
+    // A screen that was never there can't tell.
+    const leave = useEffectEvent(() => {
+      if (!Screen) route?.params?.onBackPress?.();
+    });
+    useEffect(() => () => leave(), []);
+
     // For the boundary, which offers another try.
     if (failure) throw failure.error;
     return Screen ? <Screen /> : <View style={styles.blank} />;
   }
 
-  function LazyScreen() {
+  function LazyScreen({ route }: LazyScreenProps) {
     return (
       <Boundary fallback={(retry) => <FailedScreen onRetry={retry} />}>
-        <Content />
+        <Content route={route} />
       </Boundary>
     );
   }
