@@ -14,11 +14,10 @@ import { ProductCardHorizontal } from './ProductCardHorizontal';
 import { commonStyles } from './styles';
 
 export const ProductCardTypeEnum = { horizontal: 'horizontal', carousel: 'carousel' } as const;
-export type ProductCardType = keyof typeof ProductCardTypeEnum;
 
 interface Props extends ProductCardProps {
   /** A line across the page, or a tile of a strip. */
-  type?: ProductCardType;
+  type?: keyof typeof ProductCardTypeEnum;
   /** A swipe to the left shows how to delete it. */
   isSwipeable?: boolean;
   onDelete?: () => void;

@@ -182,7 +182,7 @@ export const useDeleteBasketMutation = () =>
     onSuccess: (_answer, { channel }) => setBasketAndBasketSummaryQuery(channel),
   });
 
-export interface SwitchBasketRequest extends BasketRequest {
+interface SwitchBasketRequest extends BasketRequest {
   isApproved: boolean;
 }
 

@@ -1,9 +1,7 @@
 import { BASKET_KEY } from '#/services/query/sharedKeys';
 
 export const GET_BASKET_KEY = 'GET_BASKET_KEY';
-export const BASKET_TERMS_KEY = 'BASKET_TERMS_KEY';
 export const GET_BASKET_SUMMARY_KEY = 'GET_BASKET_SUMMARY_KEY';
-export const MINIMUM_STORE_KEY = 'MINIMUM_STORE_KEY';
 export const GET_BASKET_ITEM_KEY = 'GET_BASKET_ITEM_KEY';
 export const UPDATE_BASKET_KEY = 'UPDATE_BASKET_KEY';
 export const SWITCH_BASKET_KEY = 'SWITCH_BASKET_KEY';
@@ -19,10 +17,10 @@ export const basketKeyFactory = {
   basket: [BASKET_KEY],
   getBasket: (channel: Channel) => [BASKET_KEY, GET_BASKET_KEY, channel],
   /** What the channel's basket was last asked for with. */
-  basketTerms: (channel: Channel) => [BASKET_KEY, BASKET_TERMS_KEY, channel],
+  basketTerms: (channel: Channel) => [BASKET_KEY, 'BASKET_TERMS_KEY', channel],
   getBasketSummary: (channel: Channel) => [BASKET_KEY, GET_BASKET_SUMMARY_KEY, channel],
   /** The restaurant whose minimum amount the summary holds. */
-  minimumStore: (channel: Channel) => [BASKET_KEY, MINIMUM_STORE_KEY, channel],
+  minimumStore: (channel: Channel) => [BASKET_KEY, 'MINIMUM_STORE_KEY', channel],
   getBasketItem: (channel: Channel, itemId?: string | number) => [
     BASKET_KEY,
     GET_BASKET_ITEM_KEY,

@@ -9,7 +9,7 @@ import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartItem } from './cart';
 import { changeBasket } from './changes';
 
-export interface BasketItemRequest extends Place {
+interface BasketItemRequest extends Place {
   channel?: string;
   itemId?: string;
 }
@@ -38,7 +38,7 @@ export interface ItemToAdd {
   itemOptions: ItemOption[];
 }
 
-export interface CreateBasketItemRequest extends Place {
+interface CreateBasketItemRequest extends Place {
   channel?: string;
   VersionNumber: 1;
   /** The short label of the current address. */
@@ -54,12 +54,12 @@ export interface ChangeTerms extends ChosenOffers {
 }
 
 /** From the product's page the line is named inside `cartItem`; the basket sends the whole line back. */
-export type UpdateBasketItemRequest =
+type UpdateBasketItemRequest =
   | (Omit<CreateBasketItemRequest, 'cartItem'> & { cartItem: ItemToAdd & { itemId: string } })
   | (ChangeTerms & { itemId: string; cartItem: CartItem });
 
 /** Without a line: the move to the other channel is to go on without the products that it lacks. */
-export interface DeleteBasketItemRequest extends Place, Partial<ChangeTerms> {
+interface DeleteBasketItemRequest extends Place, Partial<ChangeTerms> {
   itemId?: string;
   versionNumber?: 1;
 }

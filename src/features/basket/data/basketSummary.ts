@@ -17,7 +17,7 @@ export interface CartSummary {
   minimumBasketAmount?: number;
 }
 
-export interface BasketSummaryRequest {
+interface BasketSummaryRequest {
   channel?: string;
   latitude?: number;
   longitude?: number;

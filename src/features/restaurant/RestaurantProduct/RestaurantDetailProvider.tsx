@@ -52,7 +52,7 @@ function newSelection(product: MaybeProduct) {
 }
 
 /** What the groups of options need. It stays the same while people choose, so only the touched group draws again. */
-export interface GroupSelection {
+interface GroupSelection {
   selection: ReturnType<typeof newSelection>;
   setProduct: Dispatch<SetStateAction<MaybeProduct>>;
   handleDropdownPress: (groupId: string, itemId: string) => void;
