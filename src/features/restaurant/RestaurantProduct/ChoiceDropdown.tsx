@@ -10,21 +10,26 @@ import { useGroupSelection } from './RestaurantDetailProvider';
 
 interface ChoiceDropdownProps {
   group: ChoiceGroup;
+  /** The group whose item stands for the product that this one belongs to. */
+  parentGroup?: ChoiceGroup;
   salesChannelId: string;
-  onPick: (itemId: string) => void;
 }
 
 /** A group of which exactly one item is chosen. */
-export function ChoiceDropdown({ group, salesChannelId, onPick }: ChoiceDropdownProps) {
+export function ChoiceDropdown({ group, parentGroup, salesChannelId }: ChoiceDropdownProps) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { themeColor } = useTheme();
-  const { currency } = useGroupSelection();
+  const { currency, handleDropdownPress, handleSubDropdownPress } = useGroupSelection();
   const { findIndex, value } = dropdownInputDataIndex(
     group.choiceItems ?? [],
     currency,
     salesChannelId,
   );
+  const pick = (itemId: string) =>
+    parentGroup
+      ? handleSubDropdownPress(group.id, itemId, parentGroup)
+      : handleDropdownPress(group.id, itemId);
   return (
     <DropdownInput
       label={group.name}
@@ -34,7 +39,7 @@ export function ChoiceDropdown({ group, salesChannelId, onPick }: ChoiceDropdown
       color={themeColor}
       data={dropdownInputData(group, salesChannelId, currency)}
       onClick={() => itemOptionClickEvent(merchant, group.id, group.name, isLoggedIn)}
-      onSelected={(_index, row) => row && onPick(row.value)}
+      onSelected={(_index, row) => row && pick(row.value)}
     />
   );
 }

@@ -1,9 +1,12 @@
 import { View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
+import { useGetMerchant } from '#/services/channel/merchant';
+import { useAuthContext } from '#/services/session/auth.context';
 
 import { ActionWayInfoEnum, type ChoiceGroup } from '../data/product';
 import { MultipleSelect } from '../MultipleSelect/MultipleSelect';
+import { itemOptionChangedEvent, itemOptionClickEvent } from '../productPageEvents';
 import { choiceItemsEdit, type PricedChoiceItem } from '../rules/choicePrices';
 import { groupKey } from '../rules/itemOptions';
 import { useGroupSelection } from './RestaurantDetailProvider';
@@ -14,25 +17,25 @@ interface ChoiceListProps {
   /** The group whose item stands for the product that this one belongs to. */
   parentGroup?: ChoiceGroup;
   salesChannelId: string;
-  onToggleItem: (item: PricedChoiceItem) => void;
-  onOpen?: () => void;
 }
 
 /** A group of which several items can be ticked, or ingredients left out. */
-export function ChoiceList({
-  group,
-  parentGroup,
-  salesChannelId,
-  onToggleItem,
-  onOpen,
-}: ChoiceListProps) {
+export function ChoiceList({ group, parentGroup, salesChannelId }: ChoiceListProps) {
   const translate = useTranslate();
-  const { error, currency } = useGroupSelection();
+  const merchant = useGetMerchant();
+  const { isLoggedIn } = useAuthContext();
+  const { error, currency, handleMultipleSelect, handleSubMultipleSelect } = useGroupSelection();
   const { view, showWhole } = useGroupInView(groupKey(group, parentGroup));
   const { choiceItems, choiceItemsIsDefault: chosen } = choiceItemsEdit(group, salesChannelId);
   const { min = 0, max } = group;
   const takesOut = group.actionWayInfo?.value === ActionWayInfoEnum.removeOut;
   const isFailing = error && min > chosen.length;
+
+  const toggle = (item: PricedChoiceItem) => {
+    if (parentGroup) return handleSubMultipleSelect(group.id, item.id, parentGroup);
+    itemOptionChangedEvent(merchant, item, isLoggedIn);
+    handleMultipleSelect(group.id, item.id);
+  };
 
   return (
     <View ref={view} collapsable={false}>
@@ -59,9 +62,9 @@ export function ChoiceList({
         onToggle={(isOpen) => {
           if (!isOpen) return;
           showWhole();
-          onOpen?.();
+          if (parentGroup) itemOptionClickEvent(merchant, group.id, group.name, isLoggedIn);
         }}
-        onChangeValue={([item]) => item && onToggleItem(item)}
+        onChangeValue={([item]) => item && toggle(item)}
       />
     </View>
   );

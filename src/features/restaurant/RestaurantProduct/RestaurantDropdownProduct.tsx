@@ -24,7 +24,7 @@ export function RestaurantDropdownProduct({
 }: RestaurantDropdownProductProps) {
   const { brandId } = useScreen<'RestaurantProduct'>().params;
   const { location } = useAddress();
-  const { setProduct, handleDropdownPress, basketItem } = useGroupSelection();
+  const { setProduct, basketItem } = useGroupSelection();
 
   const selected = selectedItemOf(group);
   const isProduct = selected?.type?.value === 0 && selected.isHaveChoiceGroup === true;
@@ -45,11 +45,7 @@ export function RestaurantDropdownProduct({
 
   return (
     <>
-      <ChoiceDropdown
-        group={group}
-        salesChannelId={salesChannelId}
-        onPick={(itemId) => handleDropdownPress(group.id, itemId)}
-      />
+      <ChoiceDropdown group={group} salesChannelId={salesChannelId} />
       {subProduct(group)?.map((one) => (
         <RestaurantDropdownProductItem
           key={`${nestedId} ${one.id}`}

@@ -1,11 +1,6 @@
-import { useGetMerchant } from '#/services/channel/merchant';
-import { useAuthContext } from '#/services/session/auth.context';
-
 import { ActionWayInfoEnum, type ChoiceGroup, MULTIPLE_CHOICE } from '../data/product';
-import { itemOptionClickEvent } from '../productPageEvents';
 import { ChoiceDropdown } from './ChoiceDropdown';
 import { ChoiceList } from './ChoiceList';
-import { useGroupSelection } from './RestaurantDetailProvider';
 import { UnknownGroup } from './UnknownGroup';
 
 interface RestaurantDropdownProductItemProps {
@@ -16,36 +11,14 @@ interface RestaurantDropdownProductItemProps {
 }
 
 /** A group of a product within the product. */
-export function RestaurantDropdownProductItem({
-  group,
-  parentGroup,
-  salesChannelId,
-}: RestaurantDropdownProductItemProps) {
-  const merchant = useGetMerchant();
-  const { isLoggedIn } = useAuthContext();
-  const { handleSubDropdownPress, handleSubMultipleSelect } = useGroupSelection();
-
-  switch (group.actionWayInfo?.value) {
+export function RestaurantDropdownProductItem(nested: RestaurantDropdownProductItemProps) {
+  switch (nested.group.actionWayInfo?.value) {
     case ActionWayInfoEnum.none:
-      return (
-        <ChoiceDropdown
-          group={group}
-          salesChannelId={salesChannelId}
-          onPick={(itemId) => handleSubDropdownPress(group.id, itemId, parentGroup)}
-        />
-      );
+      return <ChoiceDropdown {...nested} />;
     case MULTIPLE_CHOICE:
     case ActionWayInfoEnum.removeOut:
-      return (
-        <ChoiceList
-          group={group}
-          parentGroup={parentGroup}
-          salesChannelId={salesChannelId}
-          onToggleItem={({ id }) => handleSubMultipleSelect(group.id, id, parentGroup)}
-          onOpen={() => itemOptionClickEvent(merchant, group.id, group.name, isLoggedIn)}
-        />
-      );
+      return <ChoiceList {...nested} />;
     default:
-      return <UnknownGroup group={group} parentGroup={parentGroup} />;
+      return <UnknownGroup {...nested} />;
   }
 }

@@ -1,14 +1,11 @@
 import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { useGetMerchant } from '#/services/channel/merchant';
-import { useAuthContext } from '#/services/session/auth.context';
+import { colors } from '#/ui/theme/colors';
 
 import { ActionWayInfoEnum, type ChoiceGroup, MULTIPLE_CHOICE } from '../data/product';
-import { itemOptionChangedEvent } from '../productPageEvents';
 import { isBelowMinimum } from '../rules/itemOptions';
 import { ChoiceList } from './ChoiceList';
-import { GroupCard } from './GroupCard';
-import { useGroupSelection } from './RestaurantDetailProvider';
 import { RestaurantDropdownProduct } from './RestaurantDropdownProduct';
 import { UnknownGroup } from './UnknownGroup';
 
@@ -18,46 +15,33 @@ interface RestaurantProductBodyItemProps {
   salesChannelId: string;
 }
 
-/** One group of options. Kinds that the app doesn't know are left as they are, as far as the product allows it. */
-export const RestaurantProductBodyItem = memo(function RestaurantProductBodyItem({
-  group,
-  storeId,
-  salesChannelId,
-}: RestaurantProductBodyItemProps) {
-  const merchant = useGetMerchant();
-  const { isLoggedIn } = useAuthContext();
-  const { handleMultipleSelect } = useGroupSelection();
+/** One group of options, on a card with the groups that belong to it. */
+export const RestaurantProductBodyItem = memo(function RestaurantProductBodyItem(
+  item: RestaurantProductBodyItemProps,
+) {
+  const choices = choicesOf(item);
+  return choices && <View style={styles.card}>{choices}</View>;
+});
 
-  switch (group.actionWayInfo?.value) {
+/** Kinds that the app doesn't know are left as they are, as far as the product allows it. */
+function choicesOf(item: RestaurantProductBodyItemProps) {
+  switch (item.group.actionWayInfo?.value) {
     case ActionWayInfoEnum.none:
-      return (
-        <GroupCard>
-          <RestaurantDropdownProduct
-            group={group}
-            storeId={storeId}
-            salesChannelId={salesChannelId}
-          />
-        </GroupCard>
-      );
+      return <RestaurantDropdownProduct {...item} />;
     case MULTIPLE_CHOICE:
     case ActionWayInfoEnum.removeOut:
-      return (
-        <GroupCard>
-          <ChoiceList
-            group={group}
-            salesChannelId={salesChannelId}
-            onToggleItem={(item) => {
-              itemOptionChangedEvent(merchant, item, isLoggedIn);
-              handleMultipleSelect(group.id, item.id);
-            }}
-          />
-        </GroupCard>
-      );
+      return <ChoiceList {...item} />;
     default:
-      return isBelowMinimum(group) ? (
-        <GroupCard>
-          <UnknownGroup group={group} />
-        </GroupCard>
-      ) : null;
+      return isBelowMinimum(item.group) && <UnknownGroup group={item.group} />;
   }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 24,
+    marginTop: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 16,
+    backgroundColor: colors['BW-white'],
+  },
 });
