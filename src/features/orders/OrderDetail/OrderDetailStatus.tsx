@@ -64,7 +64,7 @@ export function OrderDetailStatus({ order, merchant }: OrderDetailStatusProps) {
       {isPickup && isWaiting && !!orderNumber && <QueueNumber number={orderNumber} />}
       {!isQrOrder && (
         <StepBar
-          labels={(isPickup ? pickupSteps : stepDeliveryTextKeys).map((key) => t(key))}
+          labels={(isPickup ? pickupSteps : stepDeliveryTextKeys).map(({ textKey }) => t(textKey))}
           current={getStatusIndex(isInBox ? Status.RestaurantPreparedOrderSmartBox : status)}
         />
       )}

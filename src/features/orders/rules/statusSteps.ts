@@ -1,25 +1,37 @@
 import type { TextKey } from '#/i18n/translate';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 
-/** The steps of an order's way, as the customer sees them. */
-export const stepDeliveryTextKeys: TextKey[] = [
-  'orderDetail.statusOrderReceivedShort',
-  'orderDetail.statusOrderProcessingShort',
-  'orderDetail.statusOrderOnWayShort',
-  'orderDetail.statusOrderDeliveredShort',
-];
-export const stepPickupTextKeys: TextKey[] = [
-  'orderDetail.statusOrderReceivedShort',
-  'orderDetail.statusOrderProcessingShort',
-  'orderDetail.statusOrderDeliveredShort',
-];
+/** A step of an order's way, in the order in which the customer sees them. */
+interface StatusStep {
+  status: OrderStatusCodeEnum;
+  textKey: TextKey;
+}
+
+const received: StatusStep = {
+  status: OrderStatusCodeEnum.OrderReceived,
+  textKey: 'orderDetail.statusOrderReceivedShort',
+};
+const preparing: StatusStep = {
+  status: OrderStatusCodeEnum.OrderPreparing,
+  textKey: 'orderDetail.statusOrderProcessingShort',
+};
+const onTheWay: StatusStep = {
+  status: OrderStatusCodeEnum.OrderOnTheWay,
+  textKey: 'orderDetail.statusOrderOnWayShort',
+};
+const inTheBox: StatusStep = {
+  status: OrderStatusCodeEnum.RestaurantPreparedOrder,
+  textKey: 'orderDetail.statusOrderPrepared',
+};
+const delivered: StatusStep = {
+  status: OrderStatusCodeEnum.Delivered,
+  textKey: 'orderDetail.statusOrderDeliveredShort',
+};
+
+export const stepDeliveryTextKeys = [received, preparing, onTheWay, delivered];
+export const stepPickupTextKeys = [received, preparing, delivered];
 /** For orders that wait in a box which the customer opens. */
-export const stepPickupSmartBoxTextKeys: TextKey[] = [
-  'orderDetail.statusOrderReceivedShort',
-  'orderDetail.statusOrderProcessingShort',
-  'orderDetail.statusOrderPrepared',
-  'orderDetail.statusOrderDeliveredShort',
-];
+export const stepPickupSmartBoxTextKeys = [received, preparing, inTheBox, delivered];
 
 const positions: Partial<Record<OrderStatusCodeEnum, number>> = {
   [OrderStatusCodeEnum.OrderReceived]: 0,
