@@ -1,4 +1,4 @@
-import { getActionFromState } from '@react-navigation/native';
+import { findFocusedRoute, getActionFromState } from '@react-navigation/native';
 
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { currentMerchant, MerchantChannelEnum, MerchantEnum } from '#/services/channel/merchant';
@@ -39,9 +39,15 @@ function follow(path: string) {
   handleOrderQueries(decoded(path));
   selectChannel(decoded(path));
 
-  const [target] = stateOfPath(path)?.routes ?? [];
+  const state = stateOfPath(path);
+  const [target] = state?.routes ?? [];
   // The start follows the links that no other page takes.
   if (target?.name === 'Split') Object.assign(target, { params: { link: path } });
+  const page = state && findFocusedRoute(state);
+  // People may have left the camera on there. Who follows a link doesn't mean to pay what it has in view.
+  if (page?.name === 'WalletPayWithQr') {
+    Object.assign(page, { params: { isQrCodeScanner: 'false' } });
+  }
   const action = target && getActionFromState({ routes: [target] }, linkTable);
   if (!action || !navigationRef.isReady()) return;
   // What stands open speaks to the page beneath it.

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { qrPageViewEvent } from '#/features/profile/events';
@@ -23,12 +22,12 @@ export function WalletQrCodeScreen() {
 
   // Links alone bring the text; the app's own buttons open the code with whatever else.
   const isScannerAsked = params.isQrCodeScanner === 'true';
-  const [chosen, setChosen] = useState<boolean>();
   // Each link brings parameters of its own, also one that says the same again: what was chosen before it counts no more.
-  const { params: asked } = useRoute();
-  const [followed, setFollowed] = useState(asked);
-  if (followed !== asked) {
-    setFollowed(asked);
+  const occasion = typeof params.isQrCodeScanner === 'string' ? params : params.isQrCodeScanner;
+  const [chosen, setChosen] = useState<boolean>();
+  const [followed, setFollowed] = useState<unknown>(occasion);
+  if (followed !== occasion) {
+    setFollowed(occasion);
     setChosen(undefined);
   }
   const isQrCodeScanner = chosen ?? isScannerAsked;

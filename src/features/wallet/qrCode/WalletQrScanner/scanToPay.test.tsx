@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { navigateByDeeplink } from '#/app/navigation/navigateByDeeplink';
 import { feed } from '#/platform/feed';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
@@ -35,7 +36,7 @@ const openAgain = async () => {
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const payments = (backend: Awaited<ReturnType<typeof open>>) =>
   backend.sent.filter(({ url }) => url === PAY);
-const result = () => waitFor(() => expect(stack()).toBe('WalletQrCode WalletResult'));
+const result = () => waitFor(() => expect(stack()).toMatch(/WalletQrCode WalletResult$/));
 
 it('pays a code once, however often the camera reports it', async () => {
   const backend = await open();
@@ -185,19 +186,24 @@ it('pays a code after all that was first scanned without a connection, also on a
 });
 
 it('pays nothing that a link’s scanner has in view until people press', async () => {
-  const link = { isQrCodeScanner: 'true' };
-  const backend = await openScreen('WalletQrCode', link, { user: '1' });
-  await hold('till:sticker:999.90');
-  await settled();
-  expect(payments(backend)).toEqual([]);
-
-  // The next link finds the page as people have left it.
-  fireEvent.click(screen.getByText('QR Üret'));
-  await chooseScanner();
-  await goTo('WalletQrCode', link);
-  await hold('till:sticker:999.90');
-  await settled();
-  expect(payments(backend)).toEqual([]);
+  const backend = await openScreen('WalletMainTab', { screen: 'WalletPayWithQr' }, { user: '1' });
+  const location = { latitude: 39.9, longitude: 32.8 };
+  for (const link of ['wallet-main-tab/wallet-pay-with-qr', 'wallet-with-qr/Delivery/true']) {
+    for (let time = 0; time < 2; time += 1) {
+      const deeplinkUrl = `morvanta://${link}`;
+      await act(() => navigateByDeeplink({ deeplinkUrl, location, isLoggedIn: true }));
+      await settled();
+      await hold('till:sticker:999.90');
+      await settled();
+      expect(payments(backend)).toEqual([]);
+      if (time === 1) continue;
+      // The next link finds the page as people have left it.
+      for (const side of ['QR Üret', 'QR Okut']) {
+        fireEvent.click(screen.getAllByText(side).at(-1)!);
+        await settled();
+      }
+    }
+  }
   await userEvent.click(screen.getByRole('button', { name: 'QR ile Öde' }));
   await result();
   expect(payments(backend)).toHaveLength(1);
