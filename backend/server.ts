@@ -93,6 +93,8 @@ async function respond(
   const requestPath = url.pathname.slice(1);
 
   response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
+  // The records' time, which phones go by.
+  response.setHeader('date', new Date(backend.world.clock.now()).toUTCString());
   if (request.method === 'OPTIONS') {
     response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
     response.setHeader('access-control-allow-headers', ALLOWED_HEADERS.join(', '));
