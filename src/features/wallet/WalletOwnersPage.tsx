@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 
-import { lacksWallet, useProfileQuery } from '#/features/auth/data/profile';
+import { lacksWallet, refreshProfile, useProfileQuery } from '#/features/auth/data/profile';
 import { WalletOfferPage } from '#/features/walletActivation/WalletOfferPage';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useSignInFirst } from './useSignInFirst';
 
@@ -12,3 +13,13 @@ export function WalletOwnersPage({ children }: PropsWithChildren) {
   if (!isLoggedIn) return null;
   return lacksWallet(profile) ? <WalletOfferPage /> : children;
 }
+
+/** Stands in the place of what an owner's page could not load. Nobody may have been able to say whether there is a wallet. */
+export const FailedOwnersPage = ({ onRetry }: { onRetry: () => void }) => (
+  <FailedPage
+    onRetry={() => {
+      refreshProfile();
+      onRetry();
+    }}
+  />
+);

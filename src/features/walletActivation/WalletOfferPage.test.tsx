@@ -25,6 +25,22 @@ it.each([
   },
 );
 
+it.each(['WalletTopUp', 'WalletRequestMoney'] as const)(
+  'offers one on %s after another try, too, where nobody could say at first who has none',
+  async (page) => {
+    await openScreen(
+      page,
+      {},
+      {
+        user: '3',
+        prepare: ({ faults }) => faults.add({ path: PROFILE, status: 500 }),
+      },
+    );
+    await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+    expect(await screen.findByRole('button', { name: 'Cüzdanı Aktive Et' })).toBeTruthy();
+  },
+);
+
 it.each<[string, Partial<Fault>, { isLeft?: boolean; profile?: Partial<Fault> }]>([
   ['it takes its time', {}, {}],
   ['the answer gets lost', { loseAnswer: true }, {}],

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { refreshProfile } from '#/features/auth/data/profile';
 import type { UnsavedCard } from '#/features/checkout/data/card';
 import { walletScreenViewEvent } from '#/features/checkout/paymentEvents';
 import { usePaymentMethod } from '#/features/checkout/usePaymentMethod';
@@ -11,7 +10,6 @@ import { retryMissing } from '#/ui/Query/retryMissing';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useCardListQuery } from '../../data/bankCards';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
@@ -20,7 +18,7 @@ import { useWalletNumber } from '../../data/walletList';
 import { addCardClickEvent, addMoneyClickEvent, uploadMoneyPageViewEvent } from '../fundingEvents';
 import { savedOptions, unsavedOptions, withUnsavedCard } from '../../rules/cardOptions';
 import { PRESETS, selectedPreset, topUpBody, type TopUpForm, topUpRules } from '../../rules/topUp';
-import { WalletOwnersPage } from '../../WalletOwnersPage';
+import { FailedOwnersPage, WalletOwnersPage } from '../../WalletOwnersPage';
 import { useTopUp } from './useTopUp';
 import { WalletTopUpView } from './WalletTopUpView';
 
@@ -93,12 +91,7 @@ function TopUpForm() {
 
   // Every amount would seem too high, and no card saved.
   const retry = retryMissing([limits, cards]);
-  const askAgain = () => {
-    // Nobody may have been able to say whether there is a wallet.
-    refreshProfile();
-    retry?.();
-  };
-  if (retry) return <FailedPage onRetry={askAgain} />;
+  if (retry) return <FailedOwnersPage onRetry={retry} />;
   return (
     <WalletTopUpView
       form={form}

@@ -1,11 +1,10 @@
 import { useForm } from '#/ui/Form/useForm';
 import { useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
-import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
 import { requestRules } from '../../rules/moneyRequest';
-import { WalletOwnersPage } from '../../WalletOwnersPage';
+import { FailedOwnersPage, WalletOwnersPage } from '../../WalletOwnersPage';
 import { WalletRequestMoneyView } from './WalletRequestMoneyView';
 
 /** How much money to ask somebody for. It goes into the asker's wallet. */
@@ -27,6 +26,6 @@ function RequestForm() {
       navigation.navigate('WalletTransactionApproval', { amount: Number(amount) }),
   });
   // Without them every amount would seem too high.
-  if (!limits && isError) return <FailedPage onRetry={refetch} />;
+  if (!limits && isError) return <FailedOwnersPage onRetry={refetch} />;
   return <WalletRequestMoneyView form={form} walletLimit={walletLimit} />;
 }
