@@ -29,11 +29,12 @@ export function useSearch({ searchTerm = '', ...scope }: Search) {
   }
 
   const { data } = useGetSearchHistory({ ...scope, searchText });
-  const { mutate: add } = useAddSearchHistory(scope);
+  const { mutate: add, variables: added } = useAddSearchHistory(scope);
   const { mutate: clear } = useDeleteSearchHistory(scope);
   const texts = data === undefined ? undefined : textsOf(data);
   const [past, setPast] = useState(texts);
-  if (!past && texts) setPast(texts);
+  // A link's own text can be in the first answer already.
+  if (!past && texts) setPast(texts.filter((text) => !isSameSearch(text, added?.SearchText ?? '')));
 
   const rememberLink = useEffectEvent(() => {
     if (isLongEnough(searchTerm)) add({ SearchText: searchTerm });
