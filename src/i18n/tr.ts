@@ -604,7 +604,7 @@ export const tr = {
   'checkout.payment.empty.title': 'Ödeme Yöntemin Bulunmuyor',
   'checkout.payment.method.change': 'Ödeme Yöntemi Değiştirildi',
   'checkout.payment.open.button': 'Yeniden Sipariş Ver',
-  'checkout.payment.open.description': 'Bankan son ödemene henüz yanıt vermedi. Şimdi yeniden sipariş verirsen iki kez ödeyebilirsin.',
+  'checkout.payment.open.description': 'Son ödemenin sonucu henüz belli değil. Şimdi yeniden sipariş verirsen iki kez ödeyebilirsin.',
   'checkout.payment.open.title': 'Ödemen Henüz Sonuçlanmadı',
   'checkout.payment.paid.button': 'Yeniden Öde',
   'checkout.payment.paid.description': 'Bu sipariş için kartından ödeme alındı. Başka bir yolla ödersen kartından alınan tutar bir gün içinde iade edilir.',

@@ -2,7 +2,7 @@ import { translate } from '#/i18n/translate';
 import { Popup } from '#/ui/Popup/Popup';
 
 /**
- * Nobody pays twice without having been told. "open": the card network may still take the money for the last order.
+ * Nobody pays twice without having been told. "open": the last order may still be paid, or be placed.
  * "paid": it has taken the money for this one, and another way of paying is chosen.
  */
 export const askToOrderAnew = (state: 'open' | 'paid', order: () => void): void =>

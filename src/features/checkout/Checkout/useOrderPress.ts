@@ -147,9 +147,12 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   return () => {
     const start = () => void oneOrder(press);
     const paidCard = readPaidCard({ salesChannelId, amount: payableAmount(cart) });
-    if (isPaymentInDoubt()) askToOrderAnew('open', start);
-    else if (paidCard && !isSameCard(paymentChoice.read().card, paidCard)) {
-      askToOrderAnew('paid', start);
-    } else start();
+    const { card } = paymentChoice.read();
+    // The network takes the money before there is an order.
+    const paysAnew = card?.isMasterpassCard === true && !paidCard;
+    if (isPaymentInDoubt() || (paysAnew && orderInDoubt.mayBePlaced(salesChannelId))) {
+      askToOrderAnew('open', start);
+    } else if (paidCard && !isSameCard(card, paidCard)) askToOrderAnew('paid', start);
+    else start();
   };
 }

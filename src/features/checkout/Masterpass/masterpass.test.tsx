@@ -149,6 +149,27 @@ function holdNetwork(operation: string, isDone = false) {
   return { asked, answer: () => act(async () => answer()) };
 }
 
+it('asks before it pays for an order that may still be placed, and sends no other one once it is', async () => {
+  const { faults, handle, payments, sent, takings } = await openCheckout();
+  faults.add({ path: ADD_ORDER, hangUp: true });
+  press('Siparişi Oluştur');
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await orderWith('Maaş');
+  await screen.findByText('Ödemen Henüz Sonuçlanmadı');
+  expect(takings()).toBe(0);
+
+  const network = holdNetwork('/pay');
+  press('Yeniden Sipariş Ver');
+  await waitFor(() => expect(network.asked).toHaveBeenCalled());
+  const late = sent.find(({ url }) => url === ADD_ORDER);
+  if (!late) throw new Error('Not sent');
+  await handle({ ...late, path: late.url, body: JSON.stringify(late.body), origin: ORIGIN });
+  await screen.findByText('Siparişin Alındı');
+  await network.answer();
+  await settled();
+  expect(payments()).toHaveLength(1);
+});
+
 it('takes the money once from people who leave the checkout meanwhile and come back', async () => {
   const { placed } = await openCheckout();
   const network = holdNetwork('/pay');

@@ -29,7 +29,7 @@ import { showToast } from '#/ui/Toast/showToast';
 import type { AddOrderRequest } from './addOrder';
 import { isAtCheckout } from './checkoutPages';
 import { forgetPaymentsIn } from './confirmedPayment';
-import { GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
+import { callOffOrder, GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
 import { clearAllPaymentState } from './paymentChoice';
 
 type Channel = string | undefined;
@@ -70,6 +70,9 @@ function doubted(channel: Channel): SentOrder | undefined {
   return order?.awaitedIn === RUN ? undefined : order;
 }
 
+/** As long as a call may take, and the search after it. In milliseconds. */
+const AT_WORK = 60_000;
+
 /** The look at each channel's orders that is under way, or was the last. */
 const looks = new Map<Channel, Promise<boolean>>();
 
@@ -79,6 +82,9 @@ const looks = new Map<Channel, Promise<boolean>>();
  */
 export const orderInDoubt = {
   isThere: (channel: Channel): boolean => doubted(channel) !== undefined,
+  /** The back end may still be at it. */
+  mayBePlaced: (channel: Channel): boolean =>
+    Date.now() - (doubted(channel)?.sentAt ?? 0) < AT_WORK,
   /** An order goes out. */
   await: ({ salesChannelId, preOrderId }: AddOrderRequest['order'], merchant: Merchant): void =>
     keep({
@@ -194,6 +200,7 @@ function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {
   // A bank's page without an order under way confirms something else.
   const isItsPage = currentRootRoute() === 'Checkout' || (isOrderUnderWay() && isAtCheckout());
   if (isItsPage && current === merchant) {
+    callOffOrder();
     leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
   }
 }

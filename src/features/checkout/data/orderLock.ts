@@ -88,6 +88,9 @@ export function isPaymentInDoubt(): boolean {
   return Date.now() - askedAt < GIVEN_BACK_AFTER;
 }
 
+/** Its basket has become an order already: no other one goes out for it, whatever the card network says. */
+export const callOffOrder = (): void => holder.write(null);
+
 export const isOrderUnderWay = (): boolean => holder.read() !== null;
 
 export function useIsOrderUnderWay(): boolean {
