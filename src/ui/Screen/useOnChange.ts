@@ -7,7 +7,7 @@ export function useOnChange(value: unknown, run: () => void): void {
 }
 
 /** Runs each time that the condition comes true. */
-export const useWhen = (isDue: boolean, run: () => void): void =>
+export const useWhen = (isDue: boolean | undefined, run: () => void): void =>
   useOnChange(isDue, () => {
     if (isDue) run();
   });

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { useGetPickupAddress } from '#/features/address/data/pickupAddress';
 import { showLocationPermissionSheet } from '#/features/address/showLocationPermissionSheet';
@@ -12,6 +10,7 @@ import {
   setCampaignPickupLocation,
   useCampaignPickupLocation,
 } from '#/features/basket/data/selectedOffer';
+import { useWhen } from '#/ui/Screen/useOnChange';
 
 /**
  * Asks for the position, without which no restaurant can be found. A take-away customer is asked unbidden, but only
@@ -33,13 +32,10 @@ export function useAskForPosition(): () => void {
 
   const isDue =
     !isPermitted && merchant === MerchantEnum.Pickup && !pickupAddress?.location && !wasAsked;
-  const askOnce = useEffectEvent(() => {
+  useWhen(isDue, () => {
     setCampaignPickupLocation(true);
     ask((answer) => locationBottomSheetViewEvent(merchant, isLoggedIn, answer));
   });
-  useEffect(() => {
-    if (isDue) askOnce();
-  }, [isDue]);
 
   return () => ask();
 }

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useForAWhile } from '#/services/useForAWhile';
+import { useWhen } from '#/ui/Screen/useOnChange';
 
 import { type SavedCard, useGetCreditCard } from '../data/card';
 import { useMasterpassCards } from '../data/masterpassCards';
@@ -31,16 +30,12 @@ export function useCreditCard() {
   const masterpassCards = network.data ?? NO_CARDS;
   const isWithoutCards = network.isSuccess ? masterpassCards.length === 0 : !savedCreditCards;
 
-  const reportNoCards = useEffectEvent(() => {
+  useWhen(isError && savedCreditCards === null, () => {
     const message = 'Masterpass token failed!';
     fullstoryErrorLog(`useMasterpass error: ${isError}`);
     errorsEventForFullstory(merchant, 'Checkout Page', isLoggedIn, message);
     errorsEventForFirebase(merchant, 'Checkout Page', isLoggedIn, message);
   });
-  const hasNothing = isError && savedCreditCards === null;
-  useEffect(() => {
-    if (hasNothing) reportNoCards();
-  }, [hasNothing]);
 
   return {
     /** Null when they are not to be had. */

@@ -11,6 +11,7 @@ import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnChange, useWhen } from '#/ui/Screen/useOnChange';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -48,10 +49,9 @@ export function CheckoutScreen() {
 
   useOnOpen(() => metaTrackEventView('begin_checkout'));
 
-  const reportView = useEffectEvent(() => {
+  useOnChange(cart, () => {
     if (cart?.cart) checkoutPageViewEvent(merchant, isLoggedIn, cart, isEmpty, methods);
   });
-  useEffect(() => reportView(), [cart]);
 
   const { selected: address, isToChooseAnew, hasFailed } = useDeliveryAddress();
   useEffect(() => {
@@ -77,13 +77,10 @@ export function CheckoutScreen() {
   }, [isInFront, isToMend, isCurrent, address?.id]);
 
   const onPressNavigate = useDeliverToNewAddress();
-  const askForAddress = useEffectEvent(() =>
+  const isAddressDue = merchant === MerchantEnum.Delivery && isToChooseAnew;
+  useWhen(isInFront && isAddressDue, () =>
     showAddressChooser({ isCheckoutScreen: true, onPressNavigate }),
   );
-  const isAddressDue = merchant === MerchantEnum.Delivery && isToChooseAnew;
-  useEffect(() => {
-    if (isInFront && isAddressDue) askForAddress();
-  }, [isInFront, isAddressDue]);
 
   const openOffers = (isCoupon?: boolean) => {
     const offers = cart?.cart?.bestOffers;

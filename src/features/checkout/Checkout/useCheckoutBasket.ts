@@ -13,6 +13,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useForAWhile } from '#/services/useForAWhile';
 import { behindVeil } from '#/ui/Loading/veil';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { orderInDoubt } from '../data/orderInDoubt';
@@ -54,15 +55,12 @@ export function useCheckoutBasket() {
   const isCurrent = useIsBasketCurrent(salesChannelId) && isFetchedAfterMount;
 
   const isGone = !cart?.cart;
-  const leave = useEffectEvent(async () => {
+  useWhen(isInFront && isCurrent && isGone, async () => {
     // It may have become an order, which leads elsewhere.
     await behindVeil(() => orderInDoubt.settled(salesChannelId));
     // The success page may open in this very moment.
     if (navigation.isFocused()) navigation.navigate('Split');
   });
-  useEffect(() => {
-    if (isInFront && isCurrent && isGone) void leave();
-  }, [isInFront, isCurrent, isGone]);
 
   // People may have ordered, or have given up an offer: what the page shows isn't known to be so.
   const isUnknown = isInFront && isError;
@@ -75,10 +73,7 @@ export function useCheckoutBasket() {
   // The next look may tell already. After that nobody has to wait for it.
   const isLookedAtAgain = useForAWhile(isUnknown && !isGone, PATIENCE);
   const isToTell = isUnknown && !isGone && !isLookedAtAgain;
-  const sayThatNobodyKnows = useEffectEvent(() => Toast.show({ text: t('checkout.error.unkown') }));
-  useEffect(() => {
-    if (isToTell) sayThatNobodyKnows();
-  }, [isToTell]);
+  useWhen(isToTell, () => Toast.show({ text: t('checkout.error.unkown') }));
 
   /** A change of the basket can end what the coupon was for. */
   const checkedCart = useRef<string>(undefined);

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import { dropRoutes } from '#/services/navigation/navigationRef';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -30,15 +31,12 @@ export function MealCardOtpScreen() {
     dropRoutes('MealCardOtp');
   });
 
-  const expire = useEffectEvent(() => {
+  // The time may run out while the order is on its way, or placed already.
+  const isTooLate = hasEnded && isInFront && !isSending;
+  useWhen(isTooLate, () => {
     Toast.show({ text: t('checkout.otp.timeExpired') });
     navigation.goBack();
   });
-  // The time may run out while the order is on its way, or placed already.
-  const isTooLate = hasEnded && isInFront && !isSending;
-  useEffect(() => {
-    if (isTooLate) expire();
-  }, [isTooLate]);
 
   const pinCount = isMealCardCode(type) ? MealCardPinCountEnum[type] : undefined;
   const wallets = walletsToChooseFrom(type, additionalData);

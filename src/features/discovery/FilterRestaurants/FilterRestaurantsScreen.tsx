@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import { allPaymentMethods } from '#/features/checkout/data/allPaymentMethods';
@@ -8,6 +7,7 @@ import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -81,10 +81,7 @@ function useFilterOfLink(filters?: string): RestaurantFilter | undefined {
   const linked = filters === undefined ? undefined : parseFilters(filters);
   const isReplaced = linked !== undefined && JSON.stringify(linked) !== JSON.stringify(saved);
 
-  const replace = useEffectEvent(() => linked && writeFilter('filter-home', linked));
-  useEffect(() => {
-    if (isFocused && isReplaced) replace();
-  }, [isFocused, isReplaced]);
+  useWhen(isFocused && isReplaced, () => linked && writeFilter('filter-home', linked));
 
   return isReplaced ? linked : saved;
 }

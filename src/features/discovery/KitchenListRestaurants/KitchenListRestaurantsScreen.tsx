@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { FromScreenEnum, useGetFilterAllRestaurants } from '../data/restaurantFilter';
@@ -35,13 +34,9 @@ export function KitchenListRestaurantsScreen() {
   // The next page comes beneath what people are reading.
   useVeil(query.isFetching && !query.isFetchingNextPage);
 
-  const { isSuccess } = query;
-  const reportView = useEffectEvent(() =>
+  useWhen(query.isSuccess, () =>
     kitchenListingPageViewEvent(merchant, query.data?.pages.length, params.title),
   );
-  useEffect(() => {
-    if (isSuccess) reportView();
-  }, [isSuccess]);
 
   const open = useOpenRestaurant({
     merchant,

@@ -1,12 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -21,6 +13,7 @@ import type { MapHandle } from '#/platform/MapView.types';
 import type { MapRegion, Position } from '#/platform/position.types';
 import { useWindowSize } from '#/platform/windowSize';
 import type { Merchant } from '#/services/channel/merchant';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 
 import type { Store } from '../data/store';
 import {
@@ -81,11 +74,10 @@ export function RestaurantMap({
     setSelected(0);
     setFurthest(0);
   }
-  const rewind = useEffectEvent(() => {
+  useOnChange(listed, () => {
     place.current = { offset: 0 };
     strip.current?.scrollTo({ x: 0, animated: false });
   });
-  useEffect(() => rewind(), [listed]);
 
   const select = (index: number) => {
     const store = restaurants[index];

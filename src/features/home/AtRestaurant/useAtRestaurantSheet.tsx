@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useGetLocationPermissionStatus } from '#/features/address/data/locationPermission';
 import { atRestaurantBottomSheetIsOpen } from '#/features/discovery/data/atRestaurantSheet';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { useWhen } from '#/ui/Screen/useOnChange';
 
 import { AtRestaurantBottomSheet } from './AtRestaurantBottomSheet';
 import { AtRestaurantBottomSheetFooter } from './AtRestaurantBottomSheetFooter';
@@ -19,7 +20,7 @@ export function useAtRestaurantSheet(): void {
   const isVisit = isInFront && isPickup;
   const isInRestaurant = useRestaurantsHere(isPickup && isPermitted).length > 0;
 
-  const ask = useEffectEvent(() => {
+  useWhen(isVisit && isInRestaurant, () => {
     if (atRestaurantBottomSheetIsOpen.read()) return;
     atRestaurantBottomSheetIsOpen.write(true);
     CustomBottomSheet.show({
@@ -30,9 +31,6 @@ export function useAtRestaurantSheet(): void {
       footer: <AtRestaurantBottomSheetFooter />,
     });
   });
-  useEffect(() => {
-    if (isVisit && isInRestaurant) ask();
-  }, [isVisit, isInRestaurant]);
 
   // The next visit would be too late for the question, also when this one found no restaurant in time.
   useEffect(

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
 import { contentAvailable } from '#/services/query/appState';
+import { useWhen } from '#/ui/Screen/useOnChange';
 
 import { readHasContent } from '../data/homeContent';
 import { useAreListsLoading } from '../useAreListsLoading';
@@ -22,11 +22,8 @@ export function useContentCheck(home: HomePlace): void {
   const isInFront = useIsFocused();
   const isLoading = useAreListsLoading(isInFront);
 
-  const check = useEffectEvent(() => {
+  useWhen(isInFront && !isLoading, () => {
     const hasContent = readHasContent(home);
     if (hasContent !== undefined) contentAvailable.write(hasContent);
   });
-  useEffect(() => {
-    if (isInFront && !isLoading) check();
-  }, [isInFront, isLoading]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useAddress } from '#/features/address/useAddress';
 import {
@@ -27,6 +27,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 import { useScreen } from '#/ui/Screen/useScreen';
 
@@ -88,11 +89,8 @@ export function SearchRestaurantScreen() {
     actions: isSearched ? [icon] : undefined,
   });
 
-  const isHistoryKnown = search.history.past !== undefined;
-  const reportView = useEffectEvent(() => searchPageViewEvent(merchant, search.history.past));
-  useEffect(() => {
-    if (isHistoryKnown) reportView();
-  }, [isHistoryKnown]);
+  const { past } = search.history;
+  useWhen(past !== undefined, () => searchPageViewEvent(merchant, past));
 
   const searched = search.isLongEnough ? JSON.stringify([searchText, filter]) : undefined;
   useReportInFront(searched, () => searchEventForFirebase(merchant, isLoggedIn, searchText));
@@ -106,7 +104,7 @@ export function SearchRestaurantScreen() {
       query={isSearched ? query : undefined}
       history={
         <SearchHistory
-          past={search.history.past}
+          past={past}
           onClear={() => search.forget(() => deletePastSearchesEvent(merchant))}
           onSearch={searchAgain}
         />

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfile } from '#/features/auth/data/profile';
@@ -13,6 +13,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 import { popupIsOpen } from '#/ui/Popup/popupIsOpen';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { Body, Heading } from '#/ui/Text/Text';
 
 /** Once settled, in whatever way, the question never comes again on this phone. */
@@ -42,7 +43,10 @@ export function ELWalletComponent() {
     close();
     activateWallet();
   };
-  const ask = useEffectEvent(() => {
+
+  // There is one popup: this one would take the place of another question, which never came back.
+  const hadWallet = isLoggedIn && profile?.isWallet === false && profile.oldWallet === true;
+  useWhen(hadWallet && isInFront && !isOtherOpen, () => {
     if (wasAsked.current || isSettled()) return;
     wasAsked.current = true;
     Popup.show({
@@ -54,13 +58,6 @@ export function ELWalletComponent() {
       buttonGrid: 'vertical',
     });
   });
-
-  // There is one popup: this one would take the place of another question, which never came back.
-  const hadWallet = isLoggedIn && profile?.isWallet === false && profile.oldWallet === true;
-  const isDue = hadWallet && isInFront && !isOtherOpen;
-  useEffect(() => {
-    if (isDue) ask();
-  }, [isDue]);
 
   return null;
 }

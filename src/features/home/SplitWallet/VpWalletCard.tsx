@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -10,6 +9,7 @@ import { offerWallet } from '#/features/walletActivation/offerWallet';
 import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';
 import { Icon } from '#/ui/Icon/Icon';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useOnReturn } from '#/ui/Screen/useOnReturn';
 import { CustomText, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -32,12 +32,9 @@ export function VpWalletCard({ isRefreshing }: VpWalletCardProps) {
   const isWallet = profile?.isWallet === true;
   const { data: wallets, refetch } = useGetWalletListQuery(isWallet);
 
-  const refresh = useEffectEvent(() => {
+  useWhen(isRefreshing, () => {
     if (isWallet) void refetch({ cancelRefetch: false });
   });
-  useEffect(() => {
-    if (isRefreshing) refresh();
-  }, [isRefreshing]);
 
   useOnReturn(() => {
     if (!isWallet) return;

@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+
+import { useOnChange } from '#/ui/Screen/useOnChange';
 
 import type { WidgetPage } from '../data/widgetPage';
 import { widgets } from './widgets';
@@ -32,8 +34,7 @@ export function useWidgetPullToRefresh({
     if (isPullToRefreshing && !isRunning) setWaiting(present);
   }
 
-  const tellScreen = useEffectEvent(() => setPullToRefreshingForWidget?.(isRunning));
-  useEffect(() => tellScreen(), [isRunning]);
+  useOnChange(isRunning, () => setPullToRefreshingForWidget?.(isRunning));
 
   const removePullToRefreshFromList = (code: number) =>
     setWaiting((codes) => codes.filter((one) => one !== code));

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import { lacksWallet, useProfile } from '#/features/auth/data/profile';
 import {
@@ -12,6 +10,7 @@ import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { useForAWhile } from '#/services/useForAWhile';
 import { useVeil } from '#/ui/Loading/veil';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 
@@ -52,14 +51,10 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   useWhenSeenAgain(() => void refetch({ cancelRefetch: false }));
   useEndOfCheckout(order?.statusInfo?.description);
 
-  const hasOrder = order !== undefined;
-  const reportOrder = useEffectEvent(() => {
+  useWhen(order !== undefined, () => {
     orderSuccessScreenViewEvents(merchant, true, order);
     insiderItemPurchased(merchant, order);
   });
-  useEffect(() => {
-    if (hasOrder) reportOrder();
-  }, [hasOrder]);
 
   if (!order && isOpening) return null;
   const { id: storeId, isFavorite } = order?.storeInfo ?? {};

@@ -7,6 +7,7 @@ import { ChatBot } from '#/features/support/ChatBot';
 import { liveSupportClickEvent } from '#/features/profile/events';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { behindVeil } from '#/ui/Loading/veil';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -70,13 +71,10 @@ function useDelivered(orderId: string, isDelivered: boolean) {
     hideCourierButton(orderId);
   }, [isDelivered, orderId]);
 
-  const leadOn = useEffectEvent(() => {
+  useWhen(isDelivered && isInFront, () => {
     if (hasLedOn.current) return;
     hasLedOn.current = true;
     // It takes this page's place: the way back must not lead to a courier who has long gone.
     navigation.popTo('OrderDetail', { orderId, merchant: MerchantEnum.Delivery });
   });
-  useEffect(() => {
-    if (isDelivered && isInFront) leadOn();
-  }, [isDelivered, isInFront]);
 }

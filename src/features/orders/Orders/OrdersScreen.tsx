@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import {
@@ -12,6 +11,7 @@ import { OrderParameterType } from '#/services/enums/orderEnums';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -48,14 +48,10 @@ export function OrdersScreen() {
   useVeil(isLoading);
   useWhenSeenAgain(refetch);
 
-  const reportPage = useEffectEvent(() =>
+  const isFetched = active.isFetchedAfterMount && recent.isFetchedAfterMount;
+  useWhen(useIsFocused() && isFetched, () =>
     myOrdersPageViewEvent(merchant, Array.isArray(active.data), recent.data !== undefined),
   );
-  const isFetched = active.isFetchedAfterMount && recent.isFetchedAfterMount;
-  const isSeen = useIsFocused() && isFetched;
-  useEffect(() => {
-    if (isSeen) reportPage();
-  }, [isSeen]);
 
   const open = ({ orderId = '', salesChannelCode }: Order) =>
     navigation.navigate('OrderDetail', {

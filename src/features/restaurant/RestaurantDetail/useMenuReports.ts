@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { insiderLastVisitedBrand, insiderVisitListingPage } from '#/analytics/insider';
+import { useOnChange, useWhen } from '#/ui/Screen/useOnChange';
 
 import type { CatalogTab } from '../data/storeCatalog';
 import { itemListingPageSearchEvent, viewItemListEvent } from '../restaurantEvents';
@@ -20,17 +19,13 @@ interface Options extends Viewed {
 /** Reports a menu once it is there, and each search in it. */
 export function useMenuReports({ menu, fullMenu, search, ...viewed }: Options): void {
   const { merchant, restaurant } = viewed;
-  const reportList = useEffectEvent(() => viewItemListEvent({ ...viewed, menu: menu ?? [] }));
   const isListed = useOnce(restaurant !== undefined && menu !== undefined);
-  useEffect(() => {
-    if (isListed) reportList();
-  }, [isListed]);
+  useWhen(isListed, () => viewItemListEvent({ ...viewed, menu: menu ?? [] }));
 
-  const reportSearch = useEffectEvent(() => {
+  useOnChange(search, () => {
     if (search.length < REPORTED_FROM || !fullMenu) return;
     itemListingPageSearchEvent(merchant, restaurant, search);
     insiderLastVisitedBrand(fullMenu);
     insiderVisitListingPage('Product Listing Page');
   });
-  useEffect(() => reportSearch(), [search]);
 }

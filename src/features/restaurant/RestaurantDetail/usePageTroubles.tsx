@@ -9,6 +9,7 @@ import { isGone as hasGone } from '#/services/http/answer';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { Toast } from '#/ui/Toast/Toast';
 
 import type { StoreDetail, useRestaurantDetailQuery } from '../data/storeDetail';
@@ -31,7 +32,7 @@ export function useStoreTrouble({
   const isGone = hasGone(error) || data === null || data?.isActive === false;
   const isUnknown = !isGone && !data && error !== null && !isFetching;
 
-  const showGone = useEffectEvent(() =>
+  useWhen(isFocused && isGone, () =>
     Popup.ask({
       topIcon: 'danger_circle',
       title: translate('restaurantDetail.StoreNotFound.title'),
@@ -41,9 +42,6 @@ export function useStoreTrouble({
       onPressPrimaryButton: leavePage,
     }),
   );
-  useEffect(() => {
-    if (isFocused && isGone) showGone();
-  }, [isFocused, isGone]);
 
   const leave = useEffectEvent(leavePage);
   const showUnknown = useEffectEvent(() =>

@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import { translate } from '#/i18n/translate';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
+import { useWhen } from '#/ui/Screen/useOnChange';
 
 import { useCheckPersonalWalletQuery } from '../data/walletTransfer';
 
@@ -25,10 +25,7 @@ export function useReceiver(
   useVeil(isFetching);
 
   const isMissing = isFocused && !isFetching && isSuccess && !receiver?.exist;
-  const tell = useEffectEvent(() => onMissing(() => navigation.goBack()));
-  useEffect(() => {
-    if (isMissing) tell();
-  }, [isMissing]);
+  useWhen(isMissing, () => onMissing(() => navigation.goBack()));
   return lookup;
 }
 

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { qrPageViewEvent } from '#/features/profile/events';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useHeader } from '#/ui/Header/useHeader';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
 
@@ -32,8 +33,7 @@ export function WalletQrCodeScreen() {
   }
   const isQrCodeScanner = chosen ?? isScannerAsked;
 
-  const reportPage = useEffectEvent(() => qrPageViewEvent(merchant, isScannerAsked, true));
-  useEffect(() => reportPage(), [params.isQrCodeScanner]);
+  useOnChange(params.isQrCodeScanner, () => qrPageViewEvent(merchant, isScannerAsked, true));
 
   useHeader({
     backIconColor: isQrCodeCampaigns || isSmartBox ? 'brand-blue' : 'brand-red',

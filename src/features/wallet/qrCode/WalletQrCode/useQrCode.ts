@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
 import { readEndTime, writeEndTime } from '#/features/auth/useCountdownTimer';
@@ -7,6 +7,7 @@ import { qrGeneratedEvent, regenerateQrButtonClickEvent } from '#/features/profi
 import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { useVeil } from '#/ui/Loading/veil';
+import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useOnReturn } from '#/ui/Screen/useOnReturn';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
 
@@ -36,13 +37,12 @@ export function useQrCode() {
     setCount({ answeredAt, seconds, isOver: isLimited && seconds === 0 });
   }
 
-  const announce = useEffectEvent(() => {
+  useOnChange(answeredAt, () => {
     if (!code || !query.isFetchedAfterMount) return;
     writeEndTime(TIMER, end);
     // The wallet's tab may lie beneath, with the same code.
     if (isFocused) qrGeneratedEvent(merchant, code.code);
   });
-  useEffect(() => announce(), [answeredAt]);
 
   // The till may have taken the code while another page was in front: its message ends the stored time.
   useOnReturn(() => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useProfileQuery } from '#/features/auth/data/profile';
@@ -9,6 +9,7 @@ import { CameraPermissionStatus } from '#/platform/codeScanner.types';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { Popup } from '#/ui/Popup/Popup';
 import { retryMissing } from '#/ui/Query/retryMissing';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { colors } from '#/ui/theme/colors';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
@@ -50,10 +51,7 @@ export function QrCodeScannerScreen({ setQrCodeScanner, mustConfirm }: QrCodeSca
   // People may have been lifted since the last answer. A payment, and what became of it, has the page for itself.
   const isLevelCertain = !isFetching && !isPaying && isFocused;
   const mustVerify = isEnabled && isLevelCertain && kycLevel === KYCStatus.PhoneNumberVerified;
-  const askToVerify = useEffectEvent(() => showVerification(() => setQrCodeScanner(false)));
-  useEffect(() => {
-    if (mustVerify) askToVerify();
-  }, [mustVerify]);
+  useWhen(mustVerify, () => showVerification(() => setQrCodeScanner(false)));
 
   const retry = retryMissing([profileQuery, settingsQuery]);
   if (retry) return <FailedPage onRetry={retry} />;
