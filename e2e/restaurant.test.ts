@@ -43,6 +43,14 @@ test('the tabs of a long menu and the menu itself stay together', async ({ page,
   await expect(page.getByRole('button', { name: /^Acılı Çilek/ })).toBeInViewport();
 });
 
+test('what a search of the menu finds shows above the keyboard', async ({ page, launch }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await launch({ screen: ['RestaurantDetail', { storeId: 'tombul-burger-kizilay' }] });
+  await page.getByRole('button', { name: 'Restoranda Ara' }).click();
+  await page.keyboard.type('soğan');
+  await expect(page.getByRole('button', { name: /^Soğan Halkası/ })).toBeInViewport({ ratio: 1 });
+});
+
 test('a menu stands in its place once it can be pressed', async ({ page, launch, backend }) => {
   await launch({ user: '1' });
   await expect(page.getByTestId('splash')).toBeHidden();

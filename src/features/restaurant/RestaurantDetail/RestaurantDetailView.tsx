@@ -13,6 +13,7 @@ import { BrandStoreStatus } from '#/features/discovery/data/store';
 import { followScroll, resumeScroll } from '#/platform/scrollValue';
 import { useWindowSize } from '#/platform/windowSize';
 import { useStatusBar } from '#/ui/Header/useStatusBar';
+import { useWhen } from '#/ui/Screen/useOnChange';
 import { ScrollableTabViewTabs } from '#/ui/ScrollableTabViewTabs/ScrollableTabViewTabs';
 import { colors } from '#/ui/theme/colors';
 import { useSameFunction } from '#/ui/Touchable/useSameFunction';
@@ -110,6 +111,12 @@ export function RestaurantDetailView({
     onChangeTab(tab, tabIndex);
   };
 
+  // Not as soon as the field has the focus: the list may be changing in the same moment, and would not move.
+  useWhen(isTyping, () => {
+    onStartSearch();
+    selectTab(0);
+  });
+
   const stopTyping = () => {
     Keyboard.dismiss();
     setIsTyping(false);
@@ -138,11 +145,7 @@ export function RestaurantDetailView({
         isTyping={isTyping}
         isFavorite={isFavorite}
         onChangeSearchText={onSearch}
-        onFocus={() => {
-          onStartSearch();
-          setIsTyping(true);
-          selectTab(0);
-        }}
+        onFocus={() => setIsTyping(true)}
         onBlur={() => setIsTyping(false)}
         onPressCloseButton={pressBack}
         onPressSearchButton={() => setIsTyping(true)}
