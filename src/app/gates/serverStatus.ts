@@ -3,7 +3,7 @@ import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
 
-export interface ServerStatus {
+interface ServerStatus {
   /** Exactly false closes the app. */
   moveOnNextStep?: boolean;
   popupInformation?: { header?: string; content?: string };

@@ -13,7 +13,7 @@ type PhonePayload = Pick<
   'phoneNumber' | 'countryCode' | 'countryShortCode' | 'maxTrySeconds'
 >;
 
-export type AuthAction =
+type AuthAction =
   | { type: typeof AuthReducerActionTypeEnum.TOKEN; payload: TokenPayload }
   | { type: typeof AuthReducerActionTypeEnum.PHONE_NUMBER; payload: PhonePayload }
   | { type: typeof AuthReducerActionTypeEnum.LOGOUT }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DiagnosticLogEntry } from '#/services/http/diagnosticLog';
-import { diagnosticFormatDate } from '#/services/http/diagnosticText';
 import { Button } from '#/ui/Button/Button';
 
+import { diagnosticFormatDate } from './diagnosticText';
 import { LogAccordionItem } from './LogAccordionItem';
 import { curlText, jsonText, requestBodyText } from './logText';
 import { shareQuietly } from './shareQuietly';

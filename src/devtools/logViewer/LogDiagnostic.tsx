@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DiagnosticLogEntry } from '#/services/http/diagnosticLog';
-import { diagnosticFormatDate } from '#/services/http/diagnosticText';
 import { Icon } from '#/ui/Icon/Icon';
 import { CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
+import { diagnosticFormatDate } from './diagnosticText';
 import { LogDetails } from './LogDetails';
 import { LogDiagnosticStatusBadge } from './LogDiagnosticStatusBadge';
 

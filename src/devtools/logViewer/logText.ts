@@ -1,7 +1,8 @@
 import { attempt } from '#/platform/attempt';
 import type { DiagnosticLogEntry } from '#/services/http/diagnosticLog';
-import { generateCurl } from '#/services/http/diagnosticText';
 import { maskSecrets } from '#/services/secrets';
+
+import { generateCurl } from './diagnosticText';
 
 const ABSENT = 'None';
 

@@ -6,7 +6,7 @@ import { useGetCourierTrackingButtonStatus } from './data/courierTracking';
 import type { Order } from './data/order';
 
 /** What people can learn about a courier: "map" follows them, "limited" says that nobody can. */
-export type CourierOffer = 'map' | 'limited';
+type CourierOffer = 'map' | 'limited';
 
 export function useCourierOffer(order: Order): CourierOffer | undefined {
   const settings = useAnswer(appSettings);

@@ -19,7 +19,7 @@ export interface QueryRequest {
   params?: unknown;
 }
 
-export interface Checked {
+interface Checked {
   /** What the app cannot do without is looked at before anybody reads it: any other answer is a failure. */
   accepts?: (data: unknown) => boolean;
 }

@@ -10,7 +10,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import type { TypographyName, TypographyWeight } from '../theme/typography';
 import { type BadgeVariant, styles } from './styles';
 
-export interface BadgeProps {
+interface BadgeProps {
   label?: string | number;
   icon?: IconName;
   variant?: BadgeVariant;

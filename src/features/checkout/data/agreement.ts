@@ -5,7 +5,7 @@ import { clientState } from '#/services/query/clientState';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 
-export interface AgreementState {
+interface AgreementState {
   /** The order needs the user's agreement. */
   isAgreementAppear: boolean;
   checked?: boolean;

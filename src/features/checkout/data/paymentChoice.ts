@@ -41,7 +41,7 @@ export interface PaymentConfig {
   saveMealCard?: boolean;
 }
 
-export interface OrderNoteChoice {
+interface OrderNoteChoice {
   /** The saved note that was picked. */
   id?: string;
   note: string;
@@ -67,12 +67,12 @@ interface BankCheckedPayment {
   invoiceId?: string;
 }
 
-export interface SavedCardPayment extends BankCheckedPayment {
+interface SavedCardPayment extends BankCheckedPayment {
   cardToken: string;
   isStoredCard: true;
 }
 
-export type TypedCardPayment = TypedCard & BankCheckedPayment & { isStoredCard?: false };
+type TypedCardPayment = TypedCard & BankCheckedPayment & { isStoredCard?: false };
 
 export interface MasterpassPayment {
   salesChannel: string;

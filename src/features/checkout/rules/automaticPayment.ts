@@ -40,7 +40,7 @@ export type Reason =
   | 'first card'
   | 'nothing to pay with';
 
-export interface Decision {
+interface Decision {
   why: Reason;
   /** The same record as before where nothing has to change, so whoever follows it comes to rest. */
   choice: PaymentChoice;

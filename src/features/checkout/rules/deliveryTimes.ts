@@ -44,7 +44,7 @@ export function obstacleOfTime(
   return wallClockDate(plannedFor) <= new Date() ? Reason.InvalidOrderScheduledDate : undefined;
 }
 
-export interface DeliveryTimes {
+interface DeliveryTimes {
   today: Choice[];
   tomorrow: Choice[];
 }

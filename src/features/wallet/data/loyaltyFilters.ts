@@ -6,7 +6,7 @@ export enum WalletTransactionTypeEnum {
   EARN = 5006,
 }
 
-export interface LoyaltyFilter<Value> {
+interface LoyaltyFilter<Value> {
   title: string;
   value: Value;
 }

@@ -73,7 +73,7 @@ export function refreshBalances(): void {
 }
 
 /** After a wallet was opened or closed. */
-export function refreshMembership(): void {
+function refreshMembership(): void {
   refreshProfile();
   refreshBalances();
 }

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useNotificationPermission } from '#/services/useNotificationPermission';
 import { useTranslate } from '#/i18n/translate';
 import { openAppSettings } from '#/platform/position';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -29,6 +28,7 @@ import { sendMoneyBottomSheetViewEvent } from '../../transfer/transferEvents';
 import { SendMoneyBottomSheet } from '../WalletSheets/SendMoneyBottomSheet';
 import { TopUpBottomSheet } from '../WalletSheets/TopUpBottomSheet';
 import { compareBalance } from './compareBalance';
+import { useNotificationPermission } from './useNotificationPermission';
 import { useTriesInFront } from './useTriesInFront';
 import { useSplitWhileOpen } from './useSplitWhileOpen';
 import { WalletHomeView } from './WalletHomeView';

@@ -10,7 +10,7 @@ import { type ColorName, colors } from '#/ui/theme/colors';
 import type { TypographyName } from '#/ui/theme/typography';
 
 export const AnnouncementTypes = { error: 'error', info: 'info' } as const;
-export type AnnouncementType = keyof typeof AnnouncementTypes;
+type AnnouncementType = keyof typeof AnnouncementTypes;
 
 interface Look {
   color: ColorName;

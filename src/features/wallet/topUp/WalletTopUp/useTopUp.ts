@@ -18,7 +18,7 @@ import { type KnownOutcome, payments } from '../../result/payments';
 import { confirmedBody } from '../../rules/topUp';
 import { loadedResult, refusedResult } from './topUpResults';
 
-export interface TopUp {
+interface TopUp {
   body: PayTopupBody;
   /** Of the preset, unless the amount was typed. */
   selectedAmountIndex?: number;
