@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChatBot } from '#/features/support/ChatBot';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
+import { Emblem } from '#/ui/Icon/Emblem';
 import { Icon } from '#/ui/Icon/Icon';
 import { Body, Caption, CustomText, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -25,10 +26,7 @@ export function CheckoutFailedView({
   return (
     <View style={styles.page}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <View style={styles.icon}>
-          <Icon source="header_icon_bg" />
-          <Icon source="info_circle" color="brand-red" containerStyle={styles.sign} />
-        </View>
+        <Emblem source="info_circle" size={24} />
         <Title textAlign="center" accessibilityRole="header">
           {t('checkout.failed.header.title')}
         </Title>
@@ -59,8 +57,6 @@ export function CheckoutFailedView({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { alignItems: 'center', gap: 12, padding: 16 },
-  icon: { alignItems: 'center', justifyContent: 'center' },
-  sign: { position: 'absolute' },
   note: {
     flexDirection: 'row',
     gap: 8,
