@@ -6,7 +6,6 @@ import { promotionClickForCampaign, viewPromotionEvent } from '#/features/campai
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { currentRouteName } from '#/services/navigation/navigationRef';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { useAuthContext } from '#/services/session/auth.context';
 import { CampaignBanner } from '#/ui/CampaignBanner/CampaignBanner';
 import { Card } from '#/ui/Card/Card';
@@ -15,6 +14,7 @@ import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { featuredPromotionClickEvent, promotionsAllClickEvent } from '../contentEvents';
 import { campaignsAround } from '../data/campaignsAround';
+import { useRefreshTurn } from '../data/refreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { CampaignBadges } from './CampaignBadges';
 

@@ -5,7 +5,7 @@ import { getContentBoolWithName, getContentIntWithName } from '#/analytics/insid
 import { inTime } from '#/platform/inTime';
 import { type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
-import type { RefreshTurn } from '../Widget/widgetProps';
+import type { RefreshTurn } from '../data/refreshTurn';
 
 const STEPS = Array.from({ length: 10 }, (_, index) => index + 1);
 

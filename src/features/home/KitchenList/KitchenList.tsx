@@ -4,12 +4,12 @@ import { type CommerceArea, useGetKitchens } from '#/features/discovery/data/com
 import { filterKeys, writeFilter } from '#/features/discovery/data/restaurantFilter';
 import { useTranslate } from '#/i18n/translate';
 import { currentRouteName } from '#/services/navigation/navigationRef';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
 import { kitchedSelectedEventForFirebase, kitchenItemClickEvent } from '../contentEvents';
+import { useRefreshTurn } from '../data/refreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { KitchenCard } from './KitchenCard';
 

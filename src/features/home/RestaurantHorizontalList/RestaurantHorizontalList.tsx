@@ -9,13 +9,13 @@ import { useOpenRestaurant } from '#/features/discovery/useOpenRestaurant';
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import type { Pagination } from '#/services/http/apiResponse';
 import { currentRouteName } from '#/services/navigation/navigationRef';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import { restaurantCategoryAllClickEvent } from '../contentEvents';
+import { useRefreshTurn } from '../data/refreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { SeeAllTile } from './SeeAllTile';
 

@@ -3,8 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useGetRestaurantWithoutPagination } from '#/features/discovery/data/restaurantLists';
 import { SlugEnum } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 
+import { useRefreshTurn } from '../data/refreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { MapPreview } from './MapPreview';
 

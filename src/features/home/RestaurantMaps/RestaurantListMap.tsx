@@ -5,13 +5,13 @@ import { SlugEnum } from '#/features/discovery/data/store';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { useReportInFront } from '#/ui/Screen/useReportInFront';
 
 import {
   exploreRestaurantFromMapClickEvent,
   exploreRestaurantsFromMapViewEvent,
 } from '../contentEvents';
+import { useRefreshTurn } from '../data/refreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { MapPreview } from './MapPreview';
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSpendAndWin } from '#/features/campaigns/data/gamification';
 import { useTranslate } from '#/i18n/translate';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
 import { Icon } from '#/ui/Icon/Icon';
@@ -11,6 +10,7 @@ import { Row } from '#/ui/Row/Row';
 import { Body, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
+import { useRefreshTurn } from '../data/refreshTurn';
 import { spendingProgress } from '../rules/spendingProgress';
 import type { WidgetProps } from '../Widget/widgetProps';
 import { ProgressBar } from './ProgressBar';

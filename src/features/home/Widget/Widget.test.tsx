@@ -2,10 +2,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 
 import { recorded } from '#/platform/recorder';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { connectAsUser } from '#test/connect';
 import { answerOf, renderWithApp } from '#test/render';
 
+import { useRefreshTurn } from '../data/refreshTurn';
 import { useGetWidget } from '../data/widgetPage';
 import { Widget } from './Widget';
 import type { WidgetProps } from './widgetProps';

@@ -3,13 +3,12 @@ import { useEffect } from 'react';
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { IsHeldBack } from '#/ui/Card/Card';
 import { Boundary } from '#/ui/Screen/Boundary';
 
+import { type RefreshTurn, useRefreshTurn } from '../data/refreshTurn';
 import type { WidgetPage } from '../data/widgetPage';
 import { useWidgetPullToRefresh } from './useWidgetPullToRefresh';
-import type { RefreshTurn } from './widgetProps';
 import { widgets } from './widgets';
 
 interface WidgetListProps {

@@ -1,12 +1,7 @@
 import type { Position } from '#/platform/position.types';
 import type { Merchant } from '#/services/channel/merchant';
 
-/** When a pulled screen has its widgets ask again: one after the other, in the order of the page. */
-export interface RefreshTurn {
-  widgetCode: number;
-  isRefreshing: boolean;
-  removePullToRefreshFromList: (code: number) => void;
-}
+import type { RefreshTurn } from '../data/refreshTurn';
 
 /** What every widget is given. */
 export interface WidgetProps extends RefreshTurn {

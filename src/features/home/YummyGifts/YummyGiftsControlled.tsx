@@ -5,10 +5,10 @@ import { RewardCard } from '#/features/campaigns/StampCard/RewardCard';
 import { useCollectGift } from '#/features/campaigns/StampCard/useCollectGift';
 import { useTranslate } from '#/i18n/translate';
 import { useWindowSize } from '#/platform/windowSize';
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
 import { Card } from '#/ui/Card/Card';
 import { Carousel } from '#/ui/Carousel/Carousel';
 
+import { useRefreshTurn } from '../data/refreshTurn';
 import type { WidgetProps } from '../Widget/widgetProps';
 
 /** The user's stamp cards. */

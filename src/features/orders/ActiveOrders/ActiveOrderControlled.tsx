@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
+import { useRefreshTurn } from '#/features/home/data/refreshTurn';
 import type { WidgetProps } from '#/features/home/Widget/widgetProps';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantChannelEnum, MerchantEnum } from '#/services/channel/merchant';

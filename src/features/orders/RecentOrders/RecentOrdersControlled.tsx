@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRefreshTurn } from '#/services/query/useRefreshTurn';
+import { useRefreshTurn } from '#/features/home/data/refreshTurn';
 import type { WidgetProps } from '#/features/home/Widget/widgetProps';
 import { useTranslate } from '#/i18n/translate';
 import { setAnalyticsUserProperties } from '#/platform/eventAnalytics';

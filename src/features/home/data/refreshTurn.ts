@@ -1,6 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useWhen } from '#/ui/Screen/useOnChange';
 
-import type { RefreshTurn } from '#/features/home/Widget/widgetProps';
+/** When a pulled screen has its widgets ask again: one after the other, in the order of the page. */
+export interface RefreshTurn {
+  widgetCode: number;
+  isRefreshing: boolean;
+  removePullToRefreshFromList: (code: number) => void;
+}
 
 /**
  * Asks again when it is the widget's turn, and hands the turn on in the same step: an answer that comes at once
@@ -10,12 +15,8 @@ export function useRefreshTurn(
   { widgetCode, isRefreshing, removePullToRefreshFromList }: RefreshTurn,
   query?: { refetch: (options: { cancelRefetch: boolean }) => Promise<unknown> },
 ): void {
-  const takeTurn = useEffectEvent(() => {
+  useWhen(isRefreshing, () => {
     void query?.refetch({ cancelRefetch: false });
     removePullToRefreshFromList(widgetCode);
   });
-
-  useEffect(() => {
-    if (isRefreshing) takeTurn();
-  }, [isRefreshing]);
 }
