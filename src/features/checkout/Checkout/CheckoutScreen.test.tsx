@@ -162,6 +162,18 @@ test('whoever hears nothing of order and basket is told by the next look at the 
   expect(currentRouteName()).toBe('Settings');
 });
 
+test('who is choosing another way to pay is led to the order once it is found', async () => {
+  const { faults, sent, handle } = await openCheckout();
+  faults.add({ path: ADD_ORDER, hangUp: true });
+  fireEvent.click(orderButton());
+  await screen.findByText(/Beklenmeyen bir hata oluştu/);
+  await goTo('PaymentMethod', {});
+  const late = sent.find(({ url }) => url === ADD_ORDER);
+  if (!late) throw new Error('Not sent');
+  await handle({ ...late, path: late.url, body: JSON.stringify(late.body), origin: '' });
+  await isAt('Orders');
+});
+
 test('an order whose answer the app has not lived to see is told of after its next start', async () => {
   await openScreen(
     'Basket',

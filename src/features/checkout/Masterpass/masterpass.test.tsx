@@ -164,7 +164,7 @@ it('asks before it pays for an order that may still be placed, and sends no othe
   const late = sent.find(({ url }) => url === ADD_ORDER);
   if (!late) throw new Error('Not sent');
   await handle({ ...late, path: late.url, body: JSON.stringify(late.body), origin: ORIGIN });
-  await screen.findByText('Siparişin Alındı');
+  await screen.findAllByText('Siparişin Alındı');
   await network.answer();
   await settled();
   expect(payments()).toHaveLength(1);

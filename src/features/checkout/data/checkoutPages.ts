@@ -10,4 +10,15 @@ const PAGES: (RouteName | undefined)[] = [
   'MealCardOtp',
 ];
 
+/** The checkout, and the pages on which people choose how to pay: all are empty without its basket. */
+const PAGES_OF_BASKET: (RouteName | undefined)[] = [
+  'Checkout',
+  'PaymentMethod',
+  'PaymentOnDelivery',
+  'MealCards',
+  'MealAddCard',
+];
+
+export const isAboutBasket = (): boolean => PAGES_OF_BASKET.includes(currentRootRoute());
+
 export const isAtCheckout = (): boolean => PAGES.includes(currentRootRoute());

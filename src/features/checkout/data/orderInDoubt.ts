@@ -20,14 +20,13 @@ import {
 import { isListOfRecords } from '#/services/http/answerShape';
 import { findRecord } from '#/services/http/outcome';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
-import { currentRootRoute } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { getJsonFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { showToast } from '#/ui/Toast/showToast';
 
 import type { AddOrderRequest } from './addOrder';
-import { isAtCheckout } from './checkoutPages';
+import { isAboutBasket, isAtCheckout } from './checkoutPages';
 import { forgetPaymentsIn } from './confirmedPayment';
 import { callOffOrder, GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
 import { clearAllPaymentState } from './paymentChoice';
@@ -198,7 +197,7 @@ function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {
   void fetchBasket(salesChannelId);
   showToast({ text: translate('checkout.cart.success'), icon: 'check_circle' });
   // A bank's page without an order under way confirms something else.
-  const isItsPage = currentRootRoute() === 'Checkout' || (isOrderUnderWay() && isAtCheckout());
+  const isItsPage = isAboutBasket() || (isOrderUnderWay() && isAtCheckout());
   if (isItsPage && current === merchant) {
     callOffOrder();
     leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
