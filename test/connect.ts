@@ -52,6 +52,13 @@ export function connectAsGuest(options?: WorldOptions): ConnectedBackend {
   return backend;
 }
 
+/** The back end does only now what it was asked first on a path, after a connection that has broken long since. */
+export async function arriveLate({ sent, handle }: ConnectedBackend, path: string): Promise<void> {
+  const request = sent.find(({ url }) => url === path);
+  if (!request) throw new Error(`Not sent: ${path}`);
+  await handle({ ...request, path, body: JSON.stringify(request.body), origin: ORIGIN });
+}
+
 async function deliver(backend: ConnectedBackend, request: InternalAxiosRequestConfig) {
   const url = new URL(httpClient.getUri(request), ORIGIN);
   const headers = Object.fromEntries(

@@ -11,6 +11,7 @@ import { beginSession } from '#/services/session/currentSession';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Toast } from '#/ui/Toast/Toast';
+import { arriveLate } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
@@ -163,14 +164,12 @@ test('whoever hears nothing of order and basket is told by the next look at the 
 });
 
 test('who is choosing another way to pay is led to the order once it is found', async () => {
-  const { faults, sent, handle } = await openCheckout();
-  faults.add({ path: ADD_ORDER, hangUp: true });
+  const backend = await openCheckout();
+  backend.faults.add({ path: ADD_ORDER, hangUp: true });
   fireEvent.click(orderButton());
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await goTo('PaymentMethod', {});
-  const late = sent.find(({ url }) => url === ADD_ORDER);
-  if (!late) throw new Error('Not sent');
-  await handle({ ...late, path: late.url, body: JSON.stringify(late.body), origin: '' });
+  await arriveLate(backend, ADD_ORDER);
   await isAt('Orders');
 });
 

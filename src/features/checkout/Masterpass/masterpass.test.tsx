@@ -4,7 +4,7 @@ import { mpInit } from '#/platform/masterpass';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-import type { ConnectedBackend } from '#test/connect';
+import { arriveLate, type ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
@@ -150,8 +150,9 @@ function holdNetwork(operation: string, isDone = false) {
 }
 
 it('asks before it pays for an order that may still be placed, and sends no other one once it is', async () => {
-  const { faults, handle, payments, sent, takings } = await openCheckout();
-  faults.add({ path: ADD_ORDER, hangUp: true });
+  const backend = await openCheckout();
+  const { payments, takings } = backend;
+  backend.faults.add({ path: ADD_ORDER, hangUp: true });
   press('Siparişi Oluştur');
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await orderWith('Maaş');
@@ -161,9 +162,7 @@ it('asks before it pays for an order that may still be placed, and sends no othe
   const network = holdNetwork('/pay');
   press('Yeniden Sipariş Ver');
   await waitFor(() => expect(network.asked).toHaveBeenCalled());
-  const late = sent.find(({ url }) => url === ADD_ORDER);
-  if (!late) throw new Error('Not sent');
-  await handle({ ...late, path: late.url, body: JSON.stringify(late.body), origin: ORIGIN });
+  await arriveLate(backend, ADD_ORDER);
   await screen.findAllByText('Siparişin Alındı');
   await network.answer();
   await settled();

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react';
 import { fetchBasket } from '#/features/basket/data/basket';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { Toast } from '#/ui/Toast/Toast';
-import { connectAsUser } from '#test/connect';
+import { arriveLate, connectAsUser } from '#test/connect';
 import { turn } from '#test/openScreen';
 import { renderWithApp } from '#test/render';
 
@@ -57,7 +57,7 @@ test.each<[string, Merchant, AddOrderRequest, number]>([
   ['are at their bank for another try', 'Delivery', requestOf('10', { payByCc: card }), 1],
 ])('an order that is placed late is told of when people %s', async (_, merchant, next, count) => {
   const backend = connectAsUser();
-  const { faults, sent, world } = backend;
+  const { faults, world } = backend;
   const before = world.orders.of('1').length;
   for (const channel of ['Delivery', 'Pickup']) {
     await turn(backend, 'basket', { userId: '1', channel });
@@ -73,10 +73,7 @@ test.each<[string, Merchant, AddOrderRequest, number]>([
   const other = await act(() => placeOrder(next, merchant));
   expect(other.state).toBe('done');
 
-  // The service has been at it all the time.
-  const late = sent.find(({ url }) => url === ADD_ORDER);
-  if (!late) throw new Error('Not sent');
-  await backend.handle({ ...late, path: late.url, body: JSON.stringify(late.body), origin: '' });
+  await arriveLate(backend, ADD_ORDER);
   expect(world.orders.of('1')).toHaveLength(before + count);
   await act(() => fetchBasket('10'));
   await screen.findByText('Siparişin Alındı');
