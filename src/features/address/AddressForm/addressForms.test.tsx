@@ -42,6 +42,7 @@ describe('a new address', () => {
   it.each([
     ['all goes well', `${SAVED}/none`, {}],
     ['the answer gets lost', `${SAVED}/add-user-address`, { loseAnswer: true }],
+    ['the distance to its pin gets lost', `${SAVED}/distance-calculation`, { loseAnswer: true }],
     ['nobody knows whether the phone is near', `${SAVED}/is-user-near-address`, { status: 500 }],
   ])('is saved once when %s', async (_, path, fault) => {
     const { world, faults } = await open();

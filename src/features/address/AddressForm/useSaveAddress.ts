@@ -1,3 +1,4 @@
+import { untilAnswered } from '#/services/http/answer';
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
@@ -28,7 +29,7 @@ export function useSaveAddress() {
     );
 
   const saveNearPin = async (values: AddressFormValues, save: Work, isStillHere: IsStillHere) => {
-    const distance = (await measure(values)).data?.distance ?? 0;
+    const distance = (await untilAnswered(() => measure(values))).data?.distance ?? 0;
     if (!isStillHere()) return;
     if (distance > FAR) askAboutDistance(distance, () => void run(save));
     else await save(isStillHere);
