@@ -24,6 +24,12 @@ console.error = (...values: unknown[]) => {
   printError(...values);
 };
 
+const printWarning = console.warn;
+/** The navigator's library warns of functions among a route's parameters. Some pages live by them. */
+console.warn = (...values: unknown[]) => {
+  if (!String(values[0]).startsWith('Non-serializable values')) printWarning(...values);
+};
+
 // As on a phone that has been on for a while.
 beforeAll(loadParts);
 

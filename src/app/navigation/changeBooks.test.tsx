@@ -186,10 +186,6 @@ const CHANGES: Record<string, Change> = {
   },
 };
 
-// The library warns of functions among a route's parameters; some of these pages live by them.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 const isRead = (text: Change['reads']) =>
   typeof text === 'function'
     ? text()

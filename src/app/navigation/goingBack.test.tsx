@@ -76,8 +76,6 @@ it('closes an open sheet and does nothing else', async () => {
 });
 
 it("runs a screen's own way back from its icon and from the key", async () => {
-  // The library warns of functions among a route's parameters; the app's headers live by them.
-  jest.spyOn(console, 'warn').mockImplementation();
   const onBackPress = jest.fn();
   await openNavigator({
     routes: [{ name: 'Split' }, { name: 'Signup', params: { title: 'Kod', onBackPress } }],

@@ -16,11 +16,8 @@ const DENIZ = '5551112233';
 const UMUT = '5557778899';
 const NOBODY = '5550001122';
 
-// The library warns of functions among a route's parameters; the app's headers live by them.
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => {
   feed('googleAccount', undefined);
-  jest.restoreAllMocks();
 });
 
 /** As a guest gets there: from the tabs. */

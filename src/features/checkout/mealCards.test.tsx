@@ -15,15 +15,7 @@ import { walletsToChooseFrom } from './rules/mealCards';
 import { chooseMealCard } from './rules/paymentChoice';
 import type { CheckoutRoutes } from './routes';
 
-// The library warns of functions among a route's parameters; these pages live by them.
-beforeEach(() => {
-  connectBackend();
-  jest.spyOn(console, 'warn').mockImplementation();
-});
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+beforeEach(() => void connectBackend());
 
 const button = (name: string) => screen.getByRole('button', { name });
 const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true';

@@ -156,8 +156,6 @@ async function moveMoney(
   expect(screen.getAllByText(formatAndAddCurrency(balance)).length).toBeGreaterThan(0);
 }
 
-// The library warns of functions among a route's parameters; the top-up lives by them.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 describe.each(Object.entries(WAYS))('%s moves once, and people read it,', (_, way) => {

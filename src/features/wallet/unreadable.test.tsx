@@ -16,10 +16,6 @@ const cardDetailForm = {
 };
 const chooser = { selectedCardId: '', unSavedCardList: [], cbCardSelectionInfo: () => undefined };
 
-// The library warns of functions among a route's parameters.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 /** Each page would otherwise say that there is nothing, or refuse what people want. */
 it.each<[string, string, (opening: Opening) => Promise<unknown>]>([
   [

@@ -70,8 +70,6 @@ it('shows that code takes long, until it is there', async () => {
 });
 
 it('tells who waits for a page that people have left it before its code was there', async () => {
-  // The library warns of functions among a route's parameters; such pages live by them.
-  jest.spyOn(console, 'warn').mockImplementation();
   const onBackPress = jest.fn();
   await open(lazyScreen(() => new Promise(() => undefined)));
   act(() => navigationRef.setParams({ onBackPress }));

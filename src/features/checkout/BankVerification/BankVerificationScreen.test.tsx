@@ -8,15 +8,7 @@ import type { CheckoutRoutes } from '../routes';
 
 const PAGE = btoa('<p>Örnek Banka</p>');
 
-beforeEach(() => {
-  connectBackend();
-  // The library warns of functions among a route's parameters; these pages live by them.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+beforeEach(() => void connectBackend());
 
 async function openBankPage(params: CheckoutRoutes['BankVerification']) {
   await openNavigator({

@@ -27,10 +27,6 @@ async function saveNewAddress() {
   await press('Adresi Kaydet');
 }
 
-// The library warns of functions among a route's parameters; the address pages live by them.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 test('people without an address get one on their way to the order', async () => {
   paymentChoice.change((now) => chooseAtDoor(now, 'Cash'));
   const { world } = await openScreen('Checkout', {}, { user: '3', basket: true });

@@ -23,15 +23,12 @@ const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
 const unknownStatus = { status: 200, body: { data: { status: { code: 9 } } } };
 
 beforeEach(() => {
-  // The library warns of functions among a route's parameters; these pages live by them.
-  jest.spyOn(console, 'warn').mockImplementation();
   mpInit('', '', `${ORIGIN}/network/`);
   setItemToStorage(StorageKeyEnum.UserId, '1');
   setItemToStorage(StorageKeyEnum.PhoneNumber, PHONE);
 });
 afterEach(() => {
   mpInit('', '', '');
-  jest.restoreAllMocks();
 });
 
 /** The SDK speaks to the network by itself. */

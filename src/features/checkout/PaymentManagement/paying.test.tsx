@@ -278,8 +278,6 @@ test.each([
 });
 
 test('a typed card always goes to its bank, and leaves no trace', async () => {
-  // The library warns of functions among a route's parameters; the bank's page lives by them.
-  jest.spyOn(console, 'warn').mockImplementation();
   setSelectTempCreditCard({
     ccHolderName: 'Deniz Yılmaz',
     ccNo: '4242424242424242',

@@ -19,10 +19,6 @@ const open = (
     { user: '1', prepare },
   );
 
-// The library warns of functions among a route's parameters; these pages live by them.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 it('shows bank cards without their numbers', async () => {
   await open(false);
   expect(screen.getByText('4111 **** **** **11')).toBeTruthy();

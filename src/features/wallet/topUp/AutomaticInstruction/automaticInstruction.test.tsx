@@ -32,10 +32,6 @@ const type = async (...amounts: string[]) => {
 };
 const isReady = () => button('Onayla').getAttribute('aria-disabled') !== 'true';
 
-// The library warns of functions among a route's parameters; these pages live by them.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 const open = async (prepare?: () => void) => {
   backend = await openScreen(PAGE, undefined, {
     user: '1',

@@ -22,13 +22,10 @@ let backend: ConnectedBackend;
 const balance = () => backend.world.ledger.balance('Wallet', userAccount('1'));
 
 beforeEach(async () => {
-  // The library warns of functions among a route's parameters; these pages live by them.
-  jest.spyOn(console, 'warn').mockImplementation();
   backend = await openScreen('Settings', undefined, { user: '1' });
   await goTo('WalletTopUp', {});
   await settled();
 });
-afterEach(() => jest.restoreAllMocks());
 
 const bodies = () =>
   backend.sent.filter(({ url }) => url === TOP_UP).map(({ body }) => body as PayTopupBody);
