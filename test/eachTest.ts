@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  // Whatever follows a failure would wait for ever in a time that stands still.
+  // Whatever follows would wait for ever in a time that stands still. No test has to do it.
   jest.useRealTimers();
   const faults = navigationRef.isReady() ? pageFaults() : [];
   cleanup();

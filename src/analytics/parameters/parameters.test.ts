@@ -34,7 +34,6 @@ import { getCurrentDate, getDifferenceBetweenTwoDates, getDifferentKeys } from '
 import { calculateUserAge, userTeamName } from './user';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-05T22:30:00+03:00') }));
-afterEach(() => jest.useRealTimers());
 
 describe('channel parameters', () => {
   it.each([

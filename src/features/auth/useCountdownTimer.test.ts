@@ -5,7 +5,6 @@ import { setItemToStorage } from '#/services/storage/storage';
 import { useCountdownTimer } from './useCountdownTimer';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const open = () => renderHook(useCountdownTimer).result;
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));

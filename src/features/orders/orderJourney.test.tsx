@@ -34,8 +34,6 @@ import { useOrderDetailQuery } from './data/order';
 const STORE = 'tombul-burger-kizilay';
 const MINUTE = 60_000;
 
-afterEach(() => void jest.useRealTimers());
-
 test('somebody signs up, orders with a campaign, follows the order, rates it and orders it again', async () => {
   const backend = connectAsGuest();
   await signUp();

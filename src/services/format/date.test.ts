@@ -17,7 +17,6 @@ import {
 } from './date';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-05T12:31:00+03:00') }));
-afterEach(() => jest.useRealTimers());
 
 describe('times to plan an order for', () => {
   it.each([

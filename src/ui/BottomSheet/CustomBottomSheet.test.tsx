@@ -10,7 +10,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   render(<CustomBottomSheet />);
 });
-afterEach(() => jest.useRealTimers());
 
 const show = (sheet: BottomSheetModalProps) => act(() => CustomBottomSheet.show(sheet));
 const hide = () => act(() => CustomBottomSheet.hide());

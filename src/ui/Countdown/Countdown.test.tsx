@@ -5,7 +5,6 @@ import { comeBackAfter } from '#test/phone';
 import { Countdown } from './Countdown';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 const left = () => screen.getByRole('timer').textContent;

@@ -19,7 +19,6 @@ const List = (props: Partial<InfinityScrollProps<number>>) => (
 );
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 /** Puts the list's window of 400 at a place of its content of 1000. */
 function scrollTo(scrollTop: number) {

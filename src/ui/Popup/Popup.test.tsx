@@ -12,7 +12,6 @@ beforeEach(() => {
   fullStoryEnabled.write(true);
   render(<Popup />);
 });
-afterEach(() => jest.useRealTimers());
 
 const show = (options: PopupOptions) => act(() => Popup.show(options));
 const hide = () => act(() => Popup.hide());

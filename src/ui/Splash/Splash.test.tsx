@@ -3,7 +3,6 @@ import { act, render, screen } from '@testing-library/react';
 import { Splash } from './Splash';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const stop = () => act(() => Splash.stop());

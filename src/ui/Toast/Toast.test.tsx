@@ -25,7 +25,6 @@ beforeEach(() => {
     </SafeAreaProvider>,
   );
 });
-afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const show = (options: ToastOptions) => act(() => Toast.show(options));

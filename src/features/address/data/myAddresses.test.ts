@@ -50,7 +50,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   refreshed.mockClear();
 });
-afterEach(() => jest.useRealTimers());
 
 it('is the back end’s list until something is known of the phone, also when that comes first', () => {
   answer(address('A'), address('B', true), address('C'));

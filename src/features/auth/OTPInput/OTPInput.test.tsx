@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { OTPInput } from './OTPInput';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const boxes = () => screen.getAllByRole<HTMLInputElement>('textbox');

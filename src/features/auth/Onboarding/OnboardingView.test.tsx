@@ -13,7 +13,6 @@ beforeEach(() => {
   jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(WIDTH);
   fireEvent(window, new Event('resize'));
 });
-afterEach(() => jest.useRealTimers());
 
 /** How the pages report their way to a position, in shares of a page. */
 function scroll(...positions: number[]) {

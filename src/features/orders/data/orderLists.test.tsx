@@ -18,8 +18,6 @@ import { useGetCourierTracking } from './courierTracking';
 import { useOrderDetailQuery } from './order';
 import { hideCourierButton, useGetCourierTrackingButtonStatus } from './courierTracking';
 
-afterEach(() => void jest.useRealTimers());
-
 const ORDERS = 'mv/merchant/api/v1/orders';
 
 const activeOrders = (channel = '0') =>
