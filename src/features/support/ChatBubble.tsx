@@ -26,7 +26,7 @@ export function ChatBubble({ message, onPressButton }: ChatBubbleProps) {
   }
   return (
     <View style={styles.row}>
-      <Icon source="logo_circled" size={styles.logo} />
+      <Icon source="logo_circled" size={24} />
       <View style={styles.answer}>
         <View style={[styles.bubble, styles.theirs]}>
           {readChatText(text).map((line, index) => (
@@ -72,7 +72,6 @@ const Line = ({ spans, bullet }: ChatLine) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, paddingRight: 40 },
-  logo: { width: 24, height: 24 },
   answer: { flexShrink: 1, gap: 6 },
   bubble: { alignSelf: 'flex-start', gap: 4, padding: 12, borderRadius: 12 },
   theirs: { borderTopLeftRadius: 2, backgroundColor: colors['BW-white'] },

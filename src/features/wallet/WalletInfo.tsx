@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Button } from '#/ui/Button/Button';
 import { ButtonSizeEnum } from '#/ui/Button/buttonLooks';
+import { Row } from '#/ui/Row/Row';
 import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { Caption, CustomText, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
@@ -40,14 +41,14 @@ export function WalletInfo({
   const translate = useTranslate();
   return (
     <View style={styles.card}>
-      <View style={styles.row}>
+      <Row gap={12} style={styles.row}>
         <Label>{title}</Label>
         {isShowAccountNo && (
           <Caption selectable>
             {`${translate('wallet.home.components.wallet.no')}: ${walletInfo?.number ?? ''}`}
           </Caption>
         )}
-      </View>
+      </Row>
       <View style={styles.balance}>
         <Skeleton isLoading={isPendingWalletsInfo} width={100} height={8}>
           <CustomText typography="Title1" weight="bold" color="BW-jet">
@@ -71,7 +72,7 @@ export function WalletInfo({
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors['BW-white'] },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { justifyContent: 'space-between' },
   balance: { height: 28, justifyContent: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
   // As high as a large one, with room for its words.

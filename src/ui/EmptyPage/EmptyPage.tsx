@@ -7,6 +7,7 @@ import type { ButtonProps } from '../Button/Button';
 import { Icon, type IconProps } from '../Icon/Icon';
 import type { IconName } from '../Icon/icons';
 import { images } from '../Icon/images';
+import { Row } from '../Row/Row';
 import { Body, Heading } from '../Text/Text';
 import { colors } from '../theme/colors';
 
@@ -56,12 +57,12 @@ export function EmptyPage({
         </View>
       )}
       <View style={styles.texts}>
-        <View style={styles.titleRow}>
+        <Row gap={4} style={styles.titleRow}>
           <Heading textAlign="center" style={styles.title}>
             {title}
           </Heading>
           {titleIcon && <Icon {...titleIcon} />}
-        </View>
+        </Row>
         {description && <Body textAlign="center">{description}</Body>}
       </View>
       {button && (
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { gap: 8, paddingHorizontal: 16 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  titleRow: { justifyContent: 'center' },
   title: { flexShrink: 1 },
   // Where pages with content have theirs.
   button: { position: 'absolute', bottom: 0, left: 0, right: 0 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { Badge } from '#/ui/Badge/Badge';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Caption, Label } from '#/ui/Text/Text';
 
 import type { UserAddress } from '../data/userAddress';
@@ -35,15 +36,15 @@ export function AddressCard({
   return (
     <View style={styles.card}>
       <AddressFrame {...presses} name={name} selected={selected} isUnverified={forceAddressUpdate}>
-        <View style={styles.title}>
-          <View style={styles.sign}>
+        <Row gap={8} style={styles.title}>
+          <Row gap={8} style={styles.sign}>
             <Icon source={numberTypeParseChoice(type)} />
             <Label numberOfLines={1} style={styles.name}>
               {name}
             </Label>
-          </View>
+          </Row>
           {forceAddressUpdate && <Badge label={translate('address.verifiyAddress2')} />}
-        </View>
+        </Row>
         <Body>{openAddress}</Body>
       </AddressFrame>
       {selected && forceAddressUpdate && (
@@ -56,7 +57,7 @@ export function AddressCard({
 const styles = StyleSheet.create({
   card: { gap: 4 },
   // On narrow phones the badge goes below the name.
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  sign: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
+  title: { flexWrap: 'wrap' },
+  sign: { maxWidth: '100%' },
   name: { flexShrink: 1 },
 });

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
+import { Row } from '#/ui/Row/Row';
 import { Heading, Label } from '#/ui/Text/Text';
 
 import { useGetLocationPermissionStatus } from '../data/locationPermission';
@@ -29,7 +30,7 @@ export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }
   };
 
   return (
-    <View style={styles.row}>
+    <Row gap={12} style={styles.row}>
       <Heading accessibilityRole="header" style={styles.title}>
         {translate(title())}
       </Heading>
@@ -38,18 +39,12 @@ export function AddressHeaderBottomSheet({ isApproveLocation, isCheckoutScreen }
           {translate('common.all')}
         </Label>
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
   // The cards that scroll away end with some white beneath the title.
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingBottom: 12,
-  },
+  row: { paddingHorizontal: 16, paddingBottom: 12 },
   title: { flex: 1 },
 });

@@ -32,7 +32,7 @@ export function SearchAddress({
     <View style={styles.page}>
       {permission && (
         <Touchable onPress={onPressCurrentPosition} style={styles.row}>
-          <Icon source="map_empty" color={themeColor} size={styles.icon} />
+          <Icon source="map_empty" color={themeColor} size={20} />
           <CustomText typography="Subtitle1" weight="medium" color={themeColor}>
             {translate('selectAddressFromMap.useCurrentLocation')}
           </CustomText>
@@ -77,7 +77,6 @@ const Line = () => <View style={styles.line} />;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
-  icon: { width: 20, height: 20 },
   text: { flex: 1 },
   line: { height: 1, backgroundColor: colors['BW-lilia'] },
 });

@@ -81,7 +81,7 @@ export function OnboardingView({ onPress }: OnboardingViewProps) {
         <Icon
           source="close_chips"
           color="brand-red"
-          size={styles.closeIcon}
+          size={30}
           containerStyle={[styles.close, { top: top + 16 }]}
           accessibilityLabel={t('common.close')}
           accessibilityRole="button"
@@ -108,6 +108,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: colors['BW-white'],
   },
-  closeIcon: { width: 30, height: 30 },
   button: { marginHorizontal: 16 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
+import { Row } from '#/ui/Row/Row';
 import { OldPrice } from '#/ui/Text/OldPrice';
 import { Caption, Title } from '#/ui/Text/Text';
 
@@ -22,7 +23,7 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
   const translate = useTranslate();
   const isDiscounted = discounted !== undefined;
   return (
-    <View style={styles.row}>
+    <Row gap={12}>
       <View style={styles.amounts}>
         <Caption>{translate('basket.bottom.amount')}</Caption>
         {(isDiscounted || total !== undefined) && (
@@ -43,12 +44,11 @@ export function PayableRow({ total, discounted, ...button }: PayableRowProps) {
         contentStyle={styles.text}
         style={styles.button}
       />
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   // The button's text needs one line on small phones, too. The amounts take two, if they must.
   amounts: { flexShrink: 1 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },

@@ -41,11 +41,7 @@ export function MealCardsView({
             text={[name, maskCreditCardNumber(saved?.cardToken)].filter(Boolean).join(' ')}
             isWrapped
             checked={isDeleteMode && saved ? cardsToDelete.includes(code) : undefined}
-            right={
-              !isDeleteMode && (
-                <Icon source="alt_arrow_right" color="BW-black" size={styles.arrow} />
-              )
-            }
+            right={!isDeleteMode && <Icon source="alt_arrow_right" color="BW-black" size={22} />}
             onPress={() => onPressCard(code)}
           />
         ))}
@@ -65,5 +61,4 @@ export function MealCardsView({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   rows: { gap: 8, padding: 16 },
-  arrow: { width: 22, height: 22 },
 });

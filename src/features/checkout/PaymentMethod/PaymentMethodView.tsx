@@ -138,7 +138,7 @@ function Cards() {
   const { onSelectCreditCard, onSelectTempCreditCard } = usePaymentMethod();
   const { linkMasterpass } = useMasterpass();
   const isMasterpassLinked = useIsMasterpassLinked();
-  const add = <Icon source="add_circle" color="BW-black" size={styles.add} />;
+  const add = <Icon source="add_circle" color="BW-black" size={22} />;
   return (
     <Block>
       {typedCard && (
@@ -204,7 +204,6 @@ const styles = StyleSheet.create({
   // Beside it stands an amount, which has to stay on one line on small phones.
   load: { marginHorizontal: 12 },
   block: { gap: 12, paddingHorizontal: 16 },
-  add: { width: 22, height: 22 },
   note: { flexDirection: 'row', gap: 8 },
   noteText: { flex: 1 },
 });

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { type TextKey, useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { Row } from '#/ui/Row/Row';
 import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { ToggleSwitch } from '#/ui/ToggleSwitch/ToggleSwitch';
@@ -36,7 +37,7 @@ export function RestaurantCardSwitch({
   };
 
   return (
-    <View style={styles.row}>
+    <Row gap={12} style={styles.row}>
       <Heading accessibilityRole="header" style={styles.title}>
         {translate(titleCode) + count}
       </Heading>
@@ -46,15 +47,12 @@ export function RestaurantCardSwitch({
         onToggle={toggle}
         accessibilityLabel={translate(titleCode)}
       />
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     marginTop: 8,
     paddingTop: 10,
     paddingHorizontal: 16,

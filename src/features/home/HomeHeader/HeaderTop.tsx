@@ -8,6 +8,7 @@ import { type TextKey, useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 
 import { userProfileIconClickEvent } from '../contentEvents';
 
@@ -53,7 +54,7 @@ export function HeaderTop({
   );
 
   return (
-    <View style={styles.row}>
+    <Row gap={8} style={styles.row}>
       <View style={styles.side}>{left}</View>
       <View style={styles.middle}>
         <Address
@@ -76,12 +77,12 @@ export function HeaderTop({
         )}
         {hint ? hint(accountIcon) : accountIcon}
       </View>
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 6, zIndex: 1 },
+  row: { paddingVertical: 6, zIndex: 1 },
   // Equal sides keep the address in the middle, and leave it what they don't need.
   side: { flex: 1, minWidth: 60 },
   middle: { flexShrink: 1 },

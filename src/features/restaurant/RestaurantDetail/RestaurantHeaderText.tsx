@@ -6,6 +6,7 @@ import { formatCommentCount } from '#/features/discovery/rules/restaurantTexts';
 import { useTranslate } from '#/i18n/translate';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Caption, CustomText } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { Touchable } from '#/ui/Touchable/Touchable';
@@ -44,7 +45,7 @@ export function RestaurantHeaderText({
       <CustomText typography="Title2" weight="bold" color="BW-jet" accessibilityRole="header">
         {title}
       </CustomText>
-      <View style={styles.row}>
+      <Row gap={12} style={styles.row}>
         <Body numberOfLines={1} style={styles.beginning}>
           {description}
         </Body>
@@ -55,16 +56,16 @@ export function RestaurantHeaderText({
             <Icon source="alt_arrow_right" color="BW-stone" size={16} />
           </Touchable>
         )}
-      </View>
+      </Row>
       {cardMethods !== '' && (
-        <View style={styles.row}>
+        <Row gap={12} style={styles.row}>
           <Body numberOfLines={1} style={styles.beginning}>
             {cardMethods}
           </Body>
           <Body color={themeColor} accessibilityRole="button" onPress={onPressInfoButton}>
             {translate('restaurantDetail.seeMore')}
           </Body>
-        </View>
+        </Row>
       )}
       {campaignText ? <CampaignCard icon="confetti" text={campaignText} numberOfLines={3} /> : null}
       {children}
@@ -74,7 +75,7 @@ export function RestaurantHeaderText({
 
 const styles = StyleSheet.create({
   texts: { gap: 8, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { justifyContent: 'space-between' },
   beginning: { flex: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Scoring } from '#/features/discovery/RestaurantCard/Scoring';
 import { useTranslate } from '#/i18n/translate';
 import { Chips } from '#/ui/Chips/Chips';
+import { Row } from '#/ui/Row/Row';
 import { Heading } from '#/ui/Text/Text';
 import { Touchable } from '#/ui/Touchable/Touchable';
 
@@ -17,13 +18,13 @@ export function RestaurantDetailCommentsScreen() {
   const translate = useTranslate();
   return (
     <View style={styles.page}>
-      <View style={styles.title}>
+      <Row gap={12} style={styles.title}>
         <Heading style={styles.text}>
           {translate('restaurantDetail.commentsTitle')}
           {COUNT}
         </Heading>
         <Scoring rate={RATE} />
-      </View>
+      </Row>
       <View style={styles.chips}>
         <Touchable>
           <Chips variant="defaultLine" label={translate('restaurantDetail.latest')} />
@@ -46,7 +47,7 @@ export function RestaurantDetailCommentsScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 12, padding: 16 },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { justifyContent: 'space-between' },
   text: { flexShrink: 1 },
   chips: { flexDirection: 'row', gap: 8 },
 });

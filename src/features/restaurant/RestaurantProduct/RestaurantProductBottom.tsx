@@ -6,6 +6,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Button } from '#/ui/Button/Button';
 import { ButtonSizeEnum } from '#/ui/Button/buttonLooks';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { LiveText } from '#/ui/Text/LiveText';
 import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -49,7 +50,7 @@ export function RestaurantProductBottom({
 
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
-      <View style={styles.stepper}>
+      <Row gap={8} style={styles.stepper}>
         <Icon
           source={count > 1 ? 'minus_circle' : 'delete'}
           color={count > 1 ? themeColor : 'BW-stone'}
@@ -65,7 +66,7 @@ export function RestaurantProductBottom({
           accessibilityLabel={translate('blindLook.increase')}
           onPress={onPressUp}
         />
-      </View>
+      </Row>
       <View style={styles.button}>
         <Button
           text={translate(
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors['BW-lilia'],
     backgroundColor: colors['BW-white'],
   },
-  stepper: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  stepper: { flex: 1 },
   button: { flex: 2 },
   // An amount of four digits has to fit beside the words.
   label: { marginHorizontal: 4 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Caption, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
@@ -20,23 +21,23 @@ export function UnverifiedAccount({ level, onPress }: UnverifiedAccountProps) {
   const t = useTranslate();
   return (
     <Touchable onPress={onPress} style={styles.box}>
-      <View style={styles.row}>
+      <Row gap={8}>
         <Icon source="shield_warning" color="brand-red-dark10" />
         <Label color="brand-red-dark10" style={styles.grow}>
           {t('wallet.unverify.account.title')}
         </Label>
         <Icon source="alt_arrow_right_20" color="brand-red-dark10" />
-      </View>
+      </Row>
       <View style={styles.panel}>
         <Label>
           {level === 1 ? t('wallet.unverify.account.level1') : t('wallet.unverify.account.level2')}
         </Label>
         <Caption>{`${level}/3 ${t('wallet.unverify.account.description')}`}</Caption>
-        <View style={styles.row}>
+        <Row gap={8}>
           {STEPS.map((step) => (
             <View key={step} style={[styles.step, step < level && styles.done]} />
           ))}
-        </View>
+        </Row>
       </View>
     </Touchable>
   );
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
     padding: 12,
     backgroundColor: colors['red-firetruck'],
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },
   panel: { gap: 8, borderRadius: 8, padding: 12, backgroundColor: colors['BW-white'] },
   step: { flex: 1, height: 6, borderRadius: 3, backgroundColor: colors['BW-disable'] },

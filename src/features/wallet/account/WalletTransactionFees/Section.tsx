@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -15,7 +16,7 @@ export function Section({ title, onPressInfo, children }: SectionProps) {
   const translate = useTranslate();
   return (
     <View style={styles.section}>
-      <View style={styles.header}>
+      <Row gap={12}>
         <Heading style={styles.title}>{title}</Heading>
         {onPressInfo && (
           <Icon
@@ -26,7 +27,7 @@ export function Section({ title, onPressInfo, children }: SectionProps) {
             onPress={onPressInfo}
           />
         )}
-      </View>
+      </Row>
       {children}
     </View>
   );
@@ -34,6 +35,5 @@ export function Section({ title, onPressInfo, children }: SectionProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors['BW-white'] },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
 });

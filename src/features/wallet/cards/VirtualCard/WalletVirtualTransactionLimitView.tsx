@@ -6,6 +6,7 @@ import { FormPage } from '#/ui/Form/FormPage';
 import type { Form } from '#/ui/Form/useForm';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
+import { frame } from '#/ui/theme/frame';
 
 import { AmountField } from '../../AmountField';
 import type { CardDetailForm } from '../../rules/virtualCard';
@@ -56,6 +57,6 @@ export function WalletVirtualTransactionLimitView({
 }
 
 const styles = StyleSheet.create({
-  info: { padding: 16, borderWidth: 1, borderRadius: 12, borderColor: colors['BW-disable'] },
+  info: { ...frame, padding: 16, borderColor: colors['BW-disable'] },
   section: { gap: 8 },
 });

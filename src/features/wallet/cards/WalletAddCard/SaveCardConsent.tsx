@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '#/i18n/translate';
 import { AppSettingsContrats } from '#/services/appSettings/appSettings';
 import { useContract } from '#/services/appSettings/useContract';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CheckBox } from '#/ui/CheckBox/CheckBox';
+import { Row } from '#/ui/Row/Row';
 import { Caption } from '#/ui/Text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -34,7 +35,7 @@ export function SaveCardConsent({ isWallet, checked, onChange }: SaveCardConsent
   );
 
   return (
-    <View style={styles.row}>
+    <Row gap={12}>
       <CheckBox
         accessibilityLabel={t('wallet.addCard.form.isSaveCard')}
         checked={checked}
@@ -56,11 +57,10 @@ export function SaveCardConsent({ isWallet, checked, onChange }: SaveCardConsent
           {t('checkbox.addCreditCard.checkboxDescription4')}
         </Caption>
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/Icon/Icon';
+import { Row } from '#/ui/Row/Row';
 import { Body, Heading } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 import { frame } from '#/ui/theme/frame';
@@ -19,14 +20,14 @@ interface CardItemProps extends PropsWithChildren {
 /** One card of a list, with what else there is to say of it beneath. */
 export const CardItem = ({ cardTitle, cardNumber, cardName, onPress, children }: CardItemProps) => (
   <Touchable accessibilityRole="button" onPress={onPress} style={styles.card}>
-    <View style={styles.row}>
+    <Row gap={12}>
       <View style={styles.texts}>
         <Heading>{cardTitle}</Heading>
         <Body color="BW-jet">{cardNumber}</Body>
         <Body>{cardName}</Body>
       </View>
       <Icon source="alt_arrow_right" size={24} />
-    </View>
+    </Row>
     {children}
   </Touchable>
 );
@@ -38,6 +39,5 @@ const styles = StyleSheet.create({
     ...frame,
     borderColor: colors['BW-disable'],
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Row } from '#/ui/Row/Row';
 import { Caption, CustomText } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
@@ -9,7 +10,7 @@ import type { InfoStep } from './infoLists';
 export const GroupInfo = ({ data }: { data: InfoStep[] }) => (
   <View style={styles.list}>
     {data.map(({ name }, index) => (
-      <View key={name} style={styles.step}>
+      <Row key={name} gap={12}>
         <View style={styles.badge}>
           {index > 0 && <View style={styles.line} />}
           <CustomText typography="Caption1" weight="bold" color="BW-jet">
@@ -19,7 +20,7 @@ export const GroupInfo = ({ data }: { data: InfoStep[] }) => (
         <Caption color="BW-jet" style={styles.name}>
           {name}
         </Caption>
-      </View>
+      </Row>
     ))}
   </View>
 );
@@ -28,7 +29,6 @@ const GAP = 16;
 
 const styles = StyleSheet.create({
   list: { gap: GAP },
-  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   badge: {
     width: 32,
     height: 32,
