@@ -21,7 +21,11 @@ const loaders = new WeakMap<ComponentType, () => Promise<unknown>>();
  * all that its module exports.
  */
 export function lazyScreen(load: () => Promise<Record<string, ComponentType>>): ComponentType {
-  const code = lateCode(async () => Object.values(await load())[0]);
+  const code = lateCode(async () => {
+    const [Screen, ...others] = Object.values(await load());
+    if (others.length > 0) throw new Error('Which of these is the screen?');
+    return Screen;
+  });
 
   function Content({ route }: LazyScreenProps) {
     const [Screen, setScreen] = useState(code.read);
