@@ -1,5 +1,5 @@
-import { waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
+import { act, waitFor } from '@testing-library/react';
+import { type PropsWithChildren, useEffect } from 'react';
 
 import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
@@ -8,6 +8,9 @@ import { deviceUniqueId } from '#/platform/device';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { type AuthState, useAuthContext } from '#/services/session/auth.context';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from './connect';
 import { pageFaults } from './pageFaults';
@@ -59,8 +62,29 @@ export async function openScreen<Name extends RouteName>(
   return backend;
 }
 
+/** The session of the app that is open. */
+let session: AuthState;
+
+export async function signOut(): Promise<void> {
+  await act(() => session.logout());
+  await settled();
+}
+
+/** For sessions that end by themselves. */
+export const signedOut = () => waitFor(() => expect(session.isLoggedIn).toBe(false));
+
+/** Somebody signs in, as from the page for their code. */
+export async function signIn({ world }: ConnectedBackend, userId: string): Promise<void> {
+  const { token, refreshToken } = world.sessions.openUser(userId, deviceUniqueId());
+  setItemToStorage(StorageKeyEnum.UserId, userId);
+  act(() => session.setTokens(token, refreshToken, true));
+  await settled();
+}
+
 /** What the start of the app finds out before it shows a screen. */
 function Start({ children }: PropsWithChildren) {
+  const now = useAuthContext();
+  useEffect(() => void (session = now));
   useMerchantQuery(true);
   return useAddressControl(true) ? null : children;
 }

@@ -1,4 +1,4 @@
-import { markSession } from './session/currentSession';
+import { perSession } from './session/currentSession';
 
 /**
  * Runs pieces of work one after the other, in the order in which they were asked for. A failure stops none of the
@@ -8,14 +8,11 @@ import { markSession } from './session/currentSession';
  *     await oneByOne(() => send(change));
  */
 export function inTurn() {
-  let last: Promise<unknown> = Promise.resolve();
-  let isSameSession = markSession();
+  const queue = perSession(() => ({ last: Promise.resolve<unknown>(undefined) }));
   return <T>(work: () => Promise<T>): Promise<T> => {
-    // Nobody waits for who has signed out: what they had begun may never hear of its end.
-    if (!isSameSession()) last = Promise.resolve();
-    isSameSession = markSession();
-    const run = last.then(work, work);
-    last = run;
+    const mine = queue();
+    const run = mine.last.then(work, work);
+    mine.last = run;
     return run;
   };
 }

@@ -1,4 +1,4 @@
-import { markSession } from './session/currentSession';
+import { perSession } from './session/currentSession';
 import { underWay } from './underWay';
 
 /**
@@ -9,15 +9,15 @@ import { underWay } from './underWay';
  *     const answer = await addOnce(() => send(item));
  */
 export function oneAtATime() {
-  let isRunning = () => false;
+  const turn = perSession(() => ({ isTaken: false }));
   return async <T>(work: () => Promise<T>): Promise<T | undefined> => {
-    if (isRunning()) return undefined;
-    // Who signs out stands in nobody's way: what they had begun may never hear of its end.
-    const isMine = (isRunning = markSession());
+    const mine = turn();
+    if (mine.isTaken) return undefined;
+    mine.isTaken = true;
     try {
       return await underWay(work);
     } finally {
-      if (isRunning === isMine) isRunning = () => false;
+      mine.isTaken = false;
     }
   };
 }

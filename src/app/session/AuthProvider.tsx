@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useLayoutEffect, useRef, useState } 
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { insiderLogout } from '#/analytics/insider';
 import { logoutMutation, usePublicTokenMutation } from '#/features/auth/data/session';
+import { forgetPaidCard } from '#/features/checkout/data/confirmedPayment';
 import { type TextKey, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { deviceUniqueId } from '#/platform/device';
@@ -86,12 +87,25 @@ export function AuthProvider({ children }: PropsWithChildren) {
           // Whose session the back end has ended, or doesn't know any more, is a guest whatever this call says.
           if (!hasEnded && hasNoAnswer(error)) throw error;
         });
+        // Whose session has ended by itself finds all of it when they are back.
+        if (!hasEnded) forgetPaidCard();
         await becomeGuest(LOGOUT_FAILED);
         wordAfterSplash.current = hasEnded ? 'checkout.error.invalid.user' : undefined;
       }),
     );
 
-  const deleteUser = () => behindSplash(DELETION_FAILED, () => becomeGuest(DELETION_FAILED));
+  const deleteUser = () =>
+    behindSplash(DELETION_FAILED, () => {
+      forgetPaidCard();
+      return becomeGuest(DELETION_FAILED);
+    });
+
+  const onDeletedAccount = useRef<() => void>(undefined);
+  const endRefusedSession = () => {
+    const onDeleted = onDeletedAccount.current;
+    onDeleted?.();
+    return onDeleted ? deleteUser() : endSession({ hasEnded: true });
+  };
 
   /**
    * Forgets the user. Once the tokens are gone nothing may keep the rest from happening: without a public
@@ -99,6 +113,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
    */
   async function becomeGuest(failureLabel: string) {
     beginSession();
+    onDeletedAccount.current = undefined;
     if (getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn) === true) {
       setItemToStorage(StorageKeyEnum.IsLoggedIn, false);
     }
@@ -118,7 +133,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     isLoggedIn: session.isLoggedIn,
     isBusy,
     onTokens: ({ token, refreshToken }) => setSession(session.isLoggedIn, token, refreshToken),
-    onEnded: () => endSession({ hasEnded: true }),
+    onEnded: endRefusedSession,
   });
 
   const startSession = () =>
@@ -151,6 +166,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     },
     logout: () => endSession({ hasEnded: false }),
     deleteUser,
+    doubtAccount: (onDeleted) => (onDeletedAccount.current = onDeleted),
     resetApp: () => {
       queryClient.clear();
       void startSession();

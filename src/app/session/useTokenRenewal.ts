@@ -97,7 +97,9 @@ export function useTokenRenewal({
   }
 
   const renewRefused = useEffectEvent(async () => {
-    const isDue = Date.now() > nextTime.current;
+    const rest = nextTime.current - Date.now();
+    // The phone's clock may have been set back.
+    const isDue = rest < 0 || rest > SURELY_GOOD;
     if (!isBusy && isRefused() && (isDue || underWay.current)) await renew();
   });
   useEffect(() => {

@@ -60,6 +60,7 @@ const session = {
   setPhoneNumber: nothing,
   logout: async () => undefined,
   deleteUser: async () => undefined,
+  doubtAccount: nothing,
   resetApp: nothing,
 };
 

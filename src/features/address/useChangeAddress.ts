@@ -8,6 +8,7 @@ import { inTurn } from '#/services/inTurn';
 import { logger } from '#/services/logger/logger';
 import { clearScreenParams } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
+import { perSession } from '#/services/session/currentSession';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -42,19 +43,19 @@ const TROUBLES: Partial<Record<number, TextKey>> = {
 
 const oneByOne = inTurn();
 
-let lastWish: { addressId: string } | undefined;
+const wishes = perSession<{ last?: { addressId: string } }>(() => ({}));
 
 /**
  * Who chooses another address meanwhile has changed their mind: the change before it is left where it stands. The same
  * one again changes nothing.
  */
 function wishFor(addressId: string) {
-  if (lastWish?.addressId === addressId) return undefined;
+  if (wishes().last?.addressId === addressId) return undefined;
   const wish = { addressId };
-  lastWish = wish;
-  const isWanted = () => lastWish === wish;
+  wishes().last = wish;
+  const isWanted = () => wishes().last === wish;
   const end = () => {
-    if (isWanted()) lastWish = undefined;
+    if (isWanted()) wishes().last = undefined;
   };
   return { isWanted, end };
 }

@@ -6,6 +6,7 @@ import {
 } from '#/features/restaurant/productEvents';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
+import { perSession } from '#/services/session/currentSession';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { readLine } from './data/basket';
@@ -21,7 +22,7 @@ const PAGE = 'Cart';
 type Step = 1 | -1;
 
 /** What has been pressed on each line since its last call went out. The next one takes all of it along. */
-const pressed = new Map<string, Step[]>();
+const pressed = perSession(() => new Map<string, Step[]>());
 
 interface Options {
   terms: ChangeTerms;
@@ -47,25 +48,25 @@ export function useLineQuantity({ terms, keep, reportView }: Options) {
     Toast.hide();
     const { itemId } = line;
     wantQuantity(itemId, quantity);
-    const waiting = pressed.get(itemId);
+    const waiting = pressed().get(itemId);
     if (waiting) return void waiting.push(step);
-    pressed.set(itemId, [step]);
+    pressed().set(itemId, [step]);
     void changeInTurn(() => tell(itemId))
       .catch(() => {
         // Whoever has pressed again gets all with the next call, and whoever has signed out waits for nothing.
-        const isAwaited = itemId in readWantedQuantities() && !pressed.has(itemId);
+        const isAwaited = itemId in readWantedQuantities() && !pressed().has(itemId);
         if (isAwaited) errorMessageToast();
       })
       .finally(() => {
-        if (!pressed.has(itemId)) wantQuantity(itemId);
+        if (!pressed().has(itemId)) wantQuantity(itemId);
       });
   };
 
   const tell = async (itemId: string) => {
     // Lets the page draw the new number first: on slow phones it takes a while to prepare the call.
     await new Promise((resolve) => setTimeout(resolve));
-    const steps = pressed.get(itemId) ?? [];
-    pressed.delete(itemId);
+    const steps = pressed().get(itemId) ?? [];
+    pressed().delete(itemId);
     const line = readLine(channel, itemId);
     if (!line) return;
     const quantity = readQuantity(channel, line);

@@ -46,6 +46,13 @@ export const hasNoAnswer = (error: unknown): boolean => !isCancel(error) && !ref
 export const isUnauthorised = (error: unknown): boolean =>
   answerOf(error)?.status === ResponseStatusEnum.Error401;
 
+/** The answer names a reason that the app has a text for. */
+export const namesReason = (error: unknown): boolean => {
+  const data = answerOf(error)?.data;
+  const reason = isRecord(data) && 'message' in data ? data.message : undefined;
+  return typeof reason === 'string' && isKnownReason(reason);
+};
+
 /** The back end says that there is no such thing, or not any more. */
 export const isGone = (error: unknown): boolean =>
   refusalOf(error) !== undefined && [400, 404].includes(answerOf(error)?.status ?? 0);

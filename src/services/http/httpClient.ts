@@ -13,7 +13,7 @@ import { isTokenRenewed } from '#/services/session/refusedToken';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
-import { isUnauthorised } from './answer';
+import { isUnauthorised, namesReason } from './answer';
 import type { ApiResponse } from './apiResponse';
 import { httpRequestInterceptor } from './interceptors';
 
@@ -66,19 +66,27 @@ export function send<T>(request: ApiRequest): Promise<ApiResponse<T>> {
   const isSameSession = markSession();
   const call = () => httpClient.request<T, ApiResponse<T>>(request);
   const answer = call().catch(async (error) => {
-    const isOver = isUnauthorised(error) && !isAboutSignIn(request.url);
+    const isOver = isUnauthorised(error) && !isAnswerItself(request.url, error);
     if (!isOver || !(await isTokenRenewed(isSameSession))) throw error;
     return call();
   });
   return forThisSession(answer);
 }
 
-/** These calls answer with 401 for reasons of their own: a wrong code, an account that nobody knows. */
-const isAboutSignIn = (url: string) =>
-  url.startsWith(AuthEndpointEnum.auth) || SIGN_IN_CALLS.includes(url);
+/** Where a 401 doesn't mean that the token has ended, or where no next one could help. */
+const isAnswerItself = (url: string, error: unknown) =>
+  TOKEN_CALLS.includes(url) || (SIGN_IN_CALLS.includes(url) && namesReason(error));
 
-const SIGN_IN_CALLS: string[] = [
+const TOKEN_CALLS: string[] = [
+  AuthEndpointEnum.publicToken,
+  AuthEndpointEnum.refreshToken,
   AuthEndpointEnum.logout,
+];
+
+/** They also answer so for reasons of their own: a wrong code, an account that nobody knows. */
+const SIGN_IN_CALLS: string[] = [
+  AuthEndpointEnum.generateOTP,
+  AuthEndpointEnum.validateOTP,
   AuthEndpointEnum.saveProfile,
   AuthEndpointEnum.checkExternalLogin,
 ];

@@ -1,5 +1,6 @@
 import { partialMatchKey, type QueryKey, replaceEqualDeep } from '@tanstack/react-query';
 
+import { markSession } from '../session/currentSession';
 import { queryClient } from './queryClient';
 
 interface EarlyWrite<Data> {
@@ -32,7 +33,10 @@ export async function writeEarly<Data>({
   };
 
   cache.findAll({ queryKey }).forEach(write);
+  const isSameSession = markSession();
   const stopListening = cache.subscribe((event) => {
+    // Nobody hears what has become of an ended session's call, and the next one has answers of its own.
+    if (!isSameSession()) return stopListening();
     const isAnswer =
       event.type === 'updated' && event.action.type === 'success' && !event.action.manual;
     if (isAnswer && partialMatchKey(event.query.queryKey, queryKey)) write(event.query);

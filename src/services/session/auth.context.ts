@@ -27,6 +27,11 @@ interface AuthOperations {
   logout: () => Promise<void>;
   /** Ends the session after the account was deleted. */
   deleteUser: () => Promise<void>;
+  /**
+   * Nobody knows yet whether the account is gone. If its session turns out to be over, it ends as after a deletion: without
+   * a word. `onDeleted` is called first.
+   */
+  doubtAccount: (onDeleted: () => void) => void;
   /** Forgets everything that was fetched and starts again. */
   resetApp: () => void;
 }
@@ -41,6 +46,7 @@ export const AuthContext = createContext<AuthState>({
   setPhoneNumber: nothing,
   logout: async () => undefined,
   deleteUser: async () => undefined,
+  doubtAccount: nothing,
   resetApp: nothing,
 });
 

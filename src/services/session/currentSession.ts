@@ -21,6 +21,26 @@ export function markSession(): () => boolean {
 }
 
 /**
+ * State outside components, which begins anew with each session. What somebody had begun may never hear of its end: then no
+ * lock, queue or note of theirs stands in the way of the next session, be it their own. Work that goes on keeps what it
+ * got at its start, and tidies up there.
+ *
+ *     const wishes = perSession(() => new Set<string>());
+ *     wishes().add(wish);
+ */
+export function perSession<T>(begin: () => T): () => T {
+  let isSameSession = () => false;
+  let state: T;
+  return () => {
+    if (!isSameSession()) {
+      state = begin();
+      isSameSession = markSession();
+    }
+    return state;
+  };
+}
+
+/**
  * An answer belongs to the session in which its call began, and reaches nobody else. Who has asked is gone after a
  * sign-out, and hears nothing more. After a sign-in they may still wait: for them the call counts as given up.
  */

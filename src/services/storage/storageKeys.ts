@@ -36,19 +36,17 @@ export const WALLET_ONBOARDING_SHOWN_KEY = 'isShowedWalletOnboarding';
 export const NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY = 'NotificationPermissionComingFromSettings';
 export const SELECTED_CARD_KEY = 'selectedCardId';
 
-/** What speaks of the user who is signed in, and goes with them. */
+/** What speaks of the user who is signed in, and goes with them. What waits for their return is `keptForUser`. */
 export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.Token,
   StorageKeyEnum.RefreshToken,
   StorageKeyEnum.PhoneNumber,
   StorageKeyEnum.UserId,
+  StorageKeyEnum.WalletBalance,
   StorageKeyEnum.sentEmailVerification,
   StorageKeyEnum.sentEmailVerificationDate,
   StorageKeyEnum.TimerUserInformationScreen,
   StorageKeyEnum.QrCampaignTimer,
-  StorageKeyEnum.PaidAtNetwork,
-  StorageKeyEnum.NetworkAskedAt,
-  StorageKeyEnum.SentOrder,
   SELECTED_CARD_KEY,
 ];
 

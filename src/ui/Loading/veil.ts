@@ -66,6 +66,8 @@ export async function behindVeil<T>(work: (isStillHere: () => boolean) => Promis
     if (currentPageKey() === page) return;
     isHere = false;
     lowerVeil();
+    // Work that belongs to an ended session never comes to its end.
+    forgetPages();
   });
   try {
     return await work(() => isHere && isSameSession());

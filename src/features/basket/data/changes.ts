@@ -6,6 +6,7 @@ import {
 } from '#/services/enums/responseResult';
 import { hasNoAnswer, settle } from '#/services/http/answer';
 import { inTurn } from '#/services/inTurn';
+import { perSession } from '#/services/session/currentSession';
 
 import {
   fetchAfterFailure,
@@ -19,7 +20,7 @@ import type { Cart } from './cart';
 /** Changes follow each other, however quickly people press: each starts from the answer to the last one. */
 export const changeInTurn = inTurn();
 
-const underWay = new Set<string>();
+const underWay = perSession(() => new Set<string>());
 
 /**
  * The same for what must not happen twice: a second press on a product must not bring it twice. What is wished for
@@ -27,12 +28,13 @@ const underWay = new Set<string>();
  */
 export async function changeOnce<T>(wish: object, work: () => Promise<T>): Promise<T | undefined> {
   const key = hashKey([wish]);
-  if (underWay.has(key)) return undefined;
-  underWay.add(key);
+  const wishes = underWay();
+  if (wishes.has(key)) return undefined;
+  wishes.add(key);
   try {
     return await changeInTurn(work);
   } finally {
-    underWay.delete(key);
+    wishes.delete(key);
   }
 }
 

@@ -183,7 +183,9 @@ test('an order whose answer the app has not lived to see is told of after its ne
         const placed = world.orders.of('1').find(({ channel }) => channel === 'Delivery');
         const sent = { salesChannelId: '10', merchant: 'Delivery', sentAt: Date.now() };
         const order = { ...sent, preOrderIds: [placed?.id] };
-        setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify([order]));
+        const kept = { 1: { value: [order], keptAt: Date.now() } };
+        setItemToStorage(StorageKeyEnum.UserId, '1');
+        setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify(kept));
       },
     },
   );

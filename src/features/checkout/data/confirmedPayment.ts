@@ -1,14 +1,10 @@
 import { isRecord } from '#/services/http/answerShape';
 import { clientState } from '#/services/query/clientState';
-import {
-  getJsonFromStorage,
-  removeItemFromStorage,
-  setItemToStorage,
-} from '#/services/storage/storage';
+import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import type { SavedCard } from './card';
-import { GIVEN_BACK_AFTER } from './orderLock';
+import { GIVEN_BACK_AFTER, noteOpenPayment } from './orderLock';
 import type { PaymentBody } from './paymentChoice';
 
 /** What a payment was confirmed for. Anything else is a new payment. */
@@ -25,6 +21,16 @@ type ConfirmedPayment = PaymentTerms & { payment: PaymentBody };
 /** What the card network has taken, and from which card. */
 type PaidAtNetwork = ConfirmedPayment & { at: number; card: SavedCard };
 
+const isPaidAtNetwork = (value: unknown): value is PaidAtNetwork =>
+  isRecord(value) &&
+  'at' in value &&
+  'payment' in value &&
+  isRecord(value.payment) &&
+  'card' in value &&
+  isRecord(value.card);
+
+const paidAtNetwork = keptForUser(StorageKeyEnum.PaidAtNetwork, isPaidAtNetwork, GIVEN_BACK_AFTER);
+
 /**
  * What the bank, the card network or a meal card's provider has agreed to, until an order has used it or was refused.
  * As long as nobody knows what became of an order, the next press sends it with the same payment: nobody pays twice.
@@ -37,8 +43,18 @@ export const keepConfirmedPayment = (terms: PaymentTerms, payment: PaymentBody):
 
 /** The network has taken the money: that outlives the app. */
 export function keepNetworkPayment(terms: PaymentTerms, payment: PaymentBody, card: SavedCard) {
-  const paid: PaidAtNetwork = { ...terms, payment, card, at: Date.now() };
-  setItemToStorage(StorageKeyEnum.PaidAtNetwork, JSON.stringify(paid));
+  paidAtNetwork.write({ ...terms, payment, card, at: Date.now() });
+}
+
+/**
+ * People sign out, and leave neither card nor token on the phone. That there is a payment is enough to ask them when they
+ * are back.
+ */
+export function forgetPaidCard(): void {
+  const paid = paidAtNetwork.read();
+  if (!paid) return;
+  noteOpenPayment(paid.at);
+  paidAtNetwork.forget();
 }
 
 /**
@@ -47,18 +63,17 @@ export function keepNetworkPayment(terms: PaymentTerms, payment: PaymentBody, ca
  */
 export function forgetConfirmedPayment(used: PaymentBody): void {
   confirmedPayment.write(null);
-  if (used.payByMasterpass) removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
+  if (used.payByMasterpass) paidAtNetwork.forget();
 }
 
 /** An order of this channel has been placed, however it was paid. */
 export function forgetPaymentsIn(salesChannelId: string | undefined): void {
   if (confirmedPayment.read()?.salesChannelId === salesChannelId) confirmedPayment.write(null);
-  if (readPaidAtNetwork()?.salesChannelId !== salesChannelId) return;
-  removeItemFromStorage(StorageKeyEnum.PaidAtNetwork);
+  if (paidAtNetwork.read()?.salesChannelId === salesChannelId) paidAtNetwork.forget();
 }
 
 export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefined =>
-  [confirmedPayment.read(), readPaidAtNetwork()].find(
+  [confirmedPayment.read(), paidAtNetwork.read()].find(
     (agreed) => agreed && textOf(agreed) === textOf(terms),
   )?.payment;
 
@@ -67,24 +82,11 @@ export function readPaidCard({
   amount,
   salesChannelId,
 }: Omit<PaymentTerms, 'chosen'>): SavedCard | undefined {
-  const paid = readPaidAtNetwork();
+  const paid = paidAtNetwork.read();
   return paid?.amount === amount && paid?.salesChannelId === salesChannelId
     ? paid?.card
     : undefined;
 }
-
-function readPaidAtNetwork(): PaidAtNetwork | undefined {
-  const kept = getJsonFromStorage(StorageKeyEnum.PaidAtNetwork, isKeptPayment);
-  return kept && Date.now() - kept.at < GIVEN_BACK_AFTER ? kept : undefined;
-}
-
-const isKeptPayment = (value: unknown): value is PaidAtNetwork =>
-  isRecord(value) &&
-  'at' in value &&
-  'payment' in value &&
-  isRecord(value.payment) &&
-  'card' in value &&
-  isRecord(value.card);
 
 const textOf = ({ salesChannelId, amount, chosen }: Partial<PaymentTerms>) =>
   JSON.stringify([salesChannelId, amount, chosen]);

@@ -21,7 +21,8 @@ import { isListOfRecords } from '#/services/http/answerShape';
 import { findRecord } from '#/services/http/outcome';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { queryClient } from '#/services/query/queryClient';
-import { getJsonFromStorage, setItemToStorage } from '#/services/storage/storage';
+import { perSession } from '#/services/session/currentSession';
+import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { showToast } from '#/ui/Toast/showToast';
 
@@ -40,40 +41,38 @@ interface SentOrder {
   /** By which its record names it, and those of the tries before it that are in doubt as well. */
   preOrderIds: string[];
   sentAt: number;
-  /** The run of the app that still waits for the answer: nobody doubts the order by then. */
+  /** The session that still waits for the answer: nobody doubts the order by then. */
   awaitedIn?: string;
 }
 
-const RUN = newUuid();
-
-/** Noted on the phone before the order goes out: the app may end before the answer. */
-const write = (orders: SentOrder[]) =>
-  void setItemToStorage(StorageKeyEnum.SentOrder, JSON.stringify(orders));
-
-const readAll = (): SentOrder[] =>
-  (getJsonFromStorage(StorageKeyEnum.SentOrder, isListOfOrders) ?? []).filter(
-    ({ sentAt }) => Date.now() - sentAt < GIVEN_BACK_AFTER,
-  );
+/** Sessions end with the app, too. */
+const thisSession = perSession(newUuid);
 
 const isListOfOrders = (value: unknown): value is SentOrder[] =>
   isListOfRecords(value) &&
   value.every((one) => 'sentAt' in one && 'preOrderIds' in one && Array.isArray(one.preOrderIds));
 
+/** Noted on the phone before the order goes out: the app may end before the answer, or the session. */
+const sentOrders = keptForUser(StorageKeyEnum.SentOrder, isListOfOrders, GIVEN_BACK_AFTER);
+
+const readAll = (): SentOrder[] =>
+  (sentOrders.read() ?? []).filter(({ sentAt }) => Date.now() - sentAt < GIVEN_BACK_AFTER);
+
 const read = (channel: Channel) => readAll().find((one) => one.salesChannelId === channel);
 const withoutOne = (channel: Channel) => readAll().filter((one) => one.salesChannelId !== channel);
-const keep = (order: SentOrder) => write([...withoutOne(order.salesChannelId), order]);
+const keep = (order: SentOrder) => sentOrders.write([...withoutOne(order.salesChannelId), order]);
 
 /** The order of which nobody knows whether it was placed. While its answer is awaited, nobody doubts it. */
 function doubted(channel: Channel): SentOrder | undefined {
   const order = read(channel);
-  return order?.awaitedIn === RUN ? undefined : order;
+  return order?.awaitedIn === thisSession() ? undefined : order;
 }
 
 /** As long as a call may take, and the search after it. In milliseconds. */
 const AT_WORK = 60_000;
 
 /** The look at each channel's orders that is under way, or was the last. */
-const looks = new Map<Channel, Promise<boolean>>();
+const looks = perSession(() => new Map<Channel, Promise<boolean>>());
 
 /**
  * An order of which nobody knows whether it was placed. It may be so even after a look at the basket: the back end can
@@ -91,7 +90,7 @@ export const orderInDoubt = {
       merchant,
       preOrderIds: [...(read(salesChannelId)?.preOrderIds ?? []), preOrderId],
       sentAt: Date.now(),
-      awaitedIn: RUN,
+      awaitedIn: thisSession(),
     }),
   /**
    * Its answer has not come, or says nothing. People wait for one look at the basket and the orders. After that they may
@@ -103,7 +102,7 @@ export const orderInDoubt = {
     keep({ ...order, awaitedIn: undefined });
     lookOn(channel);
     await fetchAfterFailure(channel);
-    await looks.get(channel);
+    await looks().get(channel);
   },
   /** There is no order by this request. One before it may still be at it, and be what has spent the balance. */
   refuse: ({ salesChannelId, preOrderId }: AddOrderRequest['order']): void => {
@@ -113,9 +112,9 @@ export const orderInDoubt = {
     keep({ ...order, preOrderIds, awaitedIn: undefined });
     lookOn(salesChannelId);
   },
-  end: (channel: Channel): void => write(withoutOne(channel)),
+  end: (channel: Channel): void => sentOrders.write(withoutOne(channel)),
   /** Its basket is gone, and the orders are being looked at: waits until people have been told. */
-  settled: (channel: Channel): Promise<unknown> => looks.get(channel) ?? Promise.resolve(),
+  settled: (channel: Channel): Promise<unknown> => looks().get(channel) ?? Promise.resolve(),
 };
 
 queryClient.getQueryCache().subscribe((event) => {
@@ -149,7 +148,7 @@ function lookOn(channel: Channel): void {
 /** Tells of the order in doubt once it stands among the user's, and says whether there is none in doubt any more. */
 function findOrder(channel: Channel): Promise<boolean> {
   const look = lookAtOrders(channel);
-  looks.set(channel, look);
+  looks().set(channel, look);
   return look;
 }
 

@@ -1,10 +1,6 @@
 import { newUuid } from '#/platform/uuid';
 import { clientState } from '#/services/query/clientState';
-import {
-  getItemFromStorage,
-  removeItemFromStorage,
-  setItemToStorage,
-} from '#/services/storage/storage';
+import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { underWay } from '#/services/underWay';
 
@@ -15,6 +11,11 @@ export const PATIENCE = 10_000;
 
 /** The network gives back within a day what no order has used. In milliseconds. */
 export const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
+
+const isTime = (value: unknown): value is number => typeof value === 'number';
+
+/** When the card network was asked for money, as long as it has said neither yes nor no. */
+const networkAskedAt = keptForUser(StorageKeyEnum.NetworkAskedAt, isTime, GIVEN_BACK_AFTER);
 
 /** The order that is being made. Its payment is in doubt while the network doesn't say whether it has the money. */
 const holder = clientState<{ ticket: string; isInDoubt?: boolean } | null>(
@@ -31,7 +32,7 @@ export async function oneOrder(work: () => Promise<void>): Promise<void> {
   if (holder.read() && !isPaymentInDoubt()) return;
   const ticket = newUuid();
   holder.write({ ticket });
-  removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
+  networkAskedAt.forget();
   try {
     await underWay(work);
   } finally {
@@ -65,16 +66,16 @@ export function doubtWithout(answer: Promise<unknown>): void {
  * answer can get lost.
  */
 export function noteUntil(answer: Promise<unknown>): void {
-  const earlier = getItemFromStorage(StorageKeyEnum.NetworkAskedAt);
-  const askedAt = String(Date.now());
-  setItemToStorage(StorageKeyEnum.NetworkAskedAt, askedAt);
-  const settle = (left: string | null) => {
-    if (getItemFromStorage(StorageKeyEnum.NetworkAskedAt) !== askedAt) return;
-    if (left) setItemToStorage(StorageKeyEnum.NetworkAskedAt, left);
-    else removeItemFromStorage(StorageKeyEnum.NetworkAskedAt);
+  const earlier = networkAskedAt.read();
+  const askedAt = Date.now();
+  networkAskedAt.write(askedAt);
+  const settle = (left?: number) => {
+    if (networkAskedAt.read() !== askedAt) return;
+    if (left) networkAskedAt.write(left);
+    else networkAskedAt.forget();
   };
   answer.then(
-    () => settle(null),
+    () => settle(),
     // A no is one to this question alone: the answer to an earlier one may have got lost.
     (error) => isNetworkRefusal(error) && settle(earlier),
   );
@@ -84,9 +85,11 @@ export function noteUntil(answer: Promise<unknown>): void {
 export function isPaymentInDoubt(): boolean {
   const order = holder.read();
   if (order) return order.isInDoubt === true;
-  const askedAt = Number(getItemFromStorage(StorageKeyEnum.NetworkAskedAt));
-  return Date.now() - askedAt < GIVEN_BACK_AFTER;
+  return Date.now() - (networkAskedAt.read() ?? 0) < GIVEN_BACK_AFTER;
 }
+
+/** The network has taken money for an order that is still to come, and nothing more of it stays on the phone. */
+export const noteOpenPayment = (takenAt: number): void => networkAskedAt.write(takenAt);
 
 /** Its basket has become an order already: no other one goes out for it, whatever the card network says. */
 export const callOffOrder = (): void => holder.write(null);

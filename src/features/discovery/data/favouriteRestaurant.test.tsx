@@ -2,6 +2,8 @@ import { act, waitFor } from '@testing-library/react';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { useMerchantQuery } from '#/services/channel/salesChannelQuery';
+import { queryClient } from '#/services/query/queryClient';
+import { beginSession } from '#/services/session/currentSession';
 import { connectAsUser } from '#test/connect';
 import { answerOf, renderHookWithApp } from '#test/render';
 
@@ -51,4 +53,21 @@ it('takes the heart back when the back end refuses', async () => {
   await waitFor(() => expect(isLiked()).toBe(false));
   letGo();
   await waitFor(() => expect(isLiked()).toBe(true));
+});
+
+it('leaves no heart behind for the next session', async () => {
+  const backend = connectAsUser();
+  const toggle = await toggleInDelivery();
+  const isLiked = async () => {
+    const liked = await answerOf(() => useGetFavoritesRestaurants({ salesChannelId: '10' }));
+    return liked.find(({ id }) => id === 'tombul-burger-kizilay')?.isFavorite;
+  };
+  expect(await isLiked()).toBe(true);
+  backend.faults.hold('mv/merchant/api/v1/store/remove');
+  await toggle('tombul-burger-kizilay', true);
+  act(() => {
+    beginSession();
+    queryClient.clear();
+  });
+  expect(await isLiked()).toBe(true);
 });

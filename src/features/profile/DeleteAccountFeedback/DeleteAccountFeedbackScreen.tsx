@@ -32,12 +32,13 @@ export function DeleteAccountFeedbackScreen() {
   const merchant = useGetMerchant();
   const { deleteUser } = useAuthContext();
   const [feedbackText, setFeedbackText] = useState('');
-  const deleteEverything = useDeletion();
+  const report = () => accountDeletedEvent(merchant);
+  const deleteEverything = useDeletion(report);
 
   const [press, isRunning] = useOneAtATime(async () => {
     if (!(await behindVeil((isStillHere) => deleteEverything(feedbackText, isStillHere)))) return;
     void deleteUser();
-    accountDeletedEvent(merchant);
+    report();
   });
 
   return (
@@ -72,8 +73,8 @@ export function DeleteAccountFeedbackScreen() {
  * Its steps, each of which cannot be taken twice: after a failure the next press goes on from there. Who leaves the
  * page takes no further one.
  */
-function useDeletion() {
-  const { isLoggedIn = false } = useAuthContext();
+function useDeletion(report: () => void) {
+  const { isLoggedIn = false, doubtAccount } = useAuthContext();
   const { data: profile, refetch: askForProfile } = useProfileQuery(isLoggedIn);
   const closeWallet = useWalletDeleteMyAccountMutation();
   const sendFeedback = useDeleteAccountFeedbackMutation();
@@ -101,7 +102,10 @@ function useDeletion() {
     const ask = (): Promise<unknown> =>
       deleteAccount.mutateAsync().catch((error) => {
         if (done.current.maybeAccount && isUnauthorised(error)) return true;
-        if (hasNoAnswer(error)) done.current.maybeAccount = true;
+        if (hasNoAnswer(error)) {
+          done.current.maybeAccount = true;
+          doubtAccount(report);
+        }
         throw error;
       });
     return settle(ask, async () => (isStillHere() ? ask() : undefined));
