@@ -151,3 +151,10 @@ export function resetWalletActivities(): void {
   const queryKey = walletKeyFactory.walletActivities(request, WalletType.Wallet);
   void queryClient.resetQueries({ queryKey, exact: true });
 }
+
+/** The same, but with all that has moved: what somebody chose to see before may leave out what they look for now. */
+export function showWholeHistory(): void {
+  walletActivitiesTab.write(tabsMenu[0]);
+  walletActivitiesFilter.write({});
+  resetWalletActivities();
+}

@@ -4,6 +4,7 @@ import { oneAtATime } from '#/services/oneAtATime';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { type MoneyOutcome, type Move, moveMoney } from '../data/moneyMove';
+import { showWholeHistory } from '../data/walletActivities';
 import { refreshBalances } from '../data/walletList';
 
 export interface Payment<T> extends Omit<Move<T>, 'onDoubt'> {
@@ -50,6 +51,7 @@ function showDoubt(): string | undefined {
     resultText: translate('wallet.payment.inDoubt.text'),
     buttonText: translate('wallet.payment.inDoubt.button'),
     onButtonPress: () => {
+      showWholeHistory();
       openAbove('WalletActivities', {});
       dropPages(page);
     },

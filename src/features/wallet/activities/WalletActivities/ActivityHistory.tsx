@@ -23,7 +23,7 @@ export function ActivityHistory({ query, onPressFilter, ...view }: ActivityHisto
   const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
   useVeil(isLoading);
 
-  if (!data && isError) return <FailedPage onRetry={refetch} />;
+  if (rows.length === 0 && isError) return <FailedPage onRetry={refetch} />;
   if (rows.length === 0 && !isPending) {
     const filterAgain = () => {
       walletActivitiesFilterAgainEvent(view.page);
@@ -39,6 +39,7 @@ export function ActivityHistory({ query, onPressFilter, ...view }: ActivityHisto
       hasNextPageFailed={query.isFetchNextPageError}
       isRefetching={query.isFetching}
       onFetchNextPage={query.fetchNextPage}
+      isOutdated={query.isRefetchError}
       {...view}
     />
   );

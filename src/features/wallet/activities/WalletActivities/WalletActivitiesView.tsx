@@ -1,4 +1,5 @@
 import { InfinityScroll, type Paging } from '#/ui/InfinityScroll/InfinityScroll';
+import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { WalletType } from '../../data/walletEnums';
 import type { WalletTransaction } from '../../data/walletRecords';
@@ -11,6 +12,8 @@ export interface WalletActivitiesViewProps extends Paging {
   walletType?: WalletType;
   currencyCode?: string;
   isRefetching: boolean;
+  /** The last look has failed. People look here for what has just moved: old rows alone would say that it hasn't. */
+  isOutdated?: boolean;
   onFetchNextPage: () => void;
   onRefetch: () => void;
 }
@@ -20,6 +23,7 @@ export const WalletActivitiesView = ({
   page,
   walletType = WalletType.Wallet,
   currencyCode,
+  isOutdated,
   onFetchNextPage,
   onRefetch,
   ...paging
@@ -35,6 +39,7 @@ export const WalletActivitiesView = ({
         currencyCode={currencyCode}
       />
     )}
+    ListHeaderComponent={isOutdated ? <FailedPage isSmall onRetry={onRefetch} /> : null}
     onEndReached={onFetchNextPage}
     onRefresh={onRefetch}
     {...paging}

@@ -1,13 +1,14 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
+import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
 import { tabsMenu } from '../../data/tabsMenu';
-import { walletActivitiesRequest } from '../../data/walletActivities';
+import { walletActivitiesFilter, walletActivitiesRequest } from '../../data/walletActivities';
 
 const press = async (name: string, role = 'button') => {
   await userEvent.click(screen.getAllByRole(role, { name }).at(-1)!);
@@ -70,6 +71,34 @@ it('narrows the history by amount until the filter is dropped', async () => {
   await press('Filtre');
   await press('Sil');
   expect(screen.getByText('Kart 20')).toBeTruthy();
+});
+
+describe('from a payment whose outcome nobody knows', () => {
+  const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+  it('shows all that has moved, or says that nobody can tell', async () => {
+    const { faults } = await openScreen('WalletActivities', undefined, { user: '1' });
+    await press('Gelen', 'tab');
+    act(() => walletActivitiesFilter.write({ minAmount: 200 }));
+    await goTo('WalletIntraSummary', { values: { amount: 100, phoneNumber: '5554445566' } });
+    await settled();
+    faults.add({ path: 'pay/api/v1/wallet/personal-to-personal-transfer', loseAnswer: true });
+    faults.add({ path: HISTORY, hangUp: true, times: 99 });
+
+    jest.useFakeTimers();
+    fireEvent.click(screen.getByRole('button', { name: 'Onayla ve Gönder' }));
+    await pass(6000);
+    fireEvent.click(screen.getByRole('button', { name: 'Hesap Hareketlerine Git' }));
+    await pass(500);
+    expect(screen.getAllByText('Beklenmeyen bir hata oluştu')).toBeTruthy();
+    expect(screen.queryByText(/^\d.* TL$/)).toBeNull();
+
+    faults.clear();
+    fireEvent.click(screen.getAllByRole('button', { name: 'Tekrar Dene' }).at(-1)!);
+    await pass(500);
+    expect(screen.getAllByText('100,00 TL')).toBeTruthy();
+  });
 });
 
 it('begins with the year in which a period ends, and keeps the old one over New Year', () => {
