@@ -162,6 +162,30 @@ describe.each(Object.entries(WAYS))('%s moves once, and people read it,', (_, wa
   it.each(ANSWERS)('when its answer %s', (_, trouble) => moveMoney(way, trouble));
 });
 
+it.each(Object.entries(WAYS))(
+  '%s is found although the app was asleep while it was looked for',
+  async (_, { begin, confirm, path, moves, says }) => {
+    const backend = await openScreen('Settings', undefined, { user: '1' });
+    const moved = walletMoves(backend);
+    await begin(backend);
+    await settled();
+    const letGo = backend.faults.hold(path, { loseAnswer: true });
+    jest.useFakeTimers();
+    await act(async () => confirm());
+    await pass(0);
+    // The line is slow before and after.
+    backend.faults.add({ path: HISTORY, hangUp: true, times: 2 });
+    letGo();
+    await pass(1000);
+    jest.setSystemTime(Date.now() + 30_000);
+    await pass(5000);
+    jest.useRealTimers();
+    expect(screen.getByText(says)).toBeTruthy();
+    expect(moved()).toEqual([moves]);
+    expect(stack()).not.toMatch(/Summary|Demand|TopUp/);
+  },
+);
+
 it.each(ANSWERS)(
   'a transfer is sent although the line was gone for a moment, also when its answer %s',
   (_, trouble) => moveMoney(WAYS['a transfer'], trouble, true),

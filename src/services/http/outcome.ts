@@ -35,6 +35,8 @@ export async function outcomeOf<T, Refusal>({
 /** How long the service may still be at it once the connection has broken: as long as any call may take. */
 const AFTERMATH = 30_000;
 const PAUSE = 2000;
+/** No look takes so long: then the app was asleep, or the phone's clock was set. */
+const ASLEEP = 10_000;
 
 /**
  * Looks for the record of what nobody knows the outcome of, until it is there or the service can't be at it any more. It
@@ -45,11 +47,15 @@ export async function findRecord(
   look: () => Promise<boolean | undefined>,
   onDoubt?: () => void,
 ): Promise<boolean | undefined> {
-  const end = Date.now() + AFTERMATH;
   let isThere = await forThisSession(look());
-  for (let looks = 1; !isThere && Date.now() < end; looks += 1) {
+  let searched = 0;
+  for (let looks = 1; !isThere && searched < AFTERMATH; looks += 1) {
     if (looks === 2) onDoubt?.();
+    const begun = Date.now();
     isThere = await forThisSession(after(PAUSE).then(look));
+    const time = Date.now() - begun;
+    // Nobody looks while the app is asleep, and what it hears then may be as old as that: the search begins anew.
+    searched = Math.abs(time) < ASLEEP ? searched + time : 0;
   }
   return isThere;
 }

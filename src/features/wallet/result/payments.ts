@@ -21,23 +21,26 @@ export type KnownOutcome<T = unknown> = Exclude<MoneyOutcome<T>, { state: 'unkno
  * form again, but hears that the first has to end. For as long as nobody knows its outcome, a page says so.
  */
 export function payments() {
-  const inTurn = oneAtATime();
+  const unlessUnderWay = oneAtATime();
   return async <T>({ close, show, ...move }: Payment<T>): Promise<void> => {
-    let isInTurn = false;
-    await inTurn(async () => {
-      isInTurn = true;
+    let isBegun = false;
+    await unlessUnderWay(async () => {
+      isBegun = true;
       let doubt: string | undefined;
-      const onDoubt = () => {
+      const tellOfDoubt = () => {
         doubt = showDoubt();
         close();
       };
-      const outcome = await moveMoney({ ...move, onDoubt });
+      const outcome = await moveMoney({ ...move, onDoubt: tellOfDoubt });
       refreshBalances();
-      if (outcome.state === 'unknown') return;
-      show(outcome);
-      dropPages(doubt);
+      if (outcome.state !== 'unknown') {
+        show(outcome);
+        dropPages(doubt);
+      } else if (!doubt) {
+        tellOfDoubt();
+      }
     });
-    if (!isInTurn) Toast.show({ text: translate('wallet.payment.underWay') });
+    if (!isBegun) Toast.show({ text: translate('wallet.payment.underWay') });
   };
 }
 
