@@ -137,6 +137,16 @@ it('asks for nothing while it is not known that there is more', () => {
   expect(onEndReached).not.toHaveBeenCalled();
 });
 
+it('shows a row once that has moved on to the next page meanwhile', () => {
+  const { rerender } = render(<List data={[2, 1]} keyExtractor={String} />);
+  rerender(<List data={[2, 1, 1, 0]} keyExtractor={String} />);
+  expect(screen.getAllByText(/^Sipariş/).map((row) => row.textContent)).toEqual([
+    'Sipariş 2',
+    'Sipariş 1',
+    'Sipariş 0',
+  ]);
+});
+
 it('spins from a pull until the refetch has ended', () => {
   const onRefresh = jest.fn();
   const { rerender } = render(<List onRefresh={onRefresh} />);

@@ -52,6 +52,18 @@ const NextPage = createContext<NextPageState>({ isFetching: false });
 
 const keyOfPlace = (_item: unknown, index: number) => String(index);
 
+/**
+ * What is new at the top of a list moves all else on, so that the next page begins with rows of the last one. Shown twice,
+ * a payment looks as if it had been made twice.
+ */
+function eachOnce<Item>(rows: ArrayLike<Item>, keyOf: (row: Item, place: number) => string) {
+  const known = new Set<string>();
+  return Array.from(rows).filter((row, place) => {
+    const key = keyOf(row, place);
+    return !known.has(key) && known.add(key);
+  });
+}
+
 /** The list for much data, whole or in pages. It fetches nothing itself: it says when the next page is due. */
 export function InfinityScroll<Item>({
   hasNextPage,
@@ -61,11 +73,12 @@ export function InfinityScroll<Item>({
   onRefresh,
   isRefetching = false,
   contentContainerStyle,
-  data,
+  data: rows,
   keyExtractor = keyOfPlace,
   ...listProps
 }: InfinityScrollProps<Item>) {
   const [refreshing, startRefreshing] = useRefreshing(isRefetching);
+  const data = rows && eachOnce(rows, keyExtractor);
   const count = data?.length;
   const lastRow = count ? data?.[count - 1] : undefined;
 

@@ -30,7 +30,7 @@ export const WalletActivitiesView = ({
 }: WalletActivitiesViewProps) => (
   <InfinityScroll
     data={walletActivities}
-    keyExtractor={({ id }) => id}
+    keyExtractor={({ id }, index) => String(id ?? index)}
     renderItem={({ item }) => (
       <ActivityRow
         activity={item}
