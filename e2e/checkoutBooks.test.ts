@@ -50,14 +50,14 @@ const booksOf = ({ world }: Backend) => ({
   network: world.masterpass.takings.length,
 });
 
-/** Deniz has filled the basket again, and chosen how to pay for it. */
-async function goToCheckout(page: Page, backend: Backend, { choose }: Way) {
+/** Deniz, or somebody else, has filled the basket again, and chosen how to pay for it. */
+async function goToCheckout(page: Page, backend: Backend, { choose }: Way, userId = '1') {
   await backend.handle({
     method: 'POST',
     path: '_test/basket',
     headers: {},
     origin: '',
-    body: JSON.stringify({ userId: '1', channel: 'Delivery' }),
+    body: JSON.stringify({ userId, channel: 'Delivery' }),
   });
   await openScreen(page, 'Checkout');
   await press(page, 'Seç/Değiştir');
@@ -236,5 +236,69 @@ test('who has closed the app before the network answered is asked before they pa
     ...before,
     orders: before.orders + 1,
     network: before.network + 1,
+  });
+});
+
+/** Signs in by telephone number, from the start page. */
+async function signIn(page: Page, phoneNumber: string) {
+  await openScreen(page, 'Signup');
+  await page.getByLabel('Telefon Numaran*').fill(phoneNumber);
+  await press(page, 'Devam Et');
+  await page.getByLabel(/1\/6$/).fill('123456');
+  await press(page, 'Onayla');
+  await page.getByText('Bugün canın ne çekiyor?').locator('visible=true').waitFor();
+}
+
+async function signOut(page: Page) {
+  await openScreen(page, 'Settings');
+  await press(page, 'Çıkış Yap');
+  await press(page, 'Evet');
+  await page.getByText('Bugün canın ne çekiyor?').locator('visible=true').waitFor();
+}
+
+test.describe('what the network has taken for an order that got lost', () => {
+  const choose = card(/^Maaş +\d/);
+
+  test.beforeEach(async ({ page, launch, backend }) => {
+    backend.world.cardNetwork.open('905551112233', true);
+    await launch({ user: '1' });
+    await goToCheckout(page, backend, { choose });
+    backend.faults.add({ path: ADD_ORDER, hangUp: true });
+    await press(page, 'Siparişi Oluştur');
+    await page.getByText(/Beklenmeyen bir hata oluştu/).waitFor();
+  });
+
+  test('pays for it once the same person is back whose session had ended', async ({
+    page,
+    backend,
+  }) => {
+    const before = booksOf(backend);
+    backend.world.sessions.expireAll();
+    await page.reload();
+    await page.getByText(/Lütfen tekrar giriş yap/).waitFor();
+    await signIn(page, '5551112233');
+    await goToCheckout(page, backend, { choose });
+    await press(page, 'Siparişi Oluştur');
+    await isPlaced(page);
+    expect(booksOf(backend)).toEqual({ ...before, orders: before.orders + 1 });
+  });
+
+  test('is asked about after a sign-out, but nobody else hears of it', async ({
+    page,
+    backend,
+  }) => {
+    await signOut(page);
+    await signIn(page, '5554445566');
+    await goToCheckout(page, backend, { choose }, '2');
+    await press(page, 'Siparişi Oluştur');
+    await isPlaced(page);
+    await signOut(page);
+
+    await signIn(page, '5551112233');
+    const before = booksOf(backend);
+    await goToCheckout(page, backend, { choose });
+    await press(page, 'Siparişi Oluştur');
+    await page.getByText('Ödemen Henüz Sonuçlanmadı').waitFor();
+    expect(booksOf(backend)).toEqual(before);
   });
 });

@@ -127,9 +127,15 @@ it.each([
 
     const third = stored();
     const now = Date.now();
-    jest.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
     await refuse();
     await waitFor(() => expect(stored().token).not.toBe(third.token));
+
+    const fourth = stored();
+    // The phone's clock is set back.
+    clock.mockImplementation(() => now);
+    await refuse();
+    await waitFor(() => expect(stored().token).not.toBe(fourth.token));
     expect(page.isConnected).toBe(true);
   },
 );

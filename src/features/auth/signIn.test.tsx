@@ -77,6 +77,22 @@ it('follows the link that has waited at the start for somebody signed in', async
   );
 });
 
+it('goes on with the next token where a guest’s has ended on the way', async () => {
+  const { world } = await openSignup();
+  // What is refused soon after a renewal is refused for another reason.
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  clock.mockImplementation(() => now + 61_000);
+  world.sessions.expireAll();
+  await sendNumber(DENIZ);
+  await screen.findByRole('button', { name: 'Onayla' });
+  clock.mockImplementation(() => now + 200_000);
+  world.sessions.expireAll();
+  await enterCode('123456');
+  await waitFor(() => expect(stack()).toBe('Split'));
+  clock.mockRestore();
+});
+
 it('refuses a wrong code, and hands in a right one once, however often it is pressed', async () => {
   const backend = await openSignup();
   await sendNumber(DENIZ);

@@ -1,14 +1,18 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { fullStoryEnabled } from '#/services/query/appState';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-import { openScreen, turn } from '#test/openScreen';
+import { openScreen, signedOut, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
 const FEEDBACK = 'mv/user/api/v1/feedback';
 const STEPS = ['pay/api/v1/account/delete-my-account', FEEDBACK, 'mv/user/api/v1/users'];
+
+afterEach(() => jest.restoreAllMocks());
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
@@ -33,13 +37,26 @@ it('goes on from the step that has failed: a closed wallet cannot be closed agai
   expect(backend.world.users.find('2')).toBeUndefined();
 });
 
-it('signs the user out whose account has gone although the answer got lost', async () => {
+it.each([
+  ['at once', 0],
+  // Until then a refused token is no reason to look for the end of the session.
+  ['after a while', 61_000],
+])('makes a guest of whose account has gone though the answer got lost, %s', async (_, time) => {
   const backend = await openScreen('DeleteAccountFeedback', {}, { user: '3' });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + time);
   backend.faults.add({ path: 'mv/user/api/v1/users', loseAnswer: true, times: 1 });
+  fullStoryEnabled.write(true);
   await press('Hesabımı Sil');
   await waitFor(() => expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(false));
   expect(backend.world.users.find('3')).toBeUndefined();
+  await signedOut();
+  await settled();
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
+  // Who is signed out because their session has ended is told so.
+  expect(backend.sent.some(({ url }) => url.endsWith('/logout'))).toBe(false);
+  const reports = recorded('sessionRecording', 'event').map(({ values }) => values[0]);
+  expect(reports.filter((name) => name === 'account_deleted')).toHaveLength(1);
 });
 
 it('takes nobody’s account for gone because a gateway has answered', async () => {
