@@ -121,9 +121,12 @@ export const isToday = ({ begin }: TimeSlot): boolean => calculateDaysBetween(be
 
 export const isTomorrow = ({ begin }: TimeSlot): boolean => calculateDaysBetween(begin) === 1;
 
-/** The time of a planned order. Its UTC text shows the chosen day and time, and the back end takes it as such. */
-export function convertToIsoDate(dayNumber: number, time: string): Date {
-  return new Date((dayOf(Date.now()) + dayNumber - 1) * DAY + minuteOfDay(time) * 60_000);
+/**
+ * The time of a planned order, on a day counted from `today` as 1. Its UTC text shows the chosen day and time, and the back
+ * end takes it as such.
+ */
+export function convertToIsoDate(dayNumber: number, time: string, today = Date.now()): Date {
+  return new Date((dayOf(today) + dayNumber - 1) * DAY + minuteOfDay(time) * 60_000);
 }
 
 /** The moment that a planned order means. Reading its text as it stands would be three hours late. */

@@ -5,7 +5,7 @@ import type { Cart } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { StoreStatus } from '#/services/enums/orderEnums';
-import { convertToIsoDate, parseScheduleTime, wallClockDate } from '#/services/format/date';
+import { parseScheduleTime, wallClockDate } from '#/services/format/date';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { CampaignCard } from '#/ui/CampaignCard/CampaignCard';
 import { Icon } from '#/ui/Icon/Icon';
@@ -18,7 +18,7 @@ import { Tooltip } from '#/ui/Tooltip/Tooltip';
 import { orderTypeClickEvent } from '../checkoutEvents';
 import { dayText, isForTomorrow } from '../rules/deliveryTimes';
 import { chooseDeliveryTime, useDeliveryTime } from '../useDeliveryTime';
-import { DeliveryTimePicker, type PickedTime } from './DeliveryTimePicker';
+import { DeliveryTimePicker, type PickedTime, TODAY, TOMORROW } from './DeliveryTimePicker';
 import { Section } from './Section';
 
 interface DeliveryTimeProps {
@@ -53,6 +53,12 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
     if (!plannedFor) openPicker();
     orderTypeClickEvent(merchant, 'future');
   };
+  // What was planned for tomorrow may be for today by now.
+  const day = !plannedFor
+    ? picked.day
+    : isForTomorrow(wallClockDate(plannedFor))
+      ? TOMORROW
+      : TODAY;
   const openPicker = () =>
     CustomBottomSheet.show({
       snapPoints: [445],
@@ -60,10 +66,10 @@ export function DeliveryTime({ cart }: DeliveryTimeProps) {
         <DeliveryTimePicker
           title={t('later-date')}
           shifts={store?.storeShifts?.plan?.slots}
-          initial={picked}
-          onPick={(next, clock) => {
+          initial={{ ...picked, day }}
+          onPick={(next, date) => {
             setPicked(next);
-            chooseDeliveryTime(false, convertToIsoDate(next.day, clock).toISOString());
+            chooseDeliveryTime(false, date.toISOString());
             CustomBottomSheet.hide();
           }}
         />

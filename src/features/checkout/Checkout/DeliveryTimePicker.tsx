@@ -2,30 +2,32 @@ import { useState } from 'react';
 
 import type { StoreShift } from '#/features/basket/data/cart';
 import { useTranslate } from '#/i18n/translate';
-import { getDeliveryDate } from '#/services/format/date';
+import { convertToIsoDate, getDeliveryDate } from '#/services/format/date';
 import { RadioColumns } from '#/ui/RadioColumn/RadioColumns';
 
 import { deliveryTimes } from '../rules/deliveryTimes';
 
-/** 1 is today, 2 tomorrow. The time is its place in that day's list, from 1. 0 is none. */
+export const TODAY = 1;
+export const TOMORROW = 2;
+
+/** The day is one of the two above. The time is its place in that day's list, from 1. 0 is none. */
 export interface PickedTime {
   day: number;
   time: number;
 }
 
-const TOMORROW = 2;
-
 interface DeliveryTimePickerProps {
   title: string;
   shifts?: readonly StoreShift[];
   initial: PickedTime;
-  /** `clock` is the picked time as "14:30". */
-  onPick: (picked: PickedTime, clock: string) => void;
+  onPick: (picked: PickedTime, date: Date) => void;
 }
 
 /** Two lists for the bottom sheet: the day of an order, and the time. */
 export function DeliveryTimePicker({ title, shifts, initial, onPick }: DeliveryTimePickerProps) {
   const t = useTranslate();
+  // Past midnight "Yarın" still means the day that people have read it for.
+  const [openedAt] = useState(Date.now);
   const { today, tomorrow } = deliveryTimes(shifts);
   const days = getDeliveryDate().filter(
     ({ value }) => (value === TOMORROW ? tomorrow : today).length > 0,
@@ -51,7 +53,9 @@ export function DeliveryTimePicker({ title, shifts, initial, onPick }: DeliveryT
           onSelect: (time) => setPicked({ ...picked, time }),
         },
       ]}
-      onConfirm={clock ? () => onPick(picked, clock) : undefined}
+      onConfirm={
+        clock ? () => onPick(picked, convertToIsoDate(picked.day, clock, openedAt)) : undefined
+      }
     />
   );
 }
