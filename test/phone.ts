@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react';
+
 import type { Position } from '#/platform/position.types';
 
 /**
@@ -17,6 +19,12 @@ export function standAt(position?: Position, permission: PermissionState = 'gran
     geolocation: { configurable: true, value: geolocation },
     permissions: { configurable: true, value: { query: async () => ({ state }) } },
   });
+}
+
+/** The phone loses its connection, or has it again. */
+export function setOnline(isOnline: boolean): void {
+  Object.defineProperty(navigator, 'onLine', { configurable: true, value: isOnline });
+  act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
 }
 
 /** The user leaves the app, does something elsewhere on the phone, and comes back. */

@@ -9,3 +9,14 @@ export const readIsConnected = async (): Promise<boolean | null> =>
 
 export const onConnectionChange = (listener: (isConnected: boolean | null) => void): (() => void) =>
   NetInfo.addEventListener(({ isConnected }) => listener(isConnected));
+
+/** Calls each time that the connection is back after it was gone, also if it was gone before somebody began to listen. */
+export function onConnectionBack(listener: () => void): () => void {
+  let wasGone = false;
+  return onConnectionChange((isConnected) => {
+    if (isConnected === null) return;
+    const isBack = isConnected && wasGone;
+    wasGone = !isConnected;
+    if (isBack) listener();
+  });
+}

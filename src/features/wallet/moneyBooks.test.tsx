@@ -8,6 +8,7 @@ import { type Trouble, TROUBLES, walletMoves } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { setOnline } from '#test/phone';
 import { renderWithApp, settled } from '#test/render';
 
 const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
@@ -103,11 +104,6 @@ const ANSWERS: [string, Trouble][] = [
 ];
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-
-function setOnline(isOnline: boolean) {
-  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
-  act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
-}
 
 /** The app looks at the history before it sends anything: the line is gone then. */
 async function loseLine() {

@@ -1,7 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Runs each time that people come back to a page from another one, not when it opens. */
+import { onConnectionBack } from '#/platform/connection';
+
+/**
+ * Runs each time that people come back to a page from another one, not when it opens. So it does when the connection
+ * comes back: what they see is from before.
+ */
 export function useOnReturn(onReturn: () => void): void {
   const isInFront = useIsFocused();
   const wasLeft = useRef(false);
@@ -11,4 +16,6 @@ export function useOnReturn(onReturn: () => void): void {
     if (isInFront && wasLeft.current) run();
     wasLeft.current = !isInFront;
   }, [isInFront]);
+
+  useEffect(() => (isInFront ? onConnectionBack(() => run()) : undefined), [isInFront]);
 }

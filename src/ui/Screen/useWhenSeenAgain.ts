@@ -6,8 +6,8 @@ import { onReturnToApp } from '#/platform/appActivity';
 import { useOnReturn } from './useOnReturn';
 
 /**
- * Runs each time that people look at a page again: they come back from another one, or take the phone out again. For
- * what moves on while nobody looks.
+ * Runs each time that people look at a page again: they come back from another one, take the phone out again, or have a
+ * connection again. For what moves on while nobody looks.
  */
 export function useWhenSeenAgain(refresh: () => void): void {
   useOnReturn(refresh);

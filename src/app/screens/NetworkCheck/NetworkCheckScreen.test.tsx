@@ -4,13 +4,13 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { connectBackend } from '#test/connect';
 import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
+import { setOnline } from '#test/phone';
 import { renderWithApp } from '#test/render';
 
 import { NetworkCheckScreen } from './NetworkCheckScreen';
 
-async function setOnline(isOnline: boolean) {
-  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
-  act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+async function change(isOnline: boolean) {
+  setOnline(isOnline);
   await screensLoaded();
 }
 
@@ -41,12 +41,12 @@ it('covers the page while there is no connection, and neither ends its work nor 
     });
   });
 
-  await setOnline(false);
+  await change(false);
   expect(isCovered()).toBe(true);
   await press('Tekrar Dene');
   expect(isCovered()).toBe(true);
 
-  await setOnline(true);
+  await change(true);
   expect(isCovered()).toBe(false);
   expect(isStillHere()).toBe(true);
   finish();
@@ -56,12 +56,12 @@ it('covers the page while there is no connection, and neither ends its work nor 
 });
 
 it('gives way to the back key, until the next loss is told', async () => {
-  await setOnline(false);
+  await change(false);
   fireEvent.keyUp(window, { key: 'Escape' });
   expect(isCovered()).toBe(false);
   expect(stack()).toBe('Split Profile');
 
-  await setOnline(true);
-  await setOnline(false);
+  await change(true);
+  await change(false);
   expect(isCovered()).toBe(true);
 });

@@ -47,7 +47,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   const { data: order, isFetching, isFetchedAfterMount, refetch } = query;
   const isOpening = useForAWhile(isFetching && !isFetchedAfterMount, PATIENCE);
   useVeil(isOpening);
-  // The connection may have gone in the moment of the order: a page of its own has told so, and has left since.
+  // The connection may have gone in the moment of the order.
   useWhenSeenAgain(() => void refetch({ cancelRefetch: false }));
   useEndOfCheckout(order?.statusInfo?.description);
 

@@ -44,8 +44,12 @@ export function useQrCode() {
     if (isFocused) qrGeneratedEvent(merchant, code.code);
   });
 
+  const hasFailed = !code && (query.isError || (profile.isError && !profile.isFetching));
+  const ask = () => (userId ? query.refetch() : profile.refetch());
+
   // The till may have taken the code while another page was in front: its message ends the stored time.
   useOnReturn(() => {
+    if (hasFailed) void ask();
     const storedEnd = readEndTime(TIMER) ?? Infinity;
     if (isLimited && storedEnd <= Date.now()) setCount({ answeredAt, seconds: 0, isOver: true });
   });
@@ -53,12 +57,10 @@ export function useQrCode() {
   /** Until there is another one, the old code looks as dead as it is. */
   const regenerate = async () => {
     regenerateQrButtonClickEvent(merchant);
-    if (!userId) return void profile.refetch();
-    const { isError, error } = await query.refetch();
-    if (isError) showBackEndToast(error);
+    const { isError, error } = await ask();
+    if (isError && userId) showBackEndToast(error);
   };
 
-  const hasFailed = !code && (query.isError || (profile.isError && !profile.isFetching));
   return {
     code,
     count,
