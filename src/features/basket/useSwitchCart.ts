@@ -4,11 +4,11 @@ import { translate } from '#/i18n/translate';
 import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
-import { oneAtATime } from '#/services/oneAtATime';
 import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import {
   fetchBasket,
@@ -37,7 +37,7 @@ const HAS_MOVED: number[] = [
   Code.SomeProductsNotFoundAndChangedPrice,
 ];
 
-const switchOnce = oneAtATime();
+const switchOnce = onePressAtATime();
 
 /** Moves the current channel's basket between home delivery and take-away, as far as its restaurant allows it. */
 export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {

@@ -17,11 +17,11 @@ import {
 } from '#/services/enums/responseResult';
 import { settle } from '#/services/http/answer';
 import { currentPageKey, navigationRef } from '#/services/navigation/navigationRef';
-import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import type { Order } from './data/order';
 import { useRepeatOrderMutation } from './data/repeatOrder';
@@ -44,7 +44,7 @@ const IN_TOAST: (number | undefined)[] = [
   Code.NoProductsFoundInThisChannel,
 ];
 
-const agreeOnce = oneAtATime();
+const agreeOnce = onePressAtATime();
 
 /** The order that people want again, and the page where they have pressed: the last press counts. */
 let wish: { order: Order; page?: string } | undefined;

@@ -1,7 +1,7 @@
 import { untilAnswered } from '#/services/http/answer';
-import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import { useAddressDistanceCalculation } from '../data/userAddress';
 import type { AddressFormValues } from '../rules/addressForm';
@@ -11,7 +11,7 @@ import { askAboutDistance } from './addressPopups';
 const FAR = 300;
 
 /** The veil doesn't keep the button from being pressed again, and two presses would save two addresses. */
-const saveOnce = oneAtATime();
+const saveOnce = onePressAtATime();
 
 type IsStillHere = () => boolean;
 type Work = (isStillHere: IsStillHere) => Promise<unknown>;

@@ -2,11 +2,11 @@ import { useDeviceAddressControlMutation } from '#/features/checkout/data/addres
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { responseResultInfoCodeMessage as codes } from '#/services/enums/responseResult';
 import { untilAnswered } from '#/services/http/answer';
-import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import type { PopupOptions } from '#/ui/Popup/popupOptions';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import { isDeviceAddressNewerThan, useSetDeviceAddressMutation } from '../data/deviceAddress';
 import {
@@ -90,7 +90,7 @@ export function useAddressChecks() {
       Popup.hide(question);
     };
     // A failure leaves the question open.
-    const moveOnce = oneAtATime();
+    const moveOnce = onePressAtATime();
     const question = questionAboutBasket(
       () => void moveOnce(() => behindVeil(move)).catch(showBackEndToast),
     );

@@ -1,11 +1,11 @@
 import { translate } from '#/i18n/translate';
 import { inTime } from '#/platform/inTime';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { oneAtATime } from '#/services/oneAtATime';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
 import { PATIENCE } from '../data/orderLock';
@@ -42,7 +42,7 @@ export function linkMasterpass(): void {
   });
 }
 
-const linkOnce = oneAtATime();
+const linkOnce = onePressAtATime();
 
 async function link(token: string) {
   const userId = getItemFromStorage(StorageKeyEnum.UserId);

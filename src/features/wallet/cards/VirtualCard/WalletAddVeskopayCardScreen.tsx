@@ -4,9 +4,9 @@ import { useTranslate } from '#/i18n/translate';
 import { settle } from '#/services/http/answer';
 import { fetchAnswer } from '#/services/http/answerQuery';
 import { dropPages } from '#/services/navigation/navigationRef';
-import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { useCreateVeskopayCardMutation, virtualCards } from '../../data/virtualCard';
@@ -16,7 +16,7 @@ import { useOpeningWallet } from '../../useOpeningWallet';
 import { WalletAddVeskopayCardView } from './WalletAddVeskopayCardView';
 
 /** Whoever goes back while the card is being made can open the page again, but not ask for a second one. */
-const createOnce = oneAtATime();
+const createOnce = onePressAtATime();
 
 export function WalletAddVeskopayCardScreen() {
   const t = useTranslate();

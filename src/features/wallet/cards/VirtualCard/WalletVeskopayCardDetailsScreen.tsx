@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
-import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { retryMissing } from '#/ui/Query/retryMissing';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import {
@@ -21,7 +21,7 @@ import { useOpeningWallet } from '../../useOpeningWallet';
 import { WalletVeskopayCardDetailsView } from './WalletVeskopayCardDetailsView';
 
 /** Whoever goes back and opens the card again can't switch it while the first change is on its way. */
-const switchOnce = oneAtATime();
+const switchOnce = onePressAtATime();
 
 /** The virtual card: what it may spend, and whether it works. */
 export function WalletVeskopayCardDetailsScreen() {

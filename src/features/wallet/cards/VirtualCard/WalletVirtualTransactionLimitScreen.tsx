@@ -4,12 +4,12 @@ import { object } from 'yup';
 
 import { useTranslate } from '#/i18n/translate';
 import { dropPages } from '#/services/navigation/navigationRef';
-import { oneAtATime } from '#/services/oneAtATime';
 import { useForm } from '#/ui/Form/useForm';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import { changeVirtualCard, useWalletVirtualCardSetLimitsMutation } from '../../data/virtualCard';
 import { useWalletAccountLimitQuery } from '../../data/walletAccount';
@@ -19,7 +19,7 @@ import { limitsBody } from '../../rules/virtualCard';
 import { WalletVirtualTransactionLimitView } from './WalletVirtualTransactionLimitView';
 
 /** Whoever goes back while a limit is being set can open the page again, but not set another one meanwhile. */
-const setOnce = oneAtATime();
+const setOnce = onePressAtATime();
 
 export function WalletVirtualTransactionLimitScreen() {
   const t = useTranslate();

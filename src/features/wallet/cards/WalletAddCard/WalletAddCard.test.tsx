@@ -11,6 +11,7 @@ import { settled } from '#test/render';
 import type { WalletRoutes } from '../../routes';
 
 const CREATE = 'pay/api/v1/credit-card/create';
+const UNDER_WAY = /^Önceki işlemin henüz sonuçlanmadı/;
 let backend: ConnectedBackend;
 
 async function open(user: string, params: WalletRoutes['WalletAddCard'] = {}) {
@@ -99,6 +100,25 @@ it('asks nobody at the bank who has gone elsewhere meanwhile', async () => {
   letGo();
   await settled();
   expect(stack()).toBe('Settings');
+});
+
+it('says that the first card has to be done, to whoever sends another one meanwhile', async () => {
+  await open('1');
+  await fill();
+  const letGo = backend.faults.hold(CREATE);
+  // Two taps are one press.
+  await act(async () => [add(), add()].forEach((button) => button.click()));
+  expect(screen.queryByText(UNDER_WAY)).toBeNull();
+  await act(async () => navigationRef.goBack());
+  await goTo('WalletAddCard', {});
+  await fill('5555555555554444');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  await userEvent.click(add());
+  expect(screen.getByText(UNDER_WAY)).toBeTruthy();
+  letGo();
+  await settled();
+  expect(saves()).toHaveLength(1);
+  expect(stack()).toBe('Settings WalletAddCard');
 });
 
 it('says that a card is saved already, and keeps the form', async () => {

@@ -14,6 +14,7 @@ import { dropPages, navigationRef, openAbove } from '#/services/navigation/navig
 import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import {
   type BankStepAnswer,
@@ -27,7 +28,7 @@ import { cardAddedEvent } from '../../topUp/fundingEvents';
 import { getSection, isSameNumber } from '../../rules/cardForm';
 
 /** Whoever goes back while a card is being saved can open the form again, but not send it a second time. */
-const saveOnce = oneAtATime();
+const saveOnce = onePressAtATime();
 
 /**
  * Saves a card, by way of the bank's page. Who has no wallet yet gets one first. The bank's page takes the form's
@@ -91,10 +92,12 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
       finish(bankPage);
       cardAddedEvent({ page: 'WalletAddCard', cardRegisteredToVeskopay: true });
     };
+    // The page says more than once that people are done.
+    const completeOnce = oneAtATime();
     const bankPage = openAbove('WalletBankVerification', {
       // Each byte is one character of the page.
       html: attempt(() => atob(base64)) ?? '',
-      onPaymentSuccess: () => void saveOnce(() => behindVeil(complete)),
+      onPaymentSuccess: () => void completeOnce(() => saveOnce(() => behindVeil(complete))),
     });
     dropPages(form);
   };

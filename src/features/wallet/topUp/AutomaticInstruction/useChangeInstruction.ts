@@ -4,9 +4,9 @@ import { useTranslate } from '#/i18n/translate';
 import { settle } from '#/services/http/answer';
 import { fetchAnswer } from '#/services/http/answerQuery';
 import { dropPages } from '#/services/navigation/navigationRef';
-import { oneAtATime } from '#/services/oneAtATime';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import {
   automaticInstruction,
@@ -21,7 +21,7 @@ interface Change {
 }
 
 /** Whoever goes back meanwhile can open the form again, but not send it a second time. */
-const changeOnce = oneAtATime();
+const changeOnce = onePressAtATime();
 
 /**
  * Makes, changes or deletes the instruction, and closes the form once that is done. Otherwise it says why not, and the
