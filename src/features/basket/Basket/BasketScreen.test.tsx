@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
@@ -310,6 +311,28 @@ describe('moving to the other channel', () => {
     expect(quantities()).toEqual([1, 1]);
   });
 });
+
+test.each([
+  ['the header’s icon', null, () => press('Geri')],
+  ['the back key', null, () => fireEvent.keyUp(document.body, { key: 'Escape' })],
+  ['a swipe', null, () => act(() => navigationRef.dispatch(StackActions.pop()))],
+  ['a page above that leads home', null, () => goTo('MainTab', { screen: 'Home' })],
+  ['the way to its menu', 'HEPSI15', () => press('+ Yeni Ürün Ekle')],
+])(
+  'after leaving by %s the coupon that was chosen for the basket is %p',
+  async (_, left, leave) => {
+    await openBasket();
+    const beneath = [{ name: 'Split' }, { name: 'MainTab' }, { name: 'RestaurantDetail' }] as const;
+    const routes = [...beneath, { name: 'Basket' } as const];
+    act(() => navigationRef.resetRoot({ index: 3, routes }));
+    act(() => setSelectCouponCode('HEPSI15'));
+    await settled();
+    await leave();
+    await waitFor(() => expect(stack()).not.toContain('Basket'));
+    expect(renderHookWithApp(useSelectCouponCode).result.current).toBe(left);
+    await settled();
+  },
+);
 
 describe('on to the checkout', () => {
   const offersOf = ({ sent }: Awaited<ReturnType<typeof openBasket>>) =>

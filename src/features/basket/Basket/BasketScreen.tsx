@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type NavigationAction, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
@@ -16,7 +16,6 @@ import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Header } from '#/ui/Header/Header';
 import type { HeaderAction } from '#/ui/Header/headerParams';
-import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
@@ -47,11 +46,13 @@ import { basketStyles as styles } from './styles';
 /** Pages that have chosen an offer for the basket above them. */
 const OFFER_PAGES = ['CampaignDetailCheckout', 'CouponDetail'];
 
+/** Pages that may lie beneath the basket and on which people add more to it. */
+const MENU_PAGES = ['RestaurantDetail', 'RestaurantProduct'];
+
 export function BasketScreen() {
   useSomeChannel();
   const translate = useTranslate();
   const navigation = useNavigation();
-  const goBack = useGoBack();
   const isInFront = useIsFocused();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
@@ -71,12 +72,17 @@ export function BasketScreen() {
     if (isInFront && cart && isFetchedAfterMount) reportVisit(cart);
   }, [isInFront, cart, isFetchedAfterMount]);
 
-  const leave = () => {
-    const beneath = navigation.getState()?.routes ?? [];
-    if (!beneath.some(({ name }) => OFFER_PAGES.includes(name))) clearSelectedOffers();
-    goBack();
-    insiderLastAbondonedBrand(cart?.cart?.totalAmount);
-  };
+  // Whichever way people leave: what was chosen for this basket would count for the next restaurant's.
+  const leave = useEffectEvent(({ payload }: NavigationAction) => {
+    if (payload && 'name' in payload && MENU_PAGES.includes(String(payload.name))) return;
+    const pages = navigation.getState()?.routes ?? [];
+    if (!pages.some(({ name }) => OFFER_PAGES.includes(name))) clearSelectedOffers();
+    if (cart) insiderLastAbondonedBrand(cart.cart?.totalAmount);
+  });
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({ data }) => leave(data.action)),
+    [navigation],
+  );
 
   const askToEmpty = () =>
     Popup.ask({
@@ -154,7 +160,6 @@ export function BasketScreen() {
       <Header
         title={translate('basket.title')}
         backIconSource="clear"
-        onPressGoBack={leave}
         actions={lines.length > 0 ? [emptyAction] : undefined}
         bottomMiddle={
           basket.headerToggleInfo.shouldShowHeaderToggle && (
