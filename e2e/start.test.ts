@@ -44,6 +44,24 @@ test('a closed service keeps everybody out and says why', async ({ page, backend
   await expect(page.getByText('Birazdan buradayız.')).toBeVisible();
 });
 
+test('a service that says late that it is closed takes everything down', async ({
+  page,
+  backend,
+  launch,
+}) => {
+  const popupInformation = { header: 'Kısa bir mola', content: 'Birazdan buradayız.' };
+  backend.world.tenant.serverStatus = { moveOnNextStep: false, popupInformation };
+  backend.faults.add({ path: 'mv/merchant/api/v1/server-status', delay: 12_000 });
+  await launch();
+  await expect(page.getByTestId('splash')).toBeHidden();
+  // F2 stands for a shake, which opens the developers' sheet.
+  await page.keyboard.press('F2');
+  const sheet = page.getByPlaceholder('Search');
+  await expect(sheet).toBeVisible();
+  await expect(page.getByText('Kısa bir mola')).toBeVisible();
+  await expect(sheet).toBeHidden();
+});
+
 test('a required update cannot be passed, an optional one can', async ({ page, launch }) => {
   await launch({ feed: { remoteFlags: { update_modal: true, is_update_required: true } } });
   const update = page.getByRole('button', { name: 'Güncelle' });

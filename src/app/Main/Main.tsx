@@ -21,7 +21,7 @@ import { Pages } from '#/ui/Screen/layers';
 
 import { ErrorPage } from '../gates/ErrorPage';
 import { checkForceUpdate, remoteConfigInit } from '../gates/forceUpdate';
-import { useServerStatusQuery } from '../gates/serverStatus';
+import { isClosed, useServerStatusQuery } from '../gates/serverStatus';
 import { ServiceCheck } from '../gates/ServiceCheck';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { linking } from '../navigation/linking';
@@ -46,7 +46,7 @@ export function Main() {
   const [mayGoOn, setMayGoOn] = useState(false);
   const wasConnected = useConnection();
   const [isLaunched, setIsLaunched] = useState(false);
-  // A link takes all questions down: this one comes after that.
+  // The question about an update comes before all others.
   const isAddressPending = useAddressControl(isLaunched);
   const followLaunchLink = useLinks(() => setIsLaunched(true));
   useRecordingSwitch();
@@ -57,7 +57,7 @@ export function Main() {
   useNotificationPermissionForUser();
   useLogDiagnostic();
 
-  if (status?.moveOnNextStep === false) return <ServiceCheck {...status.popupInformation} />;
+  if (isClosed(status)) return <ServiceCheck {...status?.popupInformation} />;
 
   const onHideSplash = () => void checkForceUpdate().then(setMayGoOn);
   const hasFailed = haveChannelsFailed || !wasConnected;

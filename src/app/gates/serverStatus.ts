@@ -1,4 +1,5 @@
 import { GetServerStatusEndpointEnum } from '#/services/endpoints/endpoints';
+import { answerQuery, useAnswer } from '#/services/http/answerQuery';
 import { isRecord } from '#/services/http/answerShape';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { SAME_FOR_ALL } from '#/services/query/renewAnswers';
@@ -16,10 +17,16 @@ export const serverStatusKeyFactory = {
   getServerStatus: () => [SERVER_STATUS_KEY, 'GET_SERVER_STATUS'],
 };
 
-export const useServerStatusQuery = () =>
-  useFetchByQuery<ServerStatus>({
+const serverStatus = {
+  ...answerQuery<ServerStatus>({
     queryKey: serverStatusKeyFactory.getServerStatus(),
     path: GetServerStatusEndpointEnum.getServerStatus,
     accepts: isRecord,
-    meta: SAME_FOR_ALL,
-  });
+  }),
+  meta: SAME_FOR_ALL,
+};
+
+export const useServerStatusQuery = () => useFetchByQuery(serverStatus);
+
+export const isClosed = (status?: ServerStatus): boolean => status?.moveOnNextStep === false;
+export const useIsServiceClosed = (): boolean => isClosed(useAnswer(serverStatus));
