@@ -4,7 +4,7 @@ import {
   useIsFocused,
   useNavigation,
 } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { currentMerchant, type Merchant, MerchantEnum } from '#/services/channel/merchant';
 
@@ -19,18 +19,23 @@ export function usePageChannel(own: Merchant | undefined): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isInFront = useIsFocused();
   const [before] = useState(currentMerchant.read);
+  // A link that leads to the open page may bring another channel, or none.
+  const chosen = useRef(before);
 
   useEffect(() => {
-    if (own && isInFront) currentMerchant.write(own);
+    if (!own || !isInFront) return;
+    chosen.current = own;
+    currentMerchant.write(own);
   }, [own, isInFront]);
 
-  const isOther = own !== undefined && own !== before;
-  useEffect(() => {
-    if (!isOther) return;
-    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
-      if (WAYS_BACK.includes(action.type)) currentMerchant.write(before);
-    });
-  }, [navigation, isOther, before]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        if (chosen.current === before || !WAYS_BACK.includes(action.type)) return;
+        currentMerchant.write(before);
+      }),
+    [navigation, before],
+  );
 }
 
 /** For pages on which people order: without a channel nothing can be had, so they choose home delivery. */

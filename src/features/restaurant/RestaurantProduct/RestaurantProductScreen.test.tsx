@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { showAddressChooser } from '#/features/address/AddressChooser/showAddressChooser';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import { recorded } from '#/platform/recorder';
+import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import type { Fault } from '#backend/core/faults';
@@ -14,6 +15,7 @@ import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
 const DELIVERY = '10';
+const PICKUP = '20';
 const KIZILAY = { storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY };
 const PRODUCT = 'mv/merchant/api/v1/product/get-product-detail';
 const ITEM = 'mv/merchant/api/v1/cart/cart-item';
@@ -228,3 +230,23 @@ it('keeps what was chosen while another address is chosen', async () => {
   // (295 + 20) × 2
   expect(await screen.findByRole('button', { name: /^Sepete Ekle +630,00 TL$/ })).toBeTruthy();
 });
+
+it.each([PICKUP, undefined])(
+  'gives the channel back when a link to another product came meanwhile, in channel %p',
+  async (salesChannelId) => {
+    await openScreen('MainTab', undefined, { user: '1' });
+    const { storeId } = KIZILAY;
+    await goTo('RestaurantProduct', {
+      storeId,
+      salesChannelId: PICKUP,
+      slug: 'tombul-burger-menu',
+    });
+    await goTo('RestaurantProduct', { storeId, salesChannelId, slug: 'tombul-burger-ayran' });
+    await settled();
+    expect(currentMerchant.read()).toBe('Pickup');
+
+    act(() => navigationRef.goBack());
+    await settled();
+    expect(currentMerchant.read()).toBe('Delivery');
+  },
+);

@@ -11,7 +11,7 @@ import { changeOnce } from '#/features/basket/data/changes';
 import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
 import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
-import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
+import { type Merchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { withQuery } from '#/services/endpoints/apiPath';
 import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
@@ -43,6 +43,8 @@ const TIME_TO_READ = 1000;
 export function RestaurantProductScreen() {
   const { params } = useScreen<'RestaurantProduct'>();
   const { slug, basketItemId, storeId, salesChannelId } = params;
+  // Here and not in the page that begins anew: the way back leads past all of them.
+  usePageChannel(useChannelOf(salesChannelId));
   return <ProductPage key={[slug, basketItemId, storeId, salesChannelId].join()} />;
 }
 
@@ -55,7 +57,9 @@ function ProductPage() {
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
   const profile = useProfile();
-  const salesChannelId = useChannelOf(params.salesChannelId);
+  const channelIds = useSalesChannelId();
+  const salesChannelId =
+    params.salesChannelId || channelIds.salesChannelId || channelIds.deliverySalesChannelId;
   const goBack = useGoBack();
   const { addUpdateToBasket } = useAddUpdateToBasket();
   const removeLine = useRemoveLine();
@@ -180,9 +184,8 @@ function ProductPage() {
 }
 
 /** Whoever opens a product of a channel works in that channel. Without one, the current channel's prices count. */
-function useChannelOf(given?: string): string {
-  const { salesChannelId, deliverySalesChannelId, pickupSalesChannelId } = useSalesChannelId();
-  const own = given === pickupSalesChannelId ? MerchantEnum.Pickup : MerchantEnum.Delivery;
-  usePageChannel(given ? own : undefined);
-  return given || salesChannelId || deliverySalesChannelId;
+function useChannelOf(salesChannelId?: string): Merchant | undefined {
+  const { pickupSalesChannelId } = useSalesChannelId();
+  if (!salesChannelId) return undefined;
+  return salesChannelId === pickupSalesChannelId ? MerchantEnum.Pickup : MerchantEnum.Delivery;
 }
