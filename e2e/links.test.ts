@@ -54,20 +54,34 @@ test('a restaurant opens when the phone is found at last, though the link came b
   await expect(page.getByText(START)).toBeHidden();
 });
 
-test('a guest who has moved is asked about the basket, also above the page of a link', async ({
-  page,
-  launch,
-  backend,
-}) => {
-  const deviceId = 'journey-phone';
-  const kizilay = { latitude: 39.9208, longitude: 32.8541 };
-  backend.world.addresses.setDevicePosition({ kind: 'guest', deviceId }, kizilay);
-  await page.request.post('/_test/basket', { data: { deviceId, channel: 'Delivery' } });
-  await launch({ link: 'home/Delivery' });
-  await expect(page.getByText('Sepetinde Ürünler Var')).toBeVisible();
-  await page.getByRole('button', { name: 'Onayla' }).click();
-  await expect(page.getByText('Caferağa').locator('visible=true').first()).toBeVisible();
-  await expect(page.getByRole('menuitem', { name: 'Ana Sayfa' })).toBeVisible();
+test.describe('a guest whose basket is in another town', () => {
+  test.beforeEach(async ({ page, backend }) => {
+    const deviceId = 'journey-phone';
+    const kizilay = { latitude: 39.9208, longitude: 32.8541 };
+    backend.world.addresses.setDevicePosition({ kind: 'guest', deviceId }, kizilay);
+    await page.request.post('/_test/basket', { data: { deviceId, channel: 'Delivery' } });
+  });
+
+  test('is asked about it above the page of a link', async ({ page, launch }) => {
+    await launch({ link: 'home/Delivery' });
+    await expect(page.getByText('Sepetinde Ürünler Var')).toBeVisible();
+    await page.getByRole('button', { name: 'Onayla' }).click();
+    await expect(page.getByText('Caferağa').locator('visible=true').first()).toBeVisible();
+    await expect(page.getByRole('menuitem', { name: 'Ana Sayfa' })).toBeVisible();
+  });
+
+  test('is still asked when the link leads on only then', async ({ page, launch, backend }) => {
+    const path = 'mv/user/api/v1/device-address/get-device-address';
+    backend.faults.add({ path, delay: 9000 });
+    await launch({ link: 'restaurant-detail?storeId=kozbasi-kofte-caferaga' });
+    const question = page.getByText('Sepetinde Ürünler Var');
+    await expect(question).toBeVisible();
+    await expect(page.getByText('Közbaşı Köfte Caferağa').first()).toBeVisible();
+    await expect(question).toBeVisible();
+    await page.getByRole('button', { name: 'Vazgeç' }).click();
+    await expect(question).toBeHidden();
+    await expect(page.getByRole('button', { name: 'Restoranda Ara' })).toBeVisible();
+  });
 });
 
 test('a question goes with the page that asked it', async ({ page, launch }) => {

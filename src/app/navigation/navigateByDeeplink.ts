@@ -28,14 +28,14 @@ export async function navigateByDeeplink({
   if (!deeplinkUrl) return;
   const link = await getInitialURL(deeplinkUrl, location, isLoggedIn, isLocationPermissionGranted);
   try {
-    follow(pathOf(link));
+    openPageOf(pathOf(link));
   } catch {
     // Links come from outside: one that cannot be read leads nowhere. Its text may hold a key.
     logger.warn('A link could not be read.');
   }
 }
 
-function follow(path: string) {
+function openPageOf(path: string) {
   handleOrderQueries(decoded(path));
   selectChannel(decoded(path));
 
@@ -51,7 +51,7 @@ function follow(path: string) {
   const action = target && getActionFromState({ routes: [target] }, linkTable);
   if (!action || !navigationRef.isReady()) return;
   // What stands open speaks to the page beneath it.
-  Popup.hide();
+  Popup.leavePage();
   CustomBottomSheet.hide();
   navigationRef.dispatch(action);
 }

@@ -29,13 +29,13 @@ interface PopupProps {
  */
 export function Popup({ isPrivate }: PopupProps) {
   const popup = usePopup();
-  const { isVisible, options, show, hide, showLoading, hideLoading } = popup;
+  const { isVisible, options, show, hide, leavePage, showLoading, hideLoading } = popup;
 
   useEffect(() => {
-    const handle = { show, hide, showLoading, hideLoading };
+    const handle = { show, hide, leavePage, showLoading, hideLoading };
     addNewPopupRef(handle);
     return () => removeOldPopupRef(handle);
-  }, [show, hide, showLoading, hideLoading]);
+  }, [show, hide, leavePage, showLoading, hideLoading]);
 
   // The start page needn't wait for the code of a window that nobody has opened yet.
   if (popup.opening === 0) return null;
@@ -84,5 +84,7 @@ Popup.ask = ({ onPressPrimaryButton, onPressSecondaryButton, ...options }: Popup
 };
 /** Whoever has waited since then names the options: another popup may have taken the place. */
 Popup.hide = (only?: PopupOptions) => getRef()?.hide(only);
+/** For a link, which may lead to the page that is open, with something else on it. */
+Popup.leavePage = () => getRef()?.leavePage();
 Popup.showLoading = () => getRef()?.showLoading();
 Popup.hideLoading = () => getRef()?.hideLoading();

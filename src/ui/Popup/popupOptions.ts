@@ -38,6 +38,8 @@ export interface PopupOptions {
   /** The current channel, unless the caller says otherwise. */
   merchant?: Merchant;
   isBackdrop?: boolean;
+  /** Popup only: it speaks to no page, and stays when another one comes to the front. */
+  isAboveAllPages?: boolean;
   /**
    * Popup only, for whoever waits for the answer: it went without a press on one of its buttons, with its page or for
    * another popup. Who shows a popup anew, to change its texts, hands over the same function.

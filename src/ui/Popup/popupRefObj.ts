@@ -5,6 +5,7 @@ interface PopupHandle {
   show: (options: PopupOptions) => void;
   /** With options, only the popup that was shown with them. */
   hide: (only?: PopupOptions) => void;
+  leavePage: () => void;
   showLoading: () => void;
   hideLoading: () => void;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { viewPopUpEvent } from '#/analytics/overlayEvents';
 import { currentMerchant } from '#/services/channel/merchant';
@@ -43,14 +43,18 @@ export function usePopup() {
     return () => popupIsOpen.write(false);
   }, [isVisible]);
 
-  // Its buttons speak to the page that it was shown on.
+  // Its buttons speak to the page that it was shown on, as a rule.
   const { options } = popup;
+  const leavePage = () => {
+    setPopup((current) =>
+      current.options.isAboveAllPages ? current : { ...current, isVisible: false },
+    );
+    if (!asked.current?.isAboveAllPages) ask(null);
+  };
+  const onLeft = useEffectEvent(leavePage);
   useEffect(() => {
     if (!isVisible) return;
-    return onPageLeft(() => {
-      setPopup((current) => ({ ...current, isVisible: false }));
-      ask(null);
-    });
+    return onPageLeft(() => onLeft());
   }, [isVisible, options]);
 
   // A popup that fades keeps its texts until it cannot be seen any more. One that was shown meanwhile keeps
@@ -93,6 +97,7 @@ export function usePopup() {
       );
       if (!only || only === asked.current) ask(null);
     },
+    leavePage,
     /** A button was pressed: from now on its handler has the word. */
     noteAnswer: () => {
       asked.current = null;

@@ -91,9 +91,8 @@ export function useAddressChecks() {
     };
     // A failure leaves the question open.
     const moveOnce = onePressAtATime();
-    const question = questionAboutBasket(
-      () => void moveOnce(() => behindVeil(move)).catch(showBackEndToast),
-    );
+    const confirm = () => void moveOnce(() => behindVeil(move)).catch(showBackEndToast);
+    const question = { ...questionAboutBasket(confirm), isAboveAllPages: true };
     return question;
   }
 
