@@ -13,7 +13,7 @@ let arrivedAt = 0;
 /** Whether a link has just come, in the last seconds: it may not have led anywhere yet. */
 export const hasLinkJustCome = (): boolean => Date.now() - arrivedAt < 5000;
 
-function follow(link: string | undefined) {
+function receive(link: string | undefined) {
   if (!link) return;
   arrivedAt = Date.now();
   followLink(link);
@@ -24,11 +24,11 @@ export function useArrivingLinks(): void {
   useEffect(() => {
     const stops = [
       // On iPhones, sign-in services come back in this way, too.
-      onLink((link) => isOwnLink(link) && follow(link)),
-      onMessageTapped((message) => follow(linkOf(message))),
+      onLink((link) => isOwnLink(link) && receive(link)),
+      onMessageTapped((message) => receive(linkOf(message))),
       onMessageInForeground((message) => {
         const link = linkOf(message);
-        if (link && checkAllowedLink(link)) follow(link);
+        if (link && checkAllowedLink(link)) receive(link);
       }),
     ];
     return () => stops.forEach((stop) => stop());

@@ -12,28 +12,31 @@ import { queryClient } from '#/services/query/queryClient';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { connectAsUser } from '#test/connect';
 import { goTo, openNavigator, screensLoaded, stack } from '#test/openNavigator';
-import { renderHookWithApp, renderWithApp } from '#test/render';
+import { renderHookWithApp, renderWithApp, settled } from '#test/render';
 
 import { useLinks } from './useLinks';
 
 it('follows what launched the app once, and not again after a sign-out', async () => {
-  connectAsUser();
-  feed('launchMessageLink', 'morvanta://campaign-detail/7/Delivery');
-  await openNavigator();
+  const { sent } = connectAsUser();
+  const link = 'morvanta://email-verification?verifiedKey=first';
+  feed('launchMessageLink', link);
+  await openNavigator({ isLoggedIn: true });
   const start = async () => {
     const { result, unmount } = renderHookWithApp(useLinks);
     act(() => result.current());
-    await screensLoaded();
+    await settled();
     unmount();
   };
+  const confirmations = () => sent.filter(({ url }) => url.includes('confirm-email'));
 
+  // As iPhones tell of it a second time
+  followLink(link);
   await start();
-  expect(stack()).toBe('Split CampaignDetailCheckout');
+  expect(confirmations()).toHaveLength(1);
   expect(recorded('engagement', 'start')).toEqual([]);
 
-  act(() => navigationRef.resetRoot({ routes: [{ name: 'Split' }] }));
   await start();
-  expect(stack()).toBe('Split');
+  expect(confirmations()).toHaveLength(1);
 });
 
 it('judges a link of the engagement service by who uses the app when it arrives', async () => {

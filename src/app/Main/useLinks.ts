@@ -34,7 +34,7 @@ export function useLinks(onLaunched?: () => void): () => void {
     conditions.current = { isLoggedIn, isLocationPermissionGranted, location };
   });
   const place = usePlaceForLinks();
-  const [follow] = useState(() => (deeplinkUrl?: string) => {
+  const [followWhenPossible] = useState(() => (deeplinkUrl?: string) => {
     if (!deeplinkUrl) return;
     if (!navigationRef.isReady()) return keepLink(deeplinkUrl);
     const open = async () => {
@@ -49,25 +49,28 @@ export function useLinks(onLaunched?: () => void): () => void {
     });
   });
 
-  useEffect(() => setLinkFollower(follow), [follow]);
+  useEffect(() => setLinkFollower(followWhenPossible), [followWhenPossible]);
 
-  async function followLaunchLink() {
+  async function findLaunchLink(): Promise<string | undefined> {
     const isLaunch = takeTurn();
     const messageLink = isLaunch ? linkOf(await readLaunchMessage()) : undefined;
-    if (messageLink) return follow(messageLink);
+    if (messageLink) return messageLink;
 
-    insiderInit(follow);
-    const launchLink = (isLaunch && (await readLaunchLink())) || '';
-    const deeplinkUrl = isOwnLink(launchLink) ? launchLink : undefined;
-    void adjustInit(follow, deeplinkUrl);
-    follow(deeplinkUrl);
+    insiderInit(followWhenPossible);
+    const address = (isLaunch && (await readLaunchLink())) || '';
+    const launchLink = isOwnLink(address) ? address : undefined;
+    void adjustInit(followWhenPossible, launchLink);
+    return launchLink;
   }
 
   return () => {
-    followLaunchLink()
-      .catch((error) => logger.error('Launch link error', String(error)))
-      .finally(() => {
-        follow(takeKeptLink());
+    findLaunchLink()
+      .catch((error) => void logger.error('Launch link error', String(error)))
+      .then((launchLink) => {
+        followWhenPossible(launchLink);
+        // iPhones report the notification that has launched the app as one that was tapped later, too.
+        const keptLink = takeKeptLink();
+        if (keptLink !== launchLink) followWhenPossible(keptLink);
         onLaunched?.();
       });
   };
