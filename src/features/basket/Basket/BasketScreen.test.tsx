@@ -220,6 +220,14 @@ test.each([
   await screen.findByText('Ayran');
 });
 
+test('a basket whose answer holds no lines is an empty one, also without a result', async () => {
+  await openBasket({
+    prepare: ({ faults }) =>
+      faults.add({ path: `${CART}/get`, status: 200, body: { data: { cart: null } } }),
+  });
+  await screen.findByText('Sepetin Boş');
+});
+
 test('nobody hears above another menu that the basket’s restaurant has closed', async () => {
   const { world } = await openBasket();
   close(world);

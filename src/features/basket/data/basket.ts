@@ -58,11 +58,9 @@ export const basketOf = (channel: string | undefined) =>
       channel,
       ...queryClient.getQueryData<BasketTerms>(basketKeyFactory.basketTerms(channel)),
     }),
-    accepts: isCart,
+    // Without a basket hardly a field may be left of it.
+    accepts: isRecord,
   });
-
-/** Where there is no basket, the back end says so by its result. An answer that says nothing at all doesn't. */
-const isCart = (data: unknown) => isRecord(data) && ('cart' in data || 'responseResult' in data);
 
 /** A channel's basket, for the page in front: it asks again whenever it has other terms. Others only read `basketOf`. */
 export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled = true) {
