@@ -58,3 +58,27 @@ test('Deniz orders, watches the courier come, rates the meal and has it again', 
   await expect(button(page, 'Devam Et')).toBeVisible();
   await expect(page.getByText('Soğan Halkası').locator('visible=true').first()).toBeVisible();
 });
+
+test('what Deniz orders after a look at a meal at the restaurant is brought home', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const { orders, clock } = backend.world;
+  const atRestaurant = orders.of('1').find(({ channel }) => channel === 'QR');
+  Object.assign(atRestaurant ?? {}, { placedAt: clock.now() - 2 * 3_600_000 });
+  await launch({ user: '1' });
+  await press(page, /^Tombul Burger Kavaklıdere Hamburger/);
+  await expect(page.getByText('Sipariş Detayı').locator('visible=true').first()).toBeVisible();
+  await press(page, /^Tombul Burger Kavaklıdere/);
+  await press(page, /^Hamburger/);
+  await press(page, /Sepete Ekle/);
+  await press(page, /Sepete Git/);
+  await press(page, 'Devam Et');
+  await press(page, 'Siparişi Oluştur');
+  await press(page, 'Siparişlerime Git');
+
+  const [order] = orders.of('1');
+  expect(order).toMatchObject({ channel: 'Delivery', address: { name: 'Ev' } });
+  await expect(button(page, /^Siparişin Alındı Tombul Burger Kavaklıdere/)).toBeVisible();
+});

@@ -27,7 +27,8 @@ export function repeatOrder({ world, session, body }: CallContext<UserSession>):
   const viewer: CartViewer = {
     world,
     session,
-    salesChannelId: CHANNEL_IDS[order.channel],
+    // What was eaten at the restaurant can be brought home the next time.
+    salesChannelId: body.text('channel') || CHANNEL_IDS[order.channel],
     position: here ?? world.addresses.positionOf(session),
   };
   const distance = order.channel === 'Pickup' && here ? distanceBetween(order.shop, here) : 0;

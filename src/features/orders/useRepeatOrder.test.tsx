@@ -6,6 +6,8 @@ import { fetchBasket } from '#/features/basket/data/basket';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
 import type { Cart } from '#/features/basket/data/cart';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
+import { salesChannels } from '#/services/channel/salesChannelQuery';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { Button } from '#/ui/Button/Button';
@@ -92,6 +94,17 @@ test.each(['Pickup', 'Split'] as const)(
   },
 );
 
+test('what was eaten at the restaurant is ordered home', async () => {
+  const backend = connectAsUser();
+  await fetchAnswer(salesChannels);
+  const eaten = { salesChannelCode: 'QR', salesChannelId: '30' } as const;
+  offer({ ...burgerOf(backend), ...eaten }, 'Split');
+  press('Tekrarla');
+  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+  expect(currentMerchant.read()).toBe('Delivery');
+  await waitFor(() => expect(shownBasket(DELIVERY)?.items).toHaveLength(2));
+});
+
 test('another restaurant’s basket goes once the user agrees, and only once', async () => {
   const backend = connectAsUser();
   const water = { productId: 'luferi-water', quantity: 1, itemOptions: [] };
@@ -163,6 +176,15 @@ test('the basket opens although the answer got lost, if it has been filled', asy
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
 
   act(() => navigationRef.goBack());
+  backend.faults.add({ path: REPEAT, hangUp: true });
+  press('Tekrarla');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  expect(currentRouteName()).not.toBe('Basket');
+});
+
+test('a lost answer to an order without lines is no success', async () => {
+  const backend = connectAsUser();
+  offer({ ...burgerOf(backend), basketInfo: {} }, 'Delivery');
   backend.faults.add({ path: REPEAT, hangUp: true });
   press('Tekrarla');
   await screen.findByText('Beklenmeyen bir hata oluştu.');

@@ -10,6 +10,7 @@ import { changeOnce } from '#/features/basket/data/changes';
 import { useEmptyBasket } from '#/features/basket/data/emptyBasket';
 import { translate } from '#/i18n/translate';
 import { currentMerchant, MerchantType } from '#/services/channel/merchant';
+import { readSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { ActionTypeEnum } from '#/services/enums/orderEnums';
 import {
   responseResultInfoCode,
@@ -64,7 +65,8 @@ export function useRepeatOrder() {
   const emptyBasket = useEmptyBasket();
 
   /** Gives the back end's answer; nothing when there was none, or another order is wanted by now. */
-  const repeatOrder = async (order: Order): Promise<RepeatOrderResult | undefined> => {
+  const repeatOrder = async (placed: Order): Promise<RepeatOrderResult | undefined> => {
+    const order = asOrderedAgain(placed);
     wishFor(order);
     const place = order.salesChannelCode === MerchantType.Pickup && (currentPosition ?? location);
     const request: RepeatOrderRequest = {
@@ -103,7 +105,9 @@ export function useRepeatOrder() {
     // Repeated once more, all would be in the basket twice.
     const findInBasket = async () => {
       const basket = await fetchAfterFailure(request.channel);
-      const isFilled = unitsInBasket(order).every((units, line) => units > (before[line] ?? NaN));
+      const now = unitsInBasket(order);
+      // An order may come without its lines: then nothing tells.
+      const isFilled = now.length > 0 && now.every((units, line) => units > (before[line] ?? NaN));
       return isFilled ? { ...basket, responseResult: { infoCode: Code.Success } } : undefined;
     };
     return settle<RepeatOrderResult>(repeat, findInBasket).catch(() => {
@@ -167,6 +171,16 @@ export function useRepeatOrder() {
 
   return { repeatOrder };
 }
+
+/** What was eaten at the restaurant is brought home the next time: nobody orders from afar at a restaurant. */
+const asOrderedAgain = (order: Order): Order =>
+  order.salesChannelCode === MerchantType.QR
+    ? {
+        ...order,
+        salesChannelCode: MerchantType.Delivery,
+        salesChannelId: readSalesChannelId().deliverySalesChannelId,
+      }
+    : order;
 
 /** How many of each product that was ordered lie in the basket; nothing for each while the app doesn't know it. */
 const unitsInBasket = ({ basketInfo, salesChannelId }: Order): number[] =>

@@ -10,6 +10,10 @@ export const MerchantEnum = {
 } as const;
 export type Merchant = (typeof MerchantEnum)[keyof typeof MerchantEnum];
 
+/** Whether the app takes orders in a channel. At the restaurant people show a code there, and "Split" is none yet. */
+export const takesOrders = (merchant: Merchant): boolean =>
+  merchant === MerchantEnum.Delivery || merchant === MerchantEnum.Pickup;
+
 /** The codes of the back end's sales channels. They match the current channel's texts. */
 export const MerchantType = { Delivery: 'Delivery', Pickup: 'Pickup', QR: 'QR' } as const;
 export type MerchantType = (typeof MerchantType)[keyof typeof MerchantType];

@@ -6,7 +6,12 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { currentMerchant, type Merchant, MerchantEnum } from '#/services/channel/merchant';
+import {
+  currentMerchant,
+  type Merchant,
+  MerchantEnum,
+  takesOrders,
+} from '#/services/channel/merchant';
 
 const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
@@ -38,8 +43,8 @@ export function usePageChannel(own: Merchant | undefined): void {
   );
 }
 
-/** For pages on which people order: without a channel nothing can be had, so they choose home delivery. */
+/** For pages on which people order: in a channel without orders nothing can be had, so they choose home delivery. */
 export function useSomeChannel(): void {
-  const [hasNone] = useState(() => currentMerchant.read() === MerchantEnum.Split);
+  const [hasNone] = useState(() => !takesOrders(currentMerchant.read()));
   usePageChannel(hasNone ? MerchantEnum.Delivery : undefined);
 }

@@ -78,6 +78,15 @@ describe('the cards for delivery and for orders at the restaurant', () => {
     expect(arrival()).toEqual(expected);
     if (sheet) expect(await screen.findByText(sheet)).toBeTruthy();
   });
+
+  it('leads from a place for the restaurant to the home of deliveries', async () => {
+    await openScreen('Split', undefined, { phone: [], channel: 'Split' });
+    await press(CARDS.Restoranda);
+    expect(currentMerchant.read()).toBe('QR');
+    await goTo('MainTab', { screen: 'Home' });
+    await settled();
+    expect(currentMerchant.read()).toBe('Delivery');
+  });
 });
 
 test.each([

@@ -36,7 +36,6 @@ export function RecentOrdersItem({ order, onPressRepeatOrder }: RecentOrdersItem
 
   const open = () => {
     const merchant = currentMerchant.read();
-    if (merchant === MerchantEnum.Split) currentMerchant.write(salesChannelCode);
     recentOrdersOrderClickEvent(merchant, currentRouteName(), order);
     pastOrderClickEvent(
       merchant,
