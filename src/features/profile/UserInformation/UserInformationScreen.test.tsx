@@ -39,6 +39,7 @@ it('saves what was changed, and leaves nothing to save', async () => {
 it.each([
   ['is slow', { answerDelay: 5000 }],
   ['gets lost at first', { loseAnswer: true }],
+  ['takes longer than most', { answerDelay: 6000 }],
 ])('keeps what was changed on another phone when the answer that tells it %s', async (_, fault) => {
   const { faults, world } = await openScreen('UserInformation', {}, { user: '1' });
   Object.assign(world.users.find('1') ?? {}, { lastname: 'Demir' });
@@ -46,10 +47,32 @@ it.each([
   faults.add({ path: PROFILE, ...fault });
   jest.useFakeTimers({ advanceTimers: true });
   await press('Kaydet');
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(6000));
   jest.useRealTimers();
   expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
   expect(world.users.find('1')).toMatchObject({ firstname: 'Ada', lastname: 'Demir' });
+});
+
+it('saves what was changed when nobody tells what another phone has changed', async () => {
+  const { faults, world } = await openScreen('UserInformation', {}, { user: '1' });
+  await type('Ad', 'Ada');
+  faults.add({ path: PROFILE, answerDelay: 20_000 });
+  jest.useFakeTimers({ advanceTimers: true });
+  await press('Kaydet');
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  jest.useRealTimers();
+  expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
+  expect(world.users.find('1')).toMatchObject({ firstname: 'Ada', lastname: 'Yılmaz' });
+});
+
+it('sends no message to an address that another phone has changed', async () => {
+  const { sent, world } = await openScreen('UserInformation', {}, { user: '1' });
+  Object.assign(world.users.find('1') ?? {}, { email: 'ada@example.com', isEmailVerified: true });
+  await type('Ad', 'Ada');
+  await press('Kaydet');
+  expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
+  expect(world.users.find('1')).toMatchObject({ firstname: 'Ada', email: 'ada@example.com' });
+  expect(sent.filter(({ url }) => url.endsWith('resend-email'))).toEqual([]);
 });
 
 it('sends a message to a new address, and another one only after a while', async () => {
@@ -81,7 +104,7 @@ it('lets people ask again at once for a message that did not go out', async () =
 it.each([
   ['a refusal in words', [{}, { status: 400, body: { message: 'Bu adres dolu.' } }], /^Bu adres/],
   ['a lost request', [{}, { hangUp: true }], /^Beklenmeyen/],
-  ['a silence', [{ hangUp: true, times: 2 }], /^Beklenmeyen/],
+  ['a silence', [{ hangUp: true, times: 3 }], /^Beklenmeyen/],
 ])('keeps what was typed after %s', async (_, calls, text) => {
   const { faults, world } = await openScreen('UserInformation', {}, { user: '1' });
   await type('Ad', 'Ada');

@@ -10,6 +10,7 @@ import {
   useProfileUpdateMutation,
 } from '#/features/auth/data/profile';
 import { translate } from '#/i18n/translate';
+import { inTime } from '#/platform/inTime';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { hasNoAnswer, settle, untilAnswered } from '#/services/http/answer';
 import { fetchAnswer, useAnswer } from '#/services/http/answerQuery';
@@ -33,7 +34,20 @@ import { EmailVerificationNotice } from './EmailVerificationNotice';
 import { UserInformationView } from './UserInformationView';
 
 /** Nobody waits longer for what another phone may have changed, in milliseconds. */
-const PATIENCE = 4000;
+const PATIENCE = 8000;
+
+/**
+ * The profile as it is by now: what another phone has changed must not be written back as it was. Where there is no answer
+ * in time, the one that the page shows has to do, or people on a slow line could save nothing.
+ */
+const profileByNow = (shown: UserProfile): Promise<UserProfile> =>
+  inTime(
+    untilAnswered(() => fetchAnswer(userProfile)),
+    PATIENCE,
+  ).catch((error) => {
+    if (hasNoAnswer(error)) return shown;
+    throw error;
+  });
 
 export function UserInformationScreen() {
   const { isLoggedIn } = useAuthContext();
@@ -57,12 +71,10 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   };
 
   const save = async (values: UserInformation, forget: () => void) => {
-    // Without it, what another phone has changed would be written back as it was.
-    const now = await untilAnswered(() => fetchAnswer(userProfile, PATIENCE)).catch(
-      (error) => void showBackEndToast(error),
-    );
+    const now = await profileByNow(profile).catch((error) => void showBackEndToast(error));
     if (!now) return;
-    const sent = updateOf({ ...informationOf(now), ...changesOf(initial, values) });
+    const before = informationOf(now);
+    const sent = updateOf({ ...before, ...changesOf(initial, values) });
     const updated = await update(sent);
     if (updated === undefined) return;
 
@@ -75,7 +87,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
     if (updated.email && !updated.isEmailVerified) {
       setItemToStorage(StorageKeyEnum.sentEmailVerification, true);
     }
-    if ((updated.email ?? '') === initial.email) return;
+    if ((updated.email ?? '') === before.email) return;
     if (updated.email) setIsJustSaved(await sendEmail());
     else verification.forgetSent();
   };
