@@ -27,6 +27,24 @@ test('counts down to its end, and another screen goes on with it', async () => {
   expect(late.current).toMatchObject({ timer: '00:00', timerStarted: false, timerEnded: true });
 });
 
+test('never runs longer than it was to, whatever becomes of the phone’s clock', async () => {
+  const first = open();
+  await act(() => first.current.onStart(5, 'Timer'));
+  pass(60);
+  expect(first.current.timer).toBe('04:00');
+  jest.setSystemTime(Date.now() - 26 * 3_600_000);
+  pass(1);
+  expect(first.current.timer).toBe('04:00');
+  pass(60);
+  expect(first.current.timer).toBe('03:00');
+
+  const second = open();
+  await act(() => second.current.loadTimer('Timer'));
+  expect(second.current.timer).toBe('05:00');
+  pass(300);
+  expect(second.current.timerEnded).toBe(true);
+});
+
 test('no time at all ends with the first tick', async () => {
   const timer = open();
   await act(() => timer.current.onStart(0, 'Timer'));

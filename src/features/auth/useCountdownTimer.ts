@@ -6,15 +6,36 @@ import { getJsonFromStorage, setItemToStorage } from '#/services/storage/storage
 
 const secondsUntil = (endTime: number) => Math.max(Math.floor((endTime - Date.now()) / 1000), 0);
 
-/** When a stored countdown ends or has ended. Nothing where none was ever started. */
-export const readEndTime = (storageKey: string): number | undefined =>
-  getJsonFromStorage(storageKey, isCountdown)?.endTime;
+interface StoredCountdown {
+  endTime: number;
+  /** How long it runs, in milliseconds. */
+  length?: number;
+}
 
-export const writeEndTime = (storageKey: string, endTime: number): void =>
-  void setItemToStorage(storageKey, JSON.stringify({ endTime }));
+/**
+ * When a stored countdown ends or has ended. Nothing where none was ever started. Where the phone's clock was put back
+ * meanwhile, it would run for hours, and begins anew.
+ */
+export function readEndTime(storageKey: string): number | undefined {
+  const stored = getJsonFromStorage(storageKey, isCountdown);
+  if (!stored) return undefined;
+  const { endTime, length = Infinity } = stored;
+  const latest = Date.now() + length;
+  if (endTime <= latest) return endTime;
+  writeEndTime(storageKey, latest);
+  return latest;
+}
 
-const isCountdown = (value: unknown): value is { endTime: number } =>
-  isRecord(value) && 'endTime' in value && Number.isFinite(value.endTime);
+export function writeEndTime(storageKey: string, endTime: number): void {
+  const countdown: StoredCountdown = { endTime, length: Math.max(endTime - Date.now(), 0) };
+  setItemToStorage(storageKey, JSON.stringify(countdown));
+}
+
+const isCountdown = (value: unknown): value is StoredCountdown =>
+  isRecord(value) &&
+  'endTime' in value &&
+  Number.isFinite(value.endTime) &&
+  (!('length' in value) || Number.isFinite(value.length));
 
 /**
  * A countdown whose end is stored, so that another screen, or the next start of the app, can go on with it.
@@ -27,10 +48,7 @@ export function useCountdownTimer() {
   const isRunning = timerStarted && !timerEnded;
   useEffect(() => {
     if (!isRunning) return undefined;
-    const ticker = setInterval(() => {
-      const seconds = secondsUntil(endTime);
-      setCountdown((now) => ({ ...now, remaining: seconds, timerEnded: seconds === 0 }));
-    }, 1000);
+    const ticker = setInterval(() => setCountdown(countOn), 1000);
     return () => clearInterval(ticker);
   }, [isRunning, endTime]);
 
@@ -49,6 +67,13 @@ export function useCountdownTimer() {
   };
 
   return { timer: clockText(remaining), timerStarted, timerEnded, onStart, loadTimer };
+}
+
+/** The time left never grows, also when the phone's clock is put back. */
+function countOn(now: typeof nothingToCount) {
+  const endTime = Math.min(now.endTime, Date.now() + now.remaining * 1000 + 999);
+  const remaining = secondsUntil(endTime);
+  return { ...now, endTime, remaining, timerEnded: remaining === 0 };
 }
 
 const nothingToCount = { endTime: 0, remaining: 0, timerStarted: false, timerEnded: false };

@@ -7,8 +7,10 @@ export function useResendLock(seconds: number) {
 
   useEffect(() => {
     if (!isLocked) return undefined;
-    const end = Date.now() + seconds * 1000;
+    let end = Date.now() + seconds * 1000;
     const tick = () => {
+      // The phone's clock may have been put back.
+      end = Math.min(end, Date.now() + seconds * 1000);
       // Not counted by ticks: a phone that slept has missed some.
       const remaining = Math.max(Math.ceil((end - Date.now()) / 1000), 0);
       setLeft(remaining);
