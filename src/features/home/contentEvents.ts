@@ -32,10 +32,11 @@ export const kitchenItemClickEvent = (
   index: number,
   count: number | undefined,
 ): void =>
-  fullstoryPageEvent('kitchen_item_click', merchant, page, {
+  fullstoryEvent('kitchen_item_click', {
     kitchen_name: name,
     kitchen_index: index,
     kitchen_count: count,
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
   });
 
 export const kitchedSelectedEventForFirebase = (
@@ -58,8 +59,9 @@ export const restaurantCategoryAllClickEvent = (
   page: string,
   category: string | undefined,
 ): void =>
-  fullstoryPageEvent('restaurant_category_all_click', merchant, page, {
+  fullstoryEvent('restaurant_category_all_click', {
     category_name: category,
+    ...prepareChannelInfoParamsForEvents(merchant, undefined, page),
   });
 
 export const exploreRestaurantsFromMapViewEvent = (page: string): void =>

@@ -3,6 +3,7 @@ import { recorded } from '#/platform/recorder';
 import type { SalesChannel } from '#/services/channel/salesChannel';
 import { fullStoryEnabled } from '#/services/query/appState';
 
+import { kitchenItemClickEvent, restaurantCategoryAllClickEvent } from './contentEvents';
 import { emptListingViewEvent, homePageViewEvent } from './pageEvents';
 import { splitScreenViewEvent, usageTypeSelectionEvent } from './splitEvents';
 
@@ -53,6 +54,17 @@ it('reports the chosen channel under its own name', async () => {
     ['usage_type_selection', { usage_type: 'Pikaro', dorvel_discount: '' }],
     ['usage_type_selection', { usage_type: 'Pikaro', login_status: 'Login' }],
     ['usage_type_selected', { login_type: 'Pickup' }],
+  ]);
+});
+
+it('names a pressed kitchen or list before the channel', async () => {
+  const sent = await told(() => {
+    kitchenItemClickEvent('Home Page', 'Delivery', 'Burger', 1, 8);
+    restaurantCategoryAllClickEvent('Delivery', 'Home Page', 'Popüler');
+  });
+  expect(sent.map(([, properties]) => Object.keys(Object(properties)))).toEqual([
+    ['kitchen_name', 'kitchen_index', 'kitchen_count', 'page', 'usage_type'],
+    ['category_name', 'page', 'usage_type'],
   ]);
 });
 
