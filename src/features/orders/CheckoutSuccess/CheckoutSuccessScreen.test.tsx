@@ -1,8 +1,10 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { userProfile } from '#/features/auth/data/profile';
 import { fetchBasket, readBasket } from '#/features/basket/data/basket';
 import { currentMerchant } from '#/services/channel/merchant';
+import { fetchAnswer } from '#/services/http/answerQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
@@ -33,6 +35,13 @@ it('names the prices that were paid', async () => {
   };
   await openScreen('CheckoutSuccess', { orderId: ORDER }, { user: '1', prepare });
   expect(screen.getByText('295,00 TL')).toBeTruthy();
+});
+
+it('promises loyalty money to those who are known to have a wallet', async () => {
+  await openScreen('CheckoutSuccess', { orderId: ORDER }, { user: '1' });
+  expect(screen.getByText(/aktive etseydin/)).toBeTruthy();
+  await act(() => fetchAnswer(userProfile));
+  expect(await screen.findByText(/^Tebrikler/)).toBeTruthy();
 });
 
 it('cannot be gone back to, nor from', async () => {

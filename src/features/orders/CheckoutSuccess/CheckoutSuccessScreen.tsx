@@ -1,5 +1,5 @@
 import { useAddress } from '#/features/address/useAddress';
-import { lacksWallet, useProfile } from '#/features/auth/data/profile';
+import { useProfile } from '#/features/auth/data/profile';
 import {
   insiderItemPurchased,
   orderSuccessScreenViewEvents,
@@ -62,7 +62,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
     <CheckoutSuccesView
       data={order}
       merchant={merchant}
-      isWallet={!lacksWallet(profile)}
+      isWallet={profile?.isWallet === true}
       onPressBackOrder={() => leaveForTabs({ screen: 'Orders', params: { salesChannelId } })}
       onPressbackHome={() => leaveForTabs({ screen: 'Home' })}
       goRestaurantDetail={() => storeId && navigation.navigate('RestaurantDetail', { storeId })}

@@ -35,6 +35,15 @@ it('lies on no way back once the courier has gone', async () => {
   await waitFor(() => expect(stack()).toBe('ProfileOrders OrderDetail'));
 });
 
+it('shows the first step until it knows more', async () => {
+  const { faults } = await openScreen('ProfileOrders', {}, { user: '1' });
+  const answer = faults.hold(TRACKING);
+  await goTo('CourierTracking', { orderId: ORDER.orderId });
+  const numbers = () => screen.queryAllByText(/^[123]$/).map(({ textContent }) => textContent);
+  expect(numbers()).toEqual(['2', '3']);
+  answer();
+});
+
 it('says where the courier is, and that it can’t be told', async () => {
   const prepare = ({ faults }: ConnectedBackend) => faults.add({ path: TRACKING, status: 500 });
   await openScreen('CourierTracking', { orderId: ORDER.orderId }, { user: '1', prepare });

@@ -24,7 +24,7 @@ const deliverAnimation = [
   animations.delivery_on_the_way,
   animations.delivery_at_the_address,
   animations.delivery_at_the_address,
-];
+] as const;
 
 /** How far the order has come, below the map. */
 export function OrderTrackingCard({ data, onPressLiveSupport }: OrderTrackingCardProps) {
@@ -48,7 +48,7 @@ export function OrderTrackingCard({ data, onPressLiveSupport }: OrderTrackingCar
       <StepBar
         labels={COURIER_STEPS.map((key) => t(key))}
         current={step}
-        mark={animation && <Animation source={animation} style={styles.animation} />}
+        mark={<Animation source={animation} style={styles.animation} />}
       />
     </View>
   );

@@ -8,11 +8,10 @@ export const COURIER_STEPS: TextKey[] = [
   'courierTracking.delivered',
 ];
 
-/** The position of the courier's step; before the first one while nobody knows it. */
-export function courierStep(info?: CourierTrackingInfo): -1 | 0 | 1 | 2 {
-  if (!info) return -1;
-  if (info.isDelivered) return 2;
-  return info.isAtAddress ? 1 : 0;
+/** The position of the courier's step: the first one, until an answer tells more. */
+export function courierStep(info?: CourierTrackingInfo): 0 | 1 | 2 {
+  if (info?.isDelivered) return 2;
+  return info?.isAtAddress ? 1 : 0;
 }
 
 interface CourierTexts {
