@@ -36,7 +36,7 @@ export function useSplitDeepLink(): void {
     }
   };
 
-  const follow = useEffectEvent((path: string) => {
+  const takeUp = useEffectEvent((path: string) => {
     // Taken up: the same link is followed again only when it is opened again.
     navigation.setParams({ link: undefined });
     const [page = '', query] = path.split('?');
@@ -49,7 +49,7 @@ export function useSplitDeepLink(): void {
     }
   });
   useEffect(() => {
-    if (link && isLoggedIn) follow(link);
+    if (link && isLoggedIn) takeUp(link);
   }, [link, isLoggedIn]);
 }
 

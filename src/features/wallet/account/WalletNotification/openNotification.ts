@@ -13,16 +13,16 @@ export async function openNotification(id: string): Promise<void> {
   const known = readAnswer(query);
   const asked = fetchAnswer(query).catch(() => undefined);
   // One that was opened before opens at once, and is asked for anew behind it.
-  if (known) return follow(known);
+  if (known) return followLinkOf(known);
   await behindVeil(async (isStillHere) => {
     const message = await asked;
     if (!isStillHere()) return;
-    if (message) follow(message);
+    if (message) followLinkOf(message);
     else Toast.show({ text: translate('BE.unExpectedError') });
   });
 }
 
-function follow({ title, deepLink }: OpenedNotification) {
+function followLinkOf({ title, deepLink }: OpenedNotification) {
   if (!deepLink) return;
   walletNotificationClickEvent(title);
   followLink(deepLink);
