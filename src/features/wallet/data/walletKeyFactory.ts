@@ -33,6 +33,7 @@ export const walletKeyFactory = {
   getVeskopayCardInfo: () => [WALLET_KEY, 'WALLET_GET_VESKOPAY_CARD_INFO'],
   walletVirtualCardSetStatus: () => [WALLET_KEY, 'WALLET_VIRTUAL_CARD_SET_STATUS'],
   walletVirtualCardSetLimits: () => [WALLET_KEY, 'WALLET_VIRTUAL_CARD_SET_LIMITS'],
+  oldBalances: () => [WALLET_KEY, 'WALLET_OLD_BALANCES'],
   walletActiviesTab: () => [WALLET_KEY, 'WALLET_ACTIVITIES_TAB'],
   walletActivitiesFilter: () => [WALLET_KEY, 'WALLET_ACTIVITIES_FILTER'],
   walletAccountLimit: () => [WALLET_KEY, 'WALLET_ACCOUNT_LIMIT'],

@@ -15,6 +15,7 @@ import {
 } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
+import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
 import { untilKnown } from '#/services/query/untilKnown';
 
@@ -65,8 +66,27 @@ export const readWallet = (patience: number): Promise<WalletListEntry | undefine
 export const lastKnownWallet = (): WalletListEntry | undefined =>
   findWallet(readAnswer(walletList), WalletType.Wallet);
 
+/** The answer that was known when money last moved, or may have, by its `dataUpdatedAt`. */
+const oldBalances = clientState(walletKeyFactory.oldBalances(), 0);
+
+/**
+ * The user's wallets, for a page that stays open. What is known holds until there is a new answer, but for balances of
+ * before money has moved: they would say that it hasn't.
+ */
+export function useBalances() {
+  const wallets = useGetWalletListQuery();
+  const { data, dataUpdatedAt, isError, isFetched } = wallets;
+  const isBalanceOld = oldBalances.useValue() === dataUpdatedAt;
+  return {
+    wallets,
+    isBalanceKnown: data !== undefined && !isBalanceOld,
+    hasLastLookFailed: isError || (isFetched && data === undefined),
+  };
+}
+
 /** After money has moved elsewhere than at the checkout, or may have: balances, limits and histories are others by now. */
 export function refreshBalances(): void {
+  oldBalances.write(queryClient.getQueryState(walletList.queryKey)?.dataUpdatedAt ?? 0);
   refreshAnswer(walletList);
   refreshAnswer(accountLimits);
   void queryClient.invalidateQueries({ queryKey: walletKeyFactory.allActivities() });

@@ -3,11 +3,15 @@ import userEvent from '@testing-library/user-event';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
+import { refreshBalances } from '../../data/walletList';
+
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const home = { screen: 'WalletHome' } as const;
 
 it('shows what people have, and asks no more than it needs', async () => {
@@ -68,8 +72,15 @@ it('calls no wallet empty that nobody could ask for', async () => {
   expect(screen.queryByText('Limitini artırmak için hesabını doğrula.')).toBeNull();
 });
 
+it('shows no balance of before money has moved', async () => {
+  const { faults } = await openScreen('WalletMainTab', home, { user: '1' });
+  faults.add({ path: 'pay/api/v1/wallet/get-wallet-list', hangUp: true });
+  act(() => refreshBalances());
+  await settled();
+  expect(screen.getAllByText('-')).toHaveLength(2);
+});
+
 it('asks again by itself while people look at a page without answers', async () => {
-  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
   const { faults } = await openScreen('WalletMainTab', home, {
     user: '1',
     prepare: (backend) => backend.faults.add({ path: 'pay/', hangUp: true, times: 99 }),
@@ -84,6 +95,52 @@ it('asks again by itself while people look at a page without answers', async () 
   jest.useRealTimers();
   expect(await screen.findByText('1.250,00 TL')).toBeTruthy();
   expect(await screen.findByText('Hesap Hareketleri')).toBeTruthy();
+});
+
+describe('for somebody whom the wallet has yet to know', () => {
+  const LIST = 'pay/api/v1/wallet/get-wallet-list';
+  const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
+  const open = (prepare?: (backend: ConnectedBackend) => void) =>
+    openScreen('WalletMainTab', home, {
+      user: '1',
+      prepare: (backend) => {
+        backend.world.wallets.open('1').level = 20;
+        prepare?.(backend);
+      },
+    });
+  const expectAllKnown = async () => {
+    expect(screen.getByText('1.250,00 TL')).toBeTruthy();
+    expect(screen.queryByTestId('loading')).toBeNull();
+    await press('Gönder/İste');
+    await userEvent.click(await screen.findByRole('button', { name: 'Para Gönder' }));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('WalletVerificationSteps');
+  };
+
+  it('asks again for the history alone where nothing else has failed', async () => {
+    const { sent, faults } = await open((backend) =>
+      backend.faults.add({ path: HISTORY, hangUp: true, times: 99 }),
+    );
+    await goTo('WalletNotification');
+    jest.useFakeTimers();
+    await act(async () => navigationRef.goBack());
+    await pass(1000);
+    sent.length = 0;
+    const letGo = faults.hold(LIST);
+    await pass(21_000);
+    jest.useRealTimers();
+    expect(new Set(sent.map(({ url }) => url.split('?')[0]))).toEqual(new Set([HISTORY]));
+    await expectAllKnown();
+    letGo();
+  });
+
+  it('keeps the balance and the level while it asks anew', async () => {
+    const { faults } = await open();
+    await goTo('WalletNotification');
+    const letGo = faults.hold(LIST);
+    await act(async () => navigationRef.goBack());
+    await expectAllKnown();
+    letGo();
+  });
 });
 
 it('says that nothing has happened yet where the list comes as null', async () => {

@@ -9,11 +9,12 @@ import { useHeader } from '#/ui/Header/useHeader';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnFocus } from '#/ui/Screen/useOnFocus';
+import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 
 import { latestOf, useLatestActivities } from '../../data/walletActivities';
-import { KYCStatus, WalletType } from '../../data/walletEnums';
+import { WalletType } from '../../data/walletEnums';
 import { useWalletNotificationUnviwedCountQuery } from '../../data/walletNotifications';
-import { findWallet, useGetWalletListQuery } from '../../data/walletList';
+import { findWallet, levelOf, useBalances } from '../../data/walletList';
 import { addMoneyBottomSheetViewEvent } from '../../topUp/fundingEvents';
 import {
   clickCampaignsAllEvent,
@@ -39,34 +40,28 @@ export function WalletHomeScreen() {
   const translate = useTranslate();
   const isFocused = useIsFocused();
   const { notificationPermission, requestNotificationPermission } = useNotificationPermission();
-  const { data: unviewed, refetch: countUnviewed } = useWalletNotificationUnviwedCountQuery();
-  // While the list is asked for, the last answer doesn't count.
-  const wallets = useGetWalletListQuery();
-  const isPending = wallets.isFetching;
-  const list = isPending || wallets.isError ? undefined : wallets.data;
+  const unviewedCount = useWalletNotificationUnviwedCountQuery();
+  const unviewed = unviewedCount.data;
+  const { wallets, isBalanceKnown, hasLastLookFailed } = useBalances();
+  const list = wallets.data;
   const wallet = findWallet(list, WalletType.Wallet);
   const loyalty = findWallet(list, WalletType.VeskoMoney);
-  const kycStatus = list?.kycLevel ?? KYCStatus.NotJoined;
 
   const activities = useLatestActivities();
   const rows = latestOf(activities.data);
 
   useSplitWhileOpen();
 
-  const refresh = () => {
-    void countUnviewed({ cancelRefetch: false });
-    void wallets.refetch({ cancelRefetch: false });
-    if (activities.isFetched) void activities.refetch({ cancelRefetch: false });
-  };
-  // Nobody has asked for these tries, so nobody has to wait for them.
-  const isTrying = useTriesInFront([wallets, activities], refresh);
-  useVeil(!isTrying && (isPending || activities.isLoading));
+  // Only the first look covers the page.
+  useVeil(!wallets.isFetched || (activities.isLoading && !activities.isFetched));
+  useTriesInFront([unviewedCount, wallets, activities]);
+  useWhenSeenAgain(() => {
+    const asked = [unviewedCount, wallets, ...(activities.isFetched ? [activities] : [])];
+    asked.forEach(({ refetch }) => void refetch({ cancelRefetch: false }));
+  });
 
   const lastView = useRef('');
-  useOnFocus(() => {
-    lastView.current = '';
-    refresh();
-  });
+  useOnFocus(() => void (lastView.current = ''));
 
   const look = useEffectEvent(() => {
     if (wallet && isFocused) compareBalance(wallet);
@@ -87,7 +82,7 @@ export function WalletHomeScreen() {
     if (text !== lastView.current) viewHomeEvent(view);
     lastView.current = text;
   });
-  const isComplete = list !== undefined && !activities.isFetching;
+  const isComplete = !wallets.isFetching && !activities.isFetching;
   useEffect(() => {
     if (isComplete) reportView();
   }, [isComplete, list, rows]);
@@ -127,12 +122,13 @@ export function WalletHomeScreen() {
 
   return (
     <WalletHomeView
-      kycStatus={kycStatus}
+      kycStatus={levelOf(list)}
       walletInfo={wallet}
       loyaltyInfo={loyalty}
-      isPendingWalletsInfo={isPending}
-      isUnknown={wallets.isError && !isPending}
+      isPendingWalletsInfo={!isBalanceKnown && !hasLastLookFailed}
+      isUnknown={!isBalanceKnown && hasLastLookFailed}
       walletActivities={rows}
+      onRetryActivities={activities.isRefetchError ? activities.refetch : undefined}
       handleOnTopUpPress={() => {
         clickTopupEvent(wallet?.totalBalance);
         CustomBottomSheet.show({

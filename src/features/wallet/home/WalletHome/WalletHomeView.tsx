@@ -12,13 +12,16 @@ import { VerifyAccount } from './VerifyAccount';
 import { WalletCampaignCard } from './WalletCampaignCard';
 
 interface WalletHomeViewProps {
-  kycStatus: KYCStatus;
+  /** Absent while nobody knows it. */
+  kycStatus?: KYCStatus;
   walletInfo?: WalletListEntry;
   loyaltyInfo?: WalletListEntry;
   isPendingWalletsInfo: boolean;
-  /** The wallets could not be asked for. */
+  /** Nobody could say what is in the wallets now. */
   isUnknown: boolean;
   walletActivities?: WalletTransaction[];
+  /** The rows may lack what has just moved: asks again. */
+  onRetryActivities?: () => void;
   handleOnTopUpPress: () => void;
   handleIntraPress: () => void;
   onPressVeskoMoney: () => void;
@@ -32,18 +35,20 @@ export function WalletHomeView({
   isPendingWalletsInfo,
   isUnknown,
   walletActivities,
+  onRetryActivities,
   handleOnTopUpPress,
   handleIntraPress,
   onPressVeskoMoney,
   onPressAllCampaigns,
 }: WalletHomeViewProps) {
   const translate = useTranslate();
-  const isKnown = !isPendingWalletsInfo && !isUnknown;
   return (
     <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
       <View style={styles.band} />
       <View style={styles.top}>
-        {isKnown && kycStatus < KYCStatus.FundedAccount && <VerifyAccount kycStatus={kycStatus} />}
+        {kycStatus !== undefined && kycStatus < KYCStatus.FundedAccount && (
+          <VerifyAccount kycStatus={kycStatus} />
+        )}
         <WalletInfo
           title={translate('wallet.home.components.wallet.title')}
           walletInfo={walletInfo}
@@ -67,6 +72,7 @@ export function WalletHomeView({
           title={translate('wallet.home.components.walletActivities.title')}
           walletActivities={walletActivities}
           walletType={WalletType.Wallet}
+          onRetry={onRetryActivities}
         />
       )}
       <View style={styles.last}>

@@ -1,33 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 interface Query {
   isError: boolean;
   isFetching: boolean;
+  refetch: () => unknown;
 }
 
 /** In milliseconds. */
 const PAUSE = 10_000;
 
-/**
- * Asks again by itself while a page is in front whose answers have failed. Says whether the last time was such a try, and
- * not somebody's coming back.
- */
-export function useTriesInFront(queries: Query[], ask: () => void): boolean {
+/** Asks again by itself for those answers of a page that have failed, while the page is in front. */
+export function useTriesInFront(queries: Query[]): void {
   const isFocused = useIsFocused();
-  const [isTrying, setIsTrying] = useState(false);
-  const isMissing = queries.some(({ isError, isFetching }) => isError && !isFetching);
+  const failed = queries.filter(({ isError, isFetching }) => isError && !isFetching);
+  const isMissing = failed.length > 0;
 
-  const askAgain = useEffectEvent(() => {
-    setIsTrying(true);
-    ask();
-  });
+  const askAgain = useEffectEvent(() => failed.forEach(({ refetch }) => void refetch()));
   useEffect(() => {
     if (!isFocused || !isMissing) return undefined;
     const timer = setTimeout(() => askAgain(), PAUSE);
     return () => clearTimeout(timer);
   }, [isFocused, isMissing]);
-
-  if (isTrying && !isFocused) setIsTrying(false);
-  return isTrying;
 }
