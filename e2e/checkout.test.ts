@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { answerBank, bankButton } from './bank';
 import { expect, test } from './journey';
 import { openScreen } from './phone';
+import { readJumps, watchJumps } from './stillness';
 
 const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 test.use({ geolocation: KIZILAY });
@@ -89,4 +90,20 @@ test('an order by card ends once, whatever happens at the bank and after it', as
   await told(page, 'Siparişin Alındı');
   await expect(page.getByRole('heading', { name: 'Siparişlerim', exact: true })).toBeVisible();
   expect(orders()).toBe(before + 1);
+});
+
+test('the ways to pay stand still once they can be pressed, however late the cards are', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  await launch({ user: '1' });
+  await expect(page.getByText('Bugün canın ne çekiyor?')).toBeVisible();
+  backend.faults.add({ path: 'pay/api/v1/credit-card/list', delay: 1500 });
+  await goToCheckout(page, 'Delivery');
+  await watchJumps(page);
+  await press(page, 'Seç/Değiştir');
+  await expect(page.getByText(/Maaş kartım/)).toBeVisible();
+  await expect(page.getByTestId('loading')).toBeHidden();
+  expect(await readJumps(page)).toEqual([]);
 });

@@ -13,17 +13,20 @@ import { useSelectCreditCard } from '../data/paymentChoice';
 import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { cardChoiceText, getCardIcon } from '../rules/bankCards';
 import { isSameCard } from '../rules/paymentChoice';
-import { useCreditCard } from './useCreditCard';
+import type { useCreditCard } from './useCreditCard';
 
-interface MyCreditCardProps {
+interface Choice {
   onPressSelectCard: (card: SavedCard) => void;
 }
 
+interface MyCreditCardProps extends Choice {
+  cards: ReturnType<typeof useCreditCard>;
+}
+
 /** All the user's cards, to choose one from. */
-export function MyCreditCard({ onPressSelectCard }: MyCreditCardProps) {
+export function MyCreditCard({ cards, onPressSelectCard }: MyCreditCardProps) {
   const translate = useTranslate();
-  const { savedCreditCards, masterpassCards, fetchStatus, refetch, isFailed, retry } =
-    useCreditCard();
+  const { savedCreditCards, masterpassCards, fetchStatus, refetch, isFailed, retry } = cards;
 
   // People may have linked the card network's wallet on another page.
   useOnFocus(refetch);
@@ -47,7 +50,7 @@ export function MyCreditCard({ onPressSelectCard }: MyCreditCardProps) {
   );
 }
 
-interface CardSectionProps extends MyCreditCardProps {
+interface CardSectionProps extends Choice {
   title: string;
   cards: SavedCard[];
 }

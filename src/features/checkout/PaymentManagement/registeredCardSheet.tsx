@@ -6,6 +6,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Button } from '#/ui/Button/Button';
 
 import { MyCreditCard } from '../Cards/MyCreditCard';
+import { useCreditCard } from '../Cards/useCreditCard';
 import { mealCardMethods } from '../rules/paymentGroups';
 import { usePaymentItems, usePaymentMethod } from '../usePaymentMethod';
 
@@ -20,9 +21,11 @@ export const showRegisteredCards = () =>
 
 function RegisteredCardScreen() {
   const { onSelectCreditCard } = usePaymentMethod();
+  const cards = useCreditCard();
   return (
     <View style={styles.sheet}>
       <MyCreditCard
+        cards={cards}
         onPressSelectCard={(card) => {
           onSelectCreditCard(card);
           CustomBottomSheet.hide();

@@ -7,6 +7,7 @@ import { NonActivatedWalletView } from '#/features/walletActivation/NonActivated
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { Button } from '#/ui/Button/Button';
 import { Card } from '#/ui/Card/Card';
 import { FormPage } from '#/ui/Form/FormPage';
@@ -16,6 +17,7 @@ import { colors } from '#/ui/theme/colors';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 import { MyCreditCard } from '../Cards/MyCreditCard';
+import { useCreditCard } from '../Cards/useCreditCard';
 import { useSelectTempCreditCard } from '../data/card';
 import { usePaymentConfig } from '../data/paymentChoice';
 import { PaymentMethodCode, type StorePaymentMethod } from '../data/paymentMethod';
@@ -26,6 +28,7 @@ import { WalletCardChoice } from '../PaymentRow/WalletCardChoice';
 import { censorCreditCardNumber } from '../rules/bankCards';
 import { atTheDoor, mealCardMethods, onlineCardMethod } from '../rules/paymentGroups';
 import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
+import { useStillRows } from './useStillRows';
 import { VeskoPayWalletChoice } from './VeskoPayWalletChoice';
 
 interface PaymentMethodViewProps {
@@ -138,6 +141,14 @@ function Cards() {
   const { onSelectCreditCard, onSelectTempCreditCard } = usePaymentMethod();
   const { linkMasterpass } = useMasterpass();
   const isMasterpassLinked = useIsMasterpassLinked();
+  const cards = useCreditCard();
+  const isWaiting = cards.fetchStatus === QueryFetchStatusEnum.fetching;
+  const rows = [
+    isMasterpassLinked,
+    cards.isFailed,
+    cards.allCreditCards.map(({ cardToken }) => cardToken),
+  ];
+  useStillRows(isWaiting ? undefined : rows.join());
   const add = <Icon source="add_circle" color="BW-black" size={22} />;
   return (
     <Block>
@@ -152,7 +163,7 @@ function Cards() {
           />
         </>
       )}
-      <MyCreditCard onPressSelectCard={onSelectCreditCard} />
+      <MyCreditCard cards={cards} onPressSelectCard={onSelectCreditCard} />
       <WalletCardChoice
         iconColor={themeColor}
         text={translate('checkout.creditcardonline')}
