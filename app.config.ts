@@ -233,9 +233,10 @@ const config: ExpoConfig = {
       recordOnStart: false,
     }),
   ],
+  // For src/platform/builtInSettings.ts.
   extra: {
-    // Maps stay away without their key.
     hasMapsKey: Boolean(GOOGLE_MAPS_KEY),
+    hasFacebook: Boolean(FACEBOOK_APP_ID),
     // The scheme is the client id, written backwards.
     googleIosClientId: GOOGLE_IOS_URL_SCHEME?.split('.').reverse().join('.'),
   },

@@ -1,7 +1,9 @@
-// Builds the bundles for both phones and starts each without a phone: `npm run bundles`. Nothing lands that does not
-// start, whichever of the outside services a build lacks, or that starts too slowly.
+// Builds the bundles for both phones and starts each without a phone, as built into a package and as an update of it:
+// `npm run bundles`. Nothing lands that does not start, whichever of the outside services a build lacks, or that starts
+// too slowly.
+import { getConfig } from 'expo/config';
 import { execFile } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 
@@ -21,6 +23,7 @@ const PHONES: Phone['platform'][] = ['android', 'ios'];
 /** The code calls these services, though their libraries' native parts are missing. */
 const services = {
   FACEBOOK_APP_ID: '1',
+  GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.1',
   GOOGLE_MAPS_KEY: 'key',
   EXPO_PUBLIC_ADJUST_TOKEN: 'token',
   EXPO_PUBLIC_CRASH_REPORT_DSN: 'https://key@crashes.example/1',
@@ -37,17 +40,37 @@ async function start(platform: Phone['platform']) {
   const [name = ''] = readdirSync(folder);
   const bundle = path.join(folder, name);
   const isCompiled = compile(bundle);
-  // The introduction at the first start, then the start page.
-  await startOnPhone({ platform, bundle, text: 'Devam Et' });
-  const kept = { [ONBOARDING_SHOWN_KEY]: true };
-  const text = 'Nasıl sipariş vermek istersin?';
-  const modules = await startOnPhone({ platform, bundle, kept, text });
+  refuseLostSettings(readFileSync(bundle, 'utf8'));
+  const startPage = (isUpdated: boolean) => {
+    const kept = { [ONBOARDING_SHOWN_KEY]: true };
+    const text = 'Nasıl sipariş vermek istersin?';
+    return startOnPhone({ platform, bundle, isUpdated, kept, text });
+  };
+  const [{ modules, settings }, updated] = await Promise.all([
+    startPage(false),
+    startPage(true),
+    // The introduction at the first start.
+    startOnPhone({ platform, bundle, text: 'Devam Et' }),
+  ]);
+  const builtIn = JSON.stringify(getConfig('.').exp.extra);
+  if (settings !== builtIn || updated.settings !== builtIn) {
+    const found = `${builtIn}: ${settings} as built, ${updated.settings} as updated`;
+    throw new Error(`${platform}: the code doesn't find what is built in. ${found}`);
+  }
   await isCompiled;
   console.log(`${platform} starts with ${modules} modules; ${MOST_MODULES} may run.`);
   if (modules > MOST_MODULES) {
     throw new Error(
       'The start page needs too much code. docs/adding-a-screen.md names `lazyPart`.',
     );
+  }
+}
+
+/** This belongs to the code that runs: with an update comes none. */
+function refuseLostSettings(code: string) {
+  const [reader] = code.match(/^.*\.expoConfig\b.*$/m) ?? [];
+  if (reader) {
+    throw new Error(`After an update this finds nothing; use builtInSettings.ts.\n${reader}`);
   }
 }
 

@@ -4,11 +4,12 @@ import { randomUUID } from 'node:crypto';
 import path from 'node:path';
 
 import { part } from './kitParts';
+import type { Phone } from './startOnPhone';
 
 const addListener = () => ({ remove: () => undefined });
 
 /** The same for Expo's libraries, which look for their native parts in a place of their own. */
-export function expoParts(): object {
+export function expoParts({ platform, isUpdated }: Phone): object {
   const secrets = new Map<string, string>();
   const { exp } = getConfig(path.join(__dirname, '../..'), { isPublicConfig: true });
   const known: Record<string, unknown> = {
@@ -25,8 +26,13 @@ export function expoParts(): object {
       getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
       setValueWithKeySync: (value: string, key: string) => secrets.set(key, value),
     }),
-    ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true, addListener },
-    ExponentConstants: { manifest: exp },
+    ExpoUpdates: {
+      isEnabled: isUpdated,
+      isEmbeddedLaunch: !isUpdated,
+      manifest: isUpdated ? { id: randomUUID(), metadata: {} } : {},
+      addListener,
+    },
+    ExponentConstants: { manifest: platform === 'android' ? JSON.stringify(exp) : exp },
   };
 
   installExpoGlobalPolyfill();

@@ -44,12 +44,13 @@ export const measurements: Measurement[] = [
       exportApp(['android'], folder, settings, ['--no-bytecode', '--no-minify']);
       const bundles = path.join(folder, '_expo/static/js/android');
       const [name = ''] = readdirSync(bundles);
-      return startOnPhone({
+      const { modules } = await startOnPhone({
         platform: 'android',
         bundle: path.join(bundles, name),
         kept: { [ONBOARDING_SHOWN_KEY]: true },
         text: 'Nasıl sipariş vermek istersin?',
       });
+      return modules;
     },
   },
   {

@@ -1,15 +1,15 @@
-import Constants from 'expo-constants';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type * as Library from 'react-native-maps';
 
 import { attempt } from './attempt';
+import { builtInSettings } from './builtInSettings';
 import { GLIDE, type MapMarkerProps, type MapViewProps } from './MapView.types';
 
 /** A build without the maps' key lacks the library's native part: to import it would end the app. */
 const library = attempt((): typeof Library | undefined =>
   // eslint-disable-next-line @typescript-eslint/no-require-imports
-  Constants.expoConfig?.extra?.hasMapsKey ? require('react-native-maps') : undefined,
+  builtInSettings.hasMapsKey ? require('react-native-maps') : undefined,
 );
 
 export function MapView({

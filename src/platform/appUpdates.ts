@@ -16,10 +16,10 @@ export async function fetchUpdate(): Promise<boolean> {
 /** Starts the app anew, with the newest code. */
 export const startUpdate = (): Promise<void> => Updates.reloadAsync();
 
-/** The version of an installed update and the label that it was published under; nothing without one. */
-export function readInstalledUpdate(): { version?: string; label?: string } | undefined {
+/** The label that the update which runs was published under. The package's own code has none. */
+export function readUpdateLabel(): string | undefined {
   const { isEmbeddedLaunch, manifest } = Updates;
   if (isEmbeddedLaunch || !manifest || !('metadata' in manifest)) return undefined;
   const { label } = manifest.metadata as { label?: string };
-  return { version: manifest.extra?.expoClient?.version, label };
+  return label;
 }

@@ -6,5 +6,4 @@ export const fetchUpdate = async (): Promise<boolean> => fed('newCode') === true
 
 export const startUpdate = async (): Promise<void> => record('appUpdates', 'start');
 
-export const readInstalledUpdate = (): { version?: string; label?: string } | undefined =>
-  undefined;
+export const readUpdateLabel = (): string | undefined => undefined;

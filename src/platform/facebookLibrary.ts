@@ -1,13 +1,10 @@
-import Constants from 'expo-constants';
 import type * as Library from 'react-native-fbsdk-next';
 
 import { attempt } from './attempt';
+import { builtInSettings } from './builtInSettings';
 
-/** The library's plugin writes the service's settings into the native projects. */
-const isSetUp = (Constants.expoConfig?.plugins ?? []).flat().includes('react-native-fbsdk-next');
-
-/** It cannot be imported: without those settings, that alone can end the app. */
+/** It cannot be imported: without the service's settings in the package, that alone can end the app. */
 export const facebook = attempt((): typeof Library | undefined =>
   // eslint-disable-next-line @typescript-eslint/no-require-imports
-  isSetUp ? require('react-native-fbsdk-next') : undefined,
+  builtInSettings.hasFacebook ? require('react-native-fbsdk-next') : undefined,
 );

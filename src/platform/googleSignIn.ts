@@ -1,7 +1,7 @@
-import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 
 import { attempt } from './attempt';
+import { builtInSettings } from './builtInSettings';
 import type { ProviderIdentity } from './providerSignIn.types';
 
 /** Its own types differ between phones and browsers, where it does nothing. */
@@ -20,7 +20,7 @@ const library = attempt((): Library =>
 );
 
 /** Google's name for the iPhone app. Without it the library would end the app at the first press. */
-const iosClientId: string | undefined = Constants.expoConfig?.extra?.googleIosClientId;
+const iosClientId = builtInSettings.googleIosClientId;
 
 /**
  * Nothing when the user has changed their mind, or the build has no account with the service. Only with the web
