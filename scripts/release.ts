@@ -7,6 +7,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { version } from '../package.json';
 import { linkPaths } from '../src/app/navigation/linkPaths';
+import { faultsOfCrashReports } from './crashReports';
 import { exportApp } from './export';
 import { faultsOfSettings, faultsOfUpdate, type Release, settingsIn } from './releaseChecks';
 
@@ -14,9 +15,19 @@ const NOTE = 'release.json';
 const UPDATE = 'dist';
 const SITE_FILE = 'build/apple-app-site-association';
 
+/** Files of the operator's that are built into the packages. */
+const OWN_FILES = [
+  'code-signing/certificate.pem',
+  'google-services.json',
+  'GoogleService-Info.plist',
+];
+const readFiles = () => OWN_FILES.filter((file) => existsSync(file));
+
 async function readFingerprint(): Promise<string> {
   const sourceSkips = SourceSkips.PackageJsonScriptsAll | SourceSkips.GitIgnore;
-  return (await createFingerprintAsync('.', { sourceSkips, silent: true })).hash;
+  // What `app.config.ts` makes of the links counts, not how their table is written.
+  const ignorePaths = ['src/app/navigation/**'];
+  return (await createFingerprintAsync('.', { sourceSkips, ignorePaths, silent: true })).hash;
 }
 
 const writeJson = (file: string, value: object) =>
@@ -35,12 +46,13 @@ const siteFile = () => ({
 });
 
 async function release(): Promise<string[]> {
-  const faults = faultsOfSettings(process.env);
+  const faults = [...faultsOfSettings(process.env), ...faultsOfCrashReports()];
   if (faults.length > 0) return faults;
   const { status } = spawnSync('npx', ['expo', 'prebuild', '--clean'], { stdio: 'inherit' });
   if (status !== 0) return ['The projects could not be written.'];
   const fingerprint = await readFingerprint();
-  const note: Release = { version, settings: settingsIn(process.env), fingerprint };
+  const settings = settingsIn(process.env);
+  const note: Release = { version, settings, files: readFiles(), fingerprint };
   writeJson(NOTE, note);
   mkdirSync('build', { recursive: true });
   writeJson(SITE_FILE, siteFile());
@@ -53,7 +65,7 @@ async function release(): Promise<string[]> {
 async function update(): Promise<string[]> {
   if (!existsSync(NOTE)) return [`There is no ${NOTE}: check out a released version.`];
   const released = JSON.parse(readFileSync(NOTE, 'utf8')) as Release;
-  const now = { version, fingerprint: await readFingerprint() };
+  const now = { version, files: readFiles(), fingerprint: await readFingerprint() };
   const faults = faultsOfUpdate(process.env, released, now);
   if (faults.length > 0) return faults;
   if (!exportApp(['android', 'ios'], UPDATE, {})) return ['The code could not be built.'];

@@ -5,7 +5,12 @@ const built = {
   EXPO_PUBLIC_BASE_URL: 'https://backend.example',
   EXPO_PUBLIC_ADJUST_TOKEN: 'token',
 };
-const release = { version: '1.2.3', settings: Object.keys(built), fingerprint: 'a' };
+const release = {
+  version: '1.2.3',
+  settings: Object.keys(built),
+  files: ['google-services.json'],
+  fingerprint: 'a',
+};
 
 it('names what a release lacks', () => {
   const [missing] = faultsOfSettings(built);
@@ -36,8 +41,13 @@ it.each([
   ['an open line', { EXPO_PUBLIC_BASE_URL: 'http://here' }, {}, [/https/]],
   ['another version', {}, { version: '1.2.4' }, [/1\.2\.4.*1\.2\.3/]],
   ['another library', {}, { fingerprint: 'b' }, [/make a new version/]],
+  [
+    'a file less',
+    {},
+    { files: [], fingerprint: 'b' },
+    [/^These files are missing: google-services\.json\.$/],
+  ],
 ])('lets new code through to a release with %s, or says why not', (_title, env, now, faults) => {
-  const { version, fingerprint } = release;
-  const found = faultsOfUpdate({ ...built, ...env }, release, { version, fingerprint, ...now });
+  const found = faultsOfUpdate({ ...built, ...env }, release, { ...release, ...now });
   expect(found).toEqual(faults.map((fault) => expect.stringMatching(fault)));
 });

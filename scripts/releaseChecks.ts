@@ -1,9 +1,11 @@
 /** What a release was built with, as `release.json` keeps it for the updates of its code. */
 export interface Release {
   version: string;
-  /** The names of the settings that are written into the code. */
+  /** The names of the settings that were there. */
   settings: string[];
-  /** Tells whether the phones' own side is still the same: libraries, rights, icons, `app.config.ts`. */
+  /** Which of the operator's own files were there. */
+  files: string[];
+  /** Tells whether the phones' own side is still the same: libraries, rights, icons, what `app.config.ts` says. */
   fingerprint: string;
 }
 
@@ -30,9 +32,21 @@ const NEEDED = [
   'DATA_RETENTION_NOTICE',
 ].map((name) => `EXPO_PUBLIC_${name}`);
 
+/** Settings that only the phones' projects are made from. All others are written into the code. */
+const FOR_PROJECTS = [
+  'FACEBOOK_APP_ID',
+  'FACEBOOK_CLIENT_TOKEN',
+  'FULLSTORY_ORG',
+  'GOOGLE_IOS_URL_SCHEME',
+  'GOOGLE_MAPS_KEY',
+  'SENTRY_AUTH_TOKEN',
+  'UPDATES_URL',
+];
+
 export const settingsIn = (env: Settings): string[] =>
   Object.keys(env)
-    .filter((name) => name.startsWith('EXPO_PUBLIC_') && env[name])
+    .filter((name) => name.startsWith('EXPO_PUBLIC_') || FOR_PROJECTS.includes(name))
+    .filter((name) => env[name])
     .sort();
 
 function missingIn(env: Settings, needed: string[]): string[] {
@@ -58,11 +72,16 @@ export const faultsOfBundle = (env: Settings, isForPackage: boolean): string[] =
 
 /** What keeps new code from running on phones that have a release. */
 export function faultsOfUpdate(env: Settings, release: Release, now: Omit<Release, 'settings'>) {
-  return [
+  const files = release.files.filter((file) => !now.files.includes(file));
+  const faults = [
     ...faultsOfSettings(env, release.settings),
+    files.length > 0 && `These files are missing: ${files.join(', ')}.`,
     now.version !== release.version &&
       `This is version ${now.version}, and the last release was ${release.version}.`,
-    now.fingerprint !== release.fingerprint &&
-      'A library, a right, an icon or app.config.ts has changed since the release: make a new version.',
   ].filter((fault) => fault !== false);
+  // What is missing or of another version changes the phones' side, too.
+  if (faults.length > 0 || now.fingerprint === release.fingerprint) return faults;
+  return [
+    'The phones’ side has changed since the release, as by a library, a right, an icon or another account: make a new version.',
+  ];
 }
