@@ -128,7 +128,10 @@ export function WalletHomeScreen() {
       isPendingWalletsInfo={!isBalanceKnown && !hasLastLookFailed}
       isUnknown={!isBalanceKnown && hasLastLookFailed}
       walletActivities={rows}
-      onRetryActivities={activities.isRefetchError ? activities.refetch : undefined}
+      // What has just moved would be missing there, as if it hadn't.
+      onRetryActivities={
+        !isBalanceKnown && activities.isRefetchError ? activities.refetch : undefined
+      }
       handleOnTopUpPress={() => {
         clickTopupEvent(wallet?.totalBalance);
         CustomBottomSheet.show({

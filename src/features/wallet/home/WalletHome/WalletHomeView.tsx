@@ -20,7 +20,7 @@ interface WalletHomeViewProps {
   /** Nobody could say what is in the wallets now. */
   isUnknown: boolean;
   walletActivities?: WalletTransaction[];
-  /** The rows may lack what has just moved: asks again. */
+  /** The rows are of before money has moved: asks again. */
   onRetryActivities?: () => void;
   handleOnTopUpPress: () => void;
   handleIntraPress: () => void;
