@@ -136,3 +136,13 @@ it('opens the tabs in the channel of a delivery after a courier’s page', async
   await goTo('MainTab', { screen: 'Orders' });
   expect(currentMerchant.read()).toBe('Delivery');
 });
+
+it('leaves a restaurant in the channel of the last link, also for who comes back to it', async () => {
+  await openNavigator();
+  await follow('morvanta://restaurant-detail?storeId=5');
+  expect(currentMerchant.read()).toBe('Delivery');
+  await follow('morvanta://restaurant-detail?storeId=5&merchant=Pickup');
+  await goTo('HelpCenter');
+  act(() => navigationRef.goBack());
+  expect(currentMerchant.read()).toBe('Pickup');
+});

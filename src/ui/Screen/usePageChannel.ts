@@ -11,6 +11,7 @@ import {
   type Merchant,
   MerchantEnum,
   takesOrders,
+  useGetMerchant,
 } from '#/services/channel/merchant';
 
 const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
@@ -43,8 +44,13 @@ export function usePageChannel(own: Merchant | undefined): void {
   );
 }
 
-/** For pages on which people order: in a channel without orders nothing can be had, so they choose home delivery. */
+/**
+ * For pages on which people order: in a channel without orders nothing can be had, so they choose home delivery. A link
+ * that leads to the open page may still bring take-away.
+ */
 export function useSomeChannel(): void {
-  const [hasNone] = useState(() => !takesOrders(currentMerchant.read()));
-  usePageChannel(hasNone ? MerchantEnum.Delivery : undefined);
+  const merchant = useGetMerchant();
+  const [hadNone] = useState(!takesOrders(merchant));
+  const isTakeAway = merchant === MerchantEnum.Pickup;
+  usePageChannel(hadNone && !isTakeAway ? MerchantEnum.Delivery : undefined);
 }
