@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useTranslate } from '#/i18n/translate';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { behindVeil } from '#/ui/Loading/veil';
@@ -14,10 +16,13 @@ export function useCancelOrder(order: Order): (() => void) | undefined {
   const { navigation } = useScreen<'OrderDetail'>();
   const { salesChannelId } = useSalesChannelId();
 
-  const { mutateAsync, data: answer } = useCancelOrderMutation((result) => {
-    if (!result.isSuccess) {
+  const [isCancelled, setIsCancelled] = useState(false);
+
+  const cancelOrder = useCancelOrderMutation(({ isSuccess }) => {
+    if (!isSuccess) {
       Toast.show({ text: t('orderDetail.cancelOrderError') });
     } else {
+      setIsCancelled(true);
       Toast.show({ text: t('orderDetail.cancelOrderSuccess') });
       if (navigation.isFocused()) navigation.goBack();
     }
@@ -25,14 +30,10 @@ export function useCancelOrder(order: Order): (() => void) | undefined {
   });
 
   const [cancel, isRunning] = useOneAtATime(() =>
-    // The call says itself that it has failed.
-    behindVeil(() =>
-      mutateAsync({ orderId: order.orderId, channel: salesChannelId }).catch(() => undefined),
-    ),
+    behindVeil(() => cancelOrder({ orderId: order.orderId, channel: salesChannelId })),
   );
 
-  const isDone = isRunning || answer?.data?.isSuccess;
-  if (!order.isCancelable || !order.isScheduled || isDone) return undefined;
+  if (!order.isCancelable || !order.isScheduled || isRunning || isCancelled) return undefined;
 
   return () =>
     Popup.ask({

@@ -6,6 +6,7 @@ import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { AddressTypeEnum } from '#/services/enums/addressType';
 import { OrderStatusCodeEnum } from '#/services/enums/orderEnums';
+import { hasNoAnswer, settle } from '#/services/http/answer';
 import { isRecord } from '#/services/http/answerShape';
 import { answerQuery, fetchAnswer } from '#/services/http/answerQuery';
 import type { ApiResponse } from '#/services/http/apiResponse';
@@ -168,6 +169,11 @@ export function refreshOrders(): void {
   void queryClient.invalidateQueries({ queryKey: orderKeyFactory.allOrderDetails });
 }
 
+interface CancelOrderRequest {
+  orderId?: string;
+  channel?: string;
+}
+
 interface CancelOrderResult {
   isSuccess?: boolean;
 }
@@ -191,21 +197,29 @@ async function askForStatus(orderId: string | undefined): Promise<OrderStatusCod
 }
 
 /**
- * A cancel can be answered and still have failed: `isSuccess` tells. And when the answer gets lost, the order may
- * be cancelled all the same: nobody says anything before it has been asked for again.
+ * Returns what cancels an order. That can be answered and still have failed: `isSuccess` tells. When the answer gets lost,
+ * the order itself does, as it stands by then.
  */
 export function useCancelOrderMutation(onComplete?: (result: CancelOrderResult) => void) {
-  const findOut = async (orderId: string | undefined) => {
-    const status = await askForStatus(orderId);
-    if (status === OrderStatusCodeEnum.OrderCancelled) return onComplete?.({ isSuccess: true });
-    showToast({ text: translate(status ? 'orderDetail.cancelOrderError' : 'BE.unExpectedError') });
-    refreshOrders();
-  };
-  return useFetchByMutation<CancelOrderResult | null, { orderId?: string; channel?: string }>({
+  const { mutateAsync: send } = useFetchByMutation<CancelOrderResult | null, CancelOrderRequest>({
     mutationKey: orderKeyFactory.cancelOrder(),
     method: RequestMethodEnum.PUT,
     path: OrderEndpointEnum.cancelOrder,
-    onSuccess: ({ data }, { orderId }) => (data ? onComplete?.(data) : findOut(orderId)),
-    onError: (_error, { orderId }) => findOut(orderId),
   });
+
+  return async (request: CancelOrderRequest): Promise<void> => {
+    const lookAtOrder = async () => {
+      const status = await askForStatus(request.orderId);
+      return status && { isSuccess: status === OrderStatusCodeEnum.OrderCancelled };
+    };
+    try {
+      onComplete?.(await settle(async () => (await send(request)).data, lookAtOrder));
+    } catch (error) {
+      const isUnknown = hasNoAnswer(error);
+      showToast({
+        text: translate(isUnknown ? 'BE.unExpectedError' : 'orderDetail.cancelOrderError'),
+      });
+      refreshOrders();
+    }
+  };
 }

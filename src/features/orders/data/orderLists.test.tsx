@@ -183,9 +183,9 @@ it('cancels only what the restaurant has not begun with', async () => {
   const onComplete = jest.fn();
   const { result } = renderHookWithApp(() => useCancelOrderMutation(onComplete));
 
-  await act(() => result.current.mutateAsync({ orderId: onTheWay?.orderId }));
+  await act(() => result.current({ orderId: onTheWay?.orderId }));
   expect(onComplete).toHaveBeenLastCalledWith({ isSuccess: false });
-  await act(() => result.current.mutateAsync({ orderId: scheduled?.orderId, channel: '10' }));
+  await act(() => result.current({ orderId: scheduled?.orderId, channel: '10' }));
   expect(onComplete).toHaveBeenLastCalledWith({ isSuccess: true });
 
   const id = scheduled?.orderId ?? '';
@@ -196,21 +196,22 @@ it('cancels only what the restaurant has not begun with', async () => {
 it.each([
   ['the answer got lost', { loseAnswer: true }, true, undefined],
   ['the answer is empty', { text: '{}' }, true, undefined],
-  ['the request got lost', { hangUp: true }, false, 'Sipariş iptal edilemedi.'],
+  ['the request got lost', { hangUp: true }, false, undefined],
+  ['the back end refuses', { status: 400, body: {} }, false, 'Sipariş iptal edilemedi.'],
+  ['nobody tells', { path: ORDERS, hangUp: true, times: 2 }, false, 'Beklenmeyen bir hata oluştu.'],
 ])('says what has become of an order when %s', async (_, fault, isCancelled, text) => {
   const backend = connectAsUser();
   const id = (await activeOrders())?.find(({ isCancelable }) => isCancelable)?.orderId ?? '';
-  backend.faults.add({ path: `${ORDERS}/cancel-order`, ...fault });
   renderWithApp(<Toast />);
   const onComplete = jest.fn();
   const { result } = renderHookWithApp(() => ({
     order: useOrderDetailQuery({ id, merchant: 'Delivery' }).data,
-    cancel: useCancelOrderMutation(onComplete).mutate,
+    cancel: useCancelOrderMutation(onComplete),
   }));
   await waitFor(() => expect(result.current.order?.isCancelable).toBe(true));
-  act(() => result.current.cancel({ orderId: id }));
-  if (text) await screen.findByText(text);
-  else await waitFor(() => expect(onComplete.mock.calls).toEqual([[{ isSuccess: true }]]));
+  backend.faults.add({ path: `${ORDERS}/cancel-order`, ...fault });
+  await act(() => result.current.cancel({ orderId: id }));
+  if (text) expect(await screen.findByText(text)).toBeTruthy();
+  else expect(onComplete.mock.calls).toEqual([[{ isSuccess: isCancelled }]]);
   expect(result.current.order?.isCancelable).toBe(!isCancelled);
-  expect(screen.queryAllByText(/iptal edilemedi/)).toHaveLength(isCancelled ? 0 : 1);
 });
