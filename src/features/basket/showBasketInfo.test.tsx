@@ -34,7 +34,7 @@ test('each refusal has its popup or its toast', () => {
   }
   jest.restoreAllMocks();
   expect(shown.popup).toEqual([6, 7, 11, 13, 17, 23]);
-  const general = [4, 10, 12, 18, 19, 20, 21, 22, 24, 25, 26, 27, 28, 29];
+  const general = [10, 12, 18, 19, 21, 22, 24, 25, 26, 27, 28, 29];
   expect(shown.toast).toEqual([1, 2, 3, 5, 8, 9, 14, 15, 16, ...general].sort((a, b) => a - b));
   expect([...shown.texts].filter((text) => text.startsWith('basket.'))).toEqual([]);
 });

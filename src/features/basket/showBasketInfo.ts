@@ -9,26 +9,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import type { ButtonGrid } from '#/ui/Popup/popupOptions';
 import { Toast } from '#/ui/Toast/Toast';
 
-const IN_POPUP: number[] = [
-  Code.StoreCurrentlyUnavailable,
-  Code.StoreDontWorkToAddress,
-  Code.UserAddressNotFound,
-  Code.StoreNotFound,
-  Code.AllStoreMustSame,
-  Code.DeviceAddressdNotFound,
-];
-
-const IN_TOAST: number[] = [
-  Code.Error,
-  Code.SomeProductsNotFound,
-  Code.AllProductsNotFound,
-  Code.SomeProductsNotFoundAndChangedPrice,
-  Code.CartNotFound,
-  Code.CartItemNotFound,
-  Code.NoProductsFoundInThisChannel,
-  Code.SomeProductsPriceNotFound,
-  Code.QuantityNotValid,
-];
+import { meaningOf } from './data/basketResult';
 
 /** Nothing to tell of a basket that is only looked at. */
 const IS_GONE: number[] = [Code.CartNotFound, Code.CartItemNotFound];
@@ -36,7 +17,7 @@ const IS_GONE: number[] = [Code.CartNotFound, Code.CartItemNotFound];
 /** Whether a basket's result says something by itself, to people who have asked for no change. */
 export const isWorthTelling = (result: ResponseResult | undefined): result is ResponseResult =>
   result !== undefined &&
-  [...IN_POPUP, ...IN_TOAST].includes(result.infoCode) &&
+  meaningOf(result).toldIn !== undefined &&
   !IS_GONE.includes(result.infoCode);
 
 interface BasketInfo {
@@ -62,7 +43,7 @@ interface BasketInfo {
  * are failures.
  */
 export function showBasketInfo({
-  basketResponseResult: { infoCode, infoData },
+  basketResponseResult,
   topIcon,
   primaryButtonText = 'basket.result.ok',
   onPressConfirm = () => Popup.hide(),
@@ -74,9 +55,11 @@ export function showBasketInfo({
   switchCartSomeProductsNotFound = false,
   merchantName = '',
 }: BasketInfo): void {
-  if (infoCode === Code.Success) return;
+  const { isDone, toldIn } = meaningOf(basketResponseResult);
+  if (isDone) return;
+  const { infoCode, infoData } = basketResponseResult;
   const name = responseResultInfoCode[infoCode];
-  if (name && (switchCartSomeProductsNotFound || IN_POPUP.includes(infoCode))) {
+  if (name && (switchCartSomeProductsNotFound || toldIn === 'popup')) {
     const productName = (infoData ?? []).join(', ');
     Popup.show({
       topIcon,
@@ -96,7 +79,7 @@ export function showBasketInfo({
       }),
       onUnanswered,
     });
-  } else if (name && IN_TOAST.includes(infoCode)) {
+  } else if (name && toldIn === 'toast') {
     Toast.show({ text: translate(`basket.${name}.title`) });
   } else {
     errorMessageToast();

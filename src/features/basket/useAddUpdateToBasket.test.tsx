@@ -16,6 +16,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
 import { renderWithApp } from '#test/render';
 
+import { fetchBasket } from './data/basket';
 import { basketKeyFactory } from './data/basketKeyFactory';
 import type { Cart } from './data/cart';
 import { type AddRequest, useAddUpdateToBasket } from './useAddUpdateToBasket';
@@ -96,6 +97,18 @@ test('two presses add a product once, and its page closes', async () => {
   expect(creations(backend)).toHaveLength(1);
   expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
   expect(recorded('eventAnalytics', 'logEvent')).toMatchObject([{ values: ['add_to_cart', {}] }]);
+});
+
+test('a product that is in the basket was added, whatever the result has to say', async () => {
+  const { world } = connectAsUser();
+  await act(() => fetchBasket(PICKUP));
+  openProduct('Pickup', fries);
+  const { storeId, productId, quantity, itemOptions } = fries;
+  world.carts.add(session, PICKUP, storeId, { productId, quantity, itemOptions });
+  world.carts.orderResult({ infoCode: 26 });
+  press('Ekle');
+  await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
+  expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
 });
 
 test('another product has its turn while the first is on its way', async () => {

@@ -22,9 +22,10 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { forgetBasket, setBasketAndBasketSummaryQuery } from './data/basket';
+import { forgetBasket } from './data/basket';
 import { useAddLine, useChangeLine } from './data/basketLine';
-import { type ChangeAnswer, changeOnce } from './data/changes';
+import { isDone, meaningOf } from './data/basketResult';
+import { type ChangeAnswer, changeOnce, keepBasket } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
@@ -42,14 +43,6 @@ export interface AddRequest {
   /** Nothing while a group lacks its choices: then nothing is sent. */
   itemOptions: ItemOption[] | null | undefined;
 }
-
-/** After these the basket is asked for again: what else lay in it may be gone. */
-const HAS_LOST_BASKET: number[] = [
-  Code.AllProductsNotFound,
-  Code.StoreNotFound,
-  Code.NoProductsFoundInThisChannel,
-  Code.DeviceAddressdNotFound,
-];
 
 /**
  * Puts a product into the basket, or changes its line, and closes the page on which that was asked for. Gives what
@@ -118,14 +111,16 @@ export function useAddUpdateToBasket() {
   const settle = async (answer: ChangeAnswer, request: AddRequest): Promise<ChangeAnswer> => {
     const { responseResult: basketResponseResult } = answer;
     const { salesChannelId, productData } = request;
-    if (HAS_LOST_BASKET.includes(basketResponseResult.infoCode)) forgetBasket(salesChannelId);
+    const { isDone, mayBeGone } = meaningOf(basketResponseResult);
+    if (mayBeGone) forgetBasket(salesChannelId);
+    if (isDone) {
+      handleRecommendation(readRecommendations(salesChannelId), productData);
+      insiderAddedToCart(answer);
+      keep(answer, request);
+      return answer;
+    }
 
     switch (basketResponseResult.infoCode) {
-      case Code.Success:
-        handleRecommendation(readRecommendations(salesChannelId), productData);
-        insiderAddedToCart(answer);
-        keep(answer, request);
-        break;
       case Code.AllStoreMustSame:
         return askToReplace(answer, request);
       case Code.UserAddressNotFound:
@@ -147,7 +142,7 @@ export function useAddUpdateToBasket() {
   };
 
   const keep = (answer: ChangeAnswer, { salesChannelId, productData, quantity }: AddRequest) => {
-    setBasketAndBasketSummaryQuery(salesChannelId, answer);
+    keepBasket(salesChannelId, answer);
     const product = asSoldIn(salesChannelId, productData);
     addToCartEvent(merchant, answer, isLoggedIn, product, quantity, profile?.uid);
     leavePage();
@@ -203,7 +198,7 @@ export function useAddUpdateToBasket() {
     );
     Popup.hideLoading();
     if (!answer) return undefined;
-    if (answer.responseResult.infoCode === Code.Success) {
+    if (isDone(answer.responseResult)) {
       Popup.hide();
       keep(answer, request);
     } else {

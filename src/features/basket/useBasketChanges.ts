@@ -7,9 +7,10 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { readBasket, readLine } from './data/basket';
+import { isDone } from './data/basketResult';
 import { type ChangeTerms, useRemoveLine } from './data/basketLine';
 import type { Cart, CartItem } from './data/cart';
-import { type ChangeAnswer, changeInTurn, isDone, keepBasket } from './data/changes';
+import { type ChangeAnswer, changeInTurn, keepBasket } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { clearSelectedOffers } from './data/selectedOffer';
 import { readWantedQuantities } from './data/wantedQuantity';

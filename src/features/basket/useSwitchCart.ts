@@ -17,6 +17,7 @@ import {
   setBasketAndBasketSummaryQuery,
   useSwitchBasketMutation,
 } from './data/basket';
+import { meaningOf } from './data/basketResult';
 import { type ChangeTerms, useDeleteBasketItemMutation } from './data/basketLine';
 import { type Cart, StoreSwitchCartType } from './data/cart';
 import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
@@ -28,14 +29,6 @@ export interface HeaderToggleInfo {
   tooltipMessage: string;
   shouldShowHeaderToggle: boolean;
 }
-
-/** With these the rest of a basket has moved, once the user had agreed to lose what the other channel lacks. */
-const HAS_MOVED: number[] = [
-  Code.Success,
-  Code.SomeProductsNotFound,
-  Code.ProductChangedPrice,
-  Code.SomeProductsNotFoundAndChangedPrice,
-];
 
 const switchOnce = onePressAtATime();
 
@@ -112,7 +105,7 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
       Popup.hide();
       if (!answer) return;
       const { responseResult: basketResponseResult } = answer;
-      if (!HAS_MOVED.includes(basketResponseResult.infoCode)) return settle(answer);
+      if (!meaningOf(basketResponseResult).hasMoved) return settle(answer);
       move(answer);
       if (isWorthTelling(basketResponseResult)) showBasketInfo({ basketResponseResult });
     });

@@ -6,6 +6,7 @@ import {
   fetchBasket,
   getToKnowBasket,
 } from '#/features/basket/data/basket';
+import { isDone } from '#/features/basket/data/basketResult';
 import { changeOnce } from '#/features/basket/data/changes';
 import { useEmptyBasket } from '#/features/basket/data/emptyBasket';
 import { translate } from '#/i18n/translate';
@@ -30,12 +31,7 @@ import { isRepeatOrder } from './data/isRepeatOrder';
 import type { RepeatOrderRequest, RepeatOrderResult } from './data/repeatOrder';
 import { type RepeatCondition, repeatOrderConditions } from './rules/repeatOrderConditions';
 
-const FILLS_BASKET: (number | undefined)[] = [
-  Code.Success,
-  Code.ProductChangedPrice,
-  Code.StoreDistanceInfo,
-];
-
+/** These are told in words of their own. */
 const IN_TOAST: (number | undefined)[] = [
   Code.SomeProductsNotFound,
   Code.AllProductsNotFound,
@@ -88,7 +84,7 @@ export function useRepeatOrder() {
       const result = await send(order, request);
       if (isWanted(order)) return result;
       // What people want instead must not come on top of it.
-      const isFilled = FILLS_BASKET.includes(result?.responseResult?.infoCode);
+      const isFilled = isDone(result?.responseResult);
       if (isFilled && unitsOf(result?.cart?.items) === unitsOf(order.basketInfo?.items)) {
         await emptyBasket({ channel: request.channel }).catch(() => undefined);
       }
@@ -118,7 +114,7 @@ export function useRepeatOrder() {
 
   const goOn = (order: Order, request: RepeatOrderRequest, result: RepeatOrderResult) => {
     const code = result.responseResult?.infoCode;
-    if (FILLS_BASKET.includes(code)) return openBasket(order, code);
+    if (isDone(result.responseResult)) return openBasket(order, code);
     if (!isStillHere(order)) return;
 
     const condition = repeatOrderConditions(order, result);

@@ -5,7 +5,8 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useAddLine } from '../data/basketLine';
-import { changeOnce, isDone, keepBasket } from '../data/changes';
+import { isDone } from '../data/basketResult';
+import { changeOnce, keepBasket } from '../data/changes';
 import { handleRecommendation, type RecommendedProduct } from '../data/recommendation';
 import { errorMessageToast, showBasketInfo } from '../showBasketInfo';
 

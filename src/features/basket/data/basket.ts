@@ -123,7 +123,12 @@ export const readLine = (channel: string | undefined, itemId: string) =>
 /** How many of a product lie in a channel's basket. Nothing while the app doesn't know the basket. */
 export function countInBasket(channel: string | undefined, productId: string): number | undefined {
   if (!queryClient.getQueryData(basketKeyFactory.getBasket(channel))) return undefined;
-  const lines = readBasket(channel)?.cart?.items?.filter((line) => line.productId === productId);
+  return countIn(readBasket(channel), productId);
+}
+
+/** The same for the basket that an answer brings. */
+export function countIn(basket: Cart | undefined, productId: string): number {
+  const lines = basket?.cart?.items?.filter((line) => line.productId === productId);
   return (lines ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
 }
 

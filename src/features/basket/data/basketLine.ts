@@ -1,10 +1,20 @@
 import type { ItemOption } from '#/features/restaurant/data/product';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
-import type { ResponseResult } from '#/services/enums/responseResult';
+import {
+  type ResponseResult,
+  responseResultInfoCodeMessage as Code,
+} from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
-import { type ChosenOffers, countInBasket, getToKnowBasket, type Place, readLine } from './basket';
+import {
+  type ChosenOffers,
+  countIn,
+  countInBasket,
+  getToKnowBasket,
+  type Place,
+  readLine,
+} from './basket';
 import { basketKeyFactory } from './basketKeyFactory';
 import type { Cart, CartItem } from './cart';
 import { changeBasket } from './changes';
@@ -88,19 +98,27 @@ export const useDeleteBasketItemMutation = () =>
 // Pages change lines through these three, which look for the change where its answer has got lost. The answer is for the
 // page to keep.
 
-/** Added once more, the product would be there twice. */
+/**
+ * Added once more, the product would be there twice. Where the answer's basket holds it, it was added, whatever the result
+ * has to say of the basket besides.
+ */
 export function useAddLine() {
   const { mutateAsync: createLine } = useCreateBasketItemMutation();
   return async (request: CreateBasketItemRequest) => {
-    const { channel, cartItem } = request;
+    const {
+      channel,
+      cartItem: { productId, quantity },
+    } = request;
     await getToKnowBasket(channel);
-    const count = () => countInBasket(channel, cartItem.productId);
-    const wanted = Number(count()) + cartItem.quantity;
-    return changeBasket(
+    const wanted = Number(countInBasket(channel, productId)) + quantity;
+    const answer = await changeBasket(
       channel,
       () => createLine(request),
-      () => count() === wanted,
+      () => countInBasket(channel, productId) === wanted,
     );
+    return countIn(answer, productId) === wanted
+      ? { ...answer, responseResult: { infoCode: Code.Success } }
+      : answer;
   };
 }
 

@@ -43,11 +43,6 @@ export interface ChangeAnswer extends Cart {
   responseResult: ResponseResult;
 }
 
-const IS_DONE: number[] = [Code.Success, Code.ProductChangedPrice, Code.StoreDistanceInfo];
-
-/** Whether a change was made. The basket shows what else there is to say of it. */
-export const isDone = ({ infoCode }: ResponseResult): boolean => IS_DONE.includes(infoCode);
-
 /**
  * Changes a channel's basket and gives the back end's answer. Where that got lost, or says nothing, the basket itself
  * tells what has become of the change: `isDone` looks at it as it is by then. Whoever hears of a failure sees the basket

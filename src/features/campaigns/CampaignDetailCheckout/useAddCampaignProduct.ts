@@ -1,3 +1,4 @@
+import { isDone } from '#/features/basket/data/basketResult';
 import { selectCampaign } from '#/features/basket/data/selectedOffer';
 import { errorMessageToast } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
@@ -6,7 +7,6 @@ import { fetchProduct } from '#/features/restaurant/data/productQuery';
 import { translate } from '#/i18n/translate';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -44,7 +44,7 @@ export function useAddCampaignProduct({ campaign, restaurants, openProduct }: Ad
       quantity: 1,
       itemOptions: [],
     });
-    if (basket?.responseResult?.infoCode !== Code.Success) return;
+    if (!isDone(basket?.responseResult)) return;
     selectCampaign(campaign);
     Toast.show({ text: translate('basket.Success.title') });
   };

@@ -5,16 +5,16 @@ import { insiderLastVisitedProduct, insiderVisitProductDetailPage } from '#/anal
 import { metaEventViewedContent } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
 import { useProfile } from '#/features/auth/data/profile';
-import { getToKnowBasket, setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
+import { getToKnowBasket } from '#/features/basket/data/basket';
 import { useRemoveLine } from '#/features/basket/data/basketLine';
-import { changeOnce } from '#/features/basket/data/changes';
+import { isDone } from '#/features/basket/data/basketResult';
+import { changeOnce, keepBasket } from '#/features/basket/data/changes';
 import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
 import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
 import { type Merchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { withQuery } from '#/services/endpoints/apiPath';
-import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { env } from '#/services/env';
 import { useAuthContext } from '#/services/session/auth.context';
 import { removeItemFromArray } from '#/services/storage/storage';
@@ -118,10 +118,8 @@ function ProductPage() {
       ...location,
     });
     const { responseResult: basketResponseResult } = answer;
-    if (basketResponseResult.infoCode !== Code.Success) {
-      return showBasketInfo({ basketResponseResult });
-    }
-    setBasketAndBasketSummaryQuery(salesChannelId, answer);
+    if (!isDone(basketResponseResult)) return showBasketInfo({ basketResponseResult });
+    keepBasket(salesChannelId, answer);
     removeItemFromArray(StorageKeyEnum.DSRecommenderItems, product?.productId);
     if (navigation.isFocused()) goBack();
   };
@@ -152,7 +150,7 @@ function ProductPage() {
       productData: product,
       itemOptions,
     });
-    if (answer?.responseResult?.infoCode !== Code.Success || !isFromTheCartScreen) return;
+    if (!answer || !isDone(answer.responseResult) || !isFromTheCartScreen) return;
     cartAddMoreItemDoneEvent(answer.cart?.items?.[0], merchant, quantity, search);
   };
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAddress } from '#/features/address/useAddress';
 import { readLine } from '#/features/basket/data/basket';
 import { type BasketItemAnswer, useBasketItemQuery } from '#/features/basket/data/basketLine';
+import { isDone } from '#/features/basket/data/basketResult';
 import type { CartItem } from '#/features/basket/data/cart';
 import {
   type ResponseResult,
@@ -67,6 +68,6 @@ function changedLine(
 const FAILED: ResponseResult = { infoCode: Code.Error };
 
 function troubleIn({ cartItem, responseResult }: BasketItemAnswer): ResponseResult | undefined {
-  if (responseResult && responseResult.infoCode !== Code.Success) return responseResult;
+  if (responseResult && !isDone(responseResult)) return responseResult;
   return cartItem ? undefined : FAILED;
 }
