@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { navigateByDeeplink } from '#/app/navigation/navigateByDeeplink';
 import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -9,6 +10,12 @@ import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { standAt } from '#test/phone';
 import { settled } from '#test/render';
+
+const visitor = {
+  isLoggedIn: false,
+  isLocationPermissionGranted: true,
+  location: { latitude: 39.9208, longitude: 32.8541 },
+};
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
@@ -112,4 +119,20 @@ it('chooses its channel for those who come without one, as from the wallet', asy
   expect(await screen.findByRole('button', { name: 'Kampanyayı Uygula' })).toBeTruthy();
   await act(async () => navigationRef.goBack());
   expect([stack(), currentMerchant.read()]).toEqual(['CampaignsAndCoupons', 'Split']);
+});
+
+it('looks at the campaign of a second link in that link’s channel', async () => {
+  const { sent } = await openScreen(
+    'CampaignDetailCheckout',
+    { campaignId: '103' },
+    { channel: 'Split' },
+  );
+  expect(currentMerchant.read()).toBe('Pickup');
+  await act(() =>
+    navigateByDeeplink({ ...visitor, deeplinkUrl: 'morvanta://campaign-detail/101/Delivery' }),
+  );
+  await settled();
+  expect(currentMerchant.read()).toBe('Delivery');
+  const asked = sent.filter(({ url }) => url.includes('customer-campaigns/filter')).at(-1);
+  expect(asked?.body).toMatchObject({ ids: ['101'], salesChannelId: '10' });
 });

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import { useGetRestaurantsByBrandIdQuery } from '#/features/discovery/data/restaurantLists';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
@@ -13,6 +11,7 @@ import {
 } from '../data/campaign';
 import { channelOfCampaign } from '../rules/channelOfOffer';
 import { restaurantsOfCampaign } from '../rules/restaurantsOfCampaign';
+import { useOpeningChannel } from '../useOpeningChannel';
 
 /** One campaign, where it counts around the user, and what it is about. */
 export function useCampaign() {
@@ -20,12 +19,13 @@ export function useCampaign() {
   const merchant = useGetMerchant();
   const { location } = useAddress();
   const { salesChannelId, qrSalesChannelId } = useSalesChannelId();
-  const [opened] = useState({ merchant, salesChannelId });
+  const opened = useOpeningChannel();
+  const asked = useSalesChannelId(opened);
 
   const query = useGetCustomerCampaignQuery(
     {
       ...location,
-      salesChannelId: opened.salesChannelId,
+      salesChannelId: asked.salesChannelId,
       ids: campaignId === undefined ? [] : [campaignId],
     },
     campaignId !== undefined,
@@ -33,7 +33,7 @@ export function useCampaign() {
   const campaign = query.data?.pages[0];
   // Before any channel is chosen, the campaign chooses it.
   const own = campaign && channelOfCampaign(campaign, qrSalesChannelId);
-  usePageChannel(opened.merchant === MerchantEnum.Split ? own : undefined);
+  usePageChannel(opened === MerchantEnum.Split ? own : undefined);
   const { brandProducts = [] } = campaign ?? {};
 
   const around = useGetRestaurantsByBrandIdQuery(

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useAddress } from '#/features/address/useAddress';
 import {
   isSelectedCode,
@@ -28,6 +26,7 @@ import {
   promotionButtonClickEvent,
 } from '../events';
 import { channelOfCoupon } from '../rules/channelOfOffer';
+import { useOpeningChannel } from '../useOpeningChannel';
 import { useTakeAwayPlace } from '../useTakeAwayPlace';
 import { CouponDetailView } from './CouponDetailView';
 
@@ -44,7 +43,7 @@ export function CouponDetailScreen() {
   const channelIds = useSalesChannelId();
   const lookAroundAddress = useTakeAwayPlace();
   const isCheckout = fromPage === CampaignAndCouponsFromPageEnums.Checkout;
-  const [opened] = useState(merchant);
+  const opened = useOpeningChannel();
   // A coupon's button chooses a channel for those who have none. Whoever comes back has none again.
   usePageChannel(opened === MerchantEnum.Split ? opened : undefined);
 
