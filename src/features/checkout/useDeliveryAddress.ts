@@ -9,7 +9,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
  * but nobody can deliver there. Nor does an order go to an address that only stands in for one that is gone.
  */
 export function useDeliveryAddress() {
-  const { saved, isLoading, hasFailed } = useAddressList();
+  const { saved, isLoading, hasFailed, failures } = useAddressList();
   const active = saved.find(({ selected }) => selected);
   const isToChooseAnew = active?.isStandIn === true;
   return {
@@ -18,6 +18,7 @@ export function useDeliveryAddress() {
     selected: isToChooseAnew ? undefined : active,
     isToChooseAnew,
     hasFailed,
+    failures,
   };
 }
 

@@ -41,12 +41,13 @@ export function useFetchingKeysForLoading(): void {
   }, [isWaiting, route]);
 }
 
-/** Whether something is being asked that may bring a new block: not what is only looked up again. */
+/** Whether something is being asked that may bring a new block: not what is only looked up again, or after a failure. */
 export function useAreBlocksToCome(isInFront: boolean): boolean {
   const areAsked = useIsAsking(
     ({ queryKey, state }) =>
       isInFront &&
       BLOCKS.includes(queryKey[0]) &&
+      state.errorUpdatedAt <= state.dataUpdatedAt &&
       (state.status === 'pending' || state.isInvalidated),
   );
   const [isLate, setIsLate] = useState(false);

@@ -13,7 +13,8 @@ export function usePagePull(queries: Query[]) {
 
   const onRefresh = () => {
     setIsAsking(true);
-    void Promise.allSettled(queries.map(({ refetch }) => refetch())).then(() => setIsAsking(false));
+    const answers = Promise.allSettled(queries.map(({ refetch }) => refetch()));
+    return answers.then(() => setIsAsking(false));
   };
 
   return {

@@ -15,11 +15,11 @@ export function WalletOwnersPage({ children }: PropsWithChildren) {
 }
 
 /** Stands in the place of what an owner's page could not load. Nobody may have been able to say whether there is a wallet. */
-export const FailedOwnersPage = ({ onRetry }: { onRetry: () => void }) => (
+export const FailedOwnersPage = ({ onRetry }: { onRetry: () => unknown }) => (
   <FailedPage
     onRetry={() => {
       refreshProfile();
-      onRetry();
+      return onRetry();
     }}
   />
 );

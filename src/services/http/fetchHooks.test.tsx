@@ -73,6 +73,38 @@ it('fails after one attempt, whatever the caller asks for', async () => {
   expect(backend.sent).toHaveLength(1);
 });
 
+it('calls only the first look of a page loading, and keeps its failure until there is an answer', async () => {
+  const { faults } = connectBackend();
+  const useStatus = () => useFetchByQuery({ queryKey: ['status'], path: PATH });
+  const { result } = renderHookWithApp(useStatus);
+  faults.add({ path: PATH, status: 500 });
+  expect(result.current).toMatchObject({ isLoading: true, isError: false });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  const { error } = result.current;
+
+  const letGo = faults.hold(PATH, { status: 500 });
+  act(() => void result.current.refetch());
+  await waitFor(() => expect(result.current.isFetching).toBe(true));
+  expect(result.current).toMatchObject({
+    isLoading: false,
+    isPending: false,
+    isError: true,
+    error,
+  });
+  // It is the first look of a page that opens by now.
+  expect(renderHookWithApp(useStatus).result.current).toMatchObject({
+    isLoading: true,
+    isError: false,
+  });
+  letGo();
+
+  await waitFor(() => expect(result.current.errorUpdateCount).toBe(2));
+  act(() => void result.current.refetch());
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ isError: false, data: { moveOnNextStep: true } }),
+  );
+});
+
 it('gives a request up, and calls it no failure, when nobody waits for its answer any more', async () => {
   const givenUp = new Promise<void>((resolve) => {
     httpClient.defaults.adapter = (request) =>

@@ -15,6 +15,7 @@ import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
 import { send } from './httpClient';
 import type { QueryRequest } from './answerQuery';
+import { useKeptFailure } from './useKeptFailure';
 
 /** A page is a list of items, or one record that holds them. */
 type Page<T> = ApiResponse<T | T[]>;
@@ -43,7 +44,7 @@ export function useFetchByInfinityQuery<T>({
   InfiniteData<T, number>,
   AxiosError
 > {
-  return useInfiniteQuery({
+  const query = useInfiniteQuery({
     ...options,
     ...useRest(options),
     queryFn: ({ pageParam, signal }) =>
@@ -56,6 +57,8 @@ export function useFetchByInfinityQuery<T>({
     }),
     ...RETRIES,
   });
+  const failure = useKeptFailure(query);
+  return query.isPending && failure ? { ...query, ...failure } : query;
 }
 
 const nextPage = ({ pagination }: ApiResponse, pages: unknown[]) =>

@@ -4,6 +4,7 @@ import type { AxiosError } from 'axios';
 import { useRest } from '../query/Rest';
 import { answerQuery, type AnswerQuery, type Question } from './answerQuery';
 import type { ApiResponse } from './apiResponse';
+import { useKeptFailure } from './useKeptFailure';
 
 type CacheOptions<T> = Omit<
   UseQueryOptions<ApiResponse<T>, AxiosError, ApiResponse<T>>,
@@ -18,16 +19,22 @@ type Asked<T> = (Question<T> | AnswerQuery<T>) & CacheOptions<T>;
  * selection of the caller's: it takes a body and returns one.
  */
 export function useFetchByQuery<T>({ select, ...asked }: Asked<T>): UseQueryResult<T, AxiosError> {
-  return useQuery({
+  const query = useQuery({
     ...useAsked(asked),
     select: (body) => (select ? select(body) : body).data,
   });
+  const failure = useKeptFailure(query);
+  return query.isPending && failure ? { ...query, ...failure } : query;
 }
 
 /** The same, but with the whole body: `data` and the block that tells which page it is. */
-export const useFetchByQueryForPagination = <T>(
+export function useFetchByQueryForPagination<T>(
   asked: Asked<T>,
-): UseQueryResult<ApiResponse<T>, AxiosError> => useQuery(useAsked(asked));
+): UseQueryResult<ApiResponse<T>, AxiosError> {
+  const query = useQuery(useAsked(asked));
+  const failure = useKeptFailure(query);
+  return query.isPending && failure ? { ...query, ...failure } : query;
+}
 
 /** Whether a page has its answer, good or bad, or doesn't ask. What was there before it opened doesn't count. */
 export const isSettled = (query: Pick<UseQueryResult, 'isEnabled' | 'isFetchedAfterMount'>) =>

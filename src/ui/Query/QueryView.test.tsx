@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 
@@ -78,7 +78,8 @@ it.each(cases)('loads a %s behind the veil, and again after a failure', async (_
   open(component);
   expect(screen.getByTestId('loading')).toBeTruthy();
 
-  await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+  expect(screen.getByTestId('loading')).toBeTruthy();
   expect(await screen.findByText('Pizza')).toBeTruthy();
   expect(screen.queryByTestId('loading')).toBeNull();
 });

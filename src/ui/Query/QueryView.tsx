@@ -22,8 +22,10 @@ interface QueryViewProps<Data> {
 /** A page that shows one answer of the back end, and what there is to say while there is none. */
 export function QueryView<Data>({ query, empty, children }: QueryViewProps<Data>) {
   const { data, isFetching, isError, refetch } = query;
-  useVeil(isFetching && data === undefined);
-  useShortVeil(isFetching);
+  // Later tries run unseen. Who has pressed for one sees it: that is up to the button.
+  const isFirstLook = isFetching && !isError;
+  useVeil(isFirstLook && data === undefined);
+  useShortVeil(isFirstLook);
 
   if (data === undefined) return isError && <FailedPage onRetry={refetch} />;
   return empty && isEmpty(data) ? <EmptyPage {...empty} /> : children(data);

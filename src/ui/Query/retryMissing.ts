@@ -5,7 +5,8 @@ interface Query {
 }
 
 /** Asks again for all that a page can't do without and could not read. Nothing comes back while nothing is missing. */
-export function retryMissing(queries: Query[]): (() => void) | undefined {
+export function retryMissing(queries: Query[]): (() => Promise<unknown>) | undefined {
   const missing = queries.filter(({ data, isError }) => !data && isError);
-  return missing.length > 0 ? () => missing.forEach(({ refetch }) => void refetch()) : undefined;
+  if (missing.length === 0) return undefined;
+  return () => Promise.all(missing.map(({ refetch }) => refetch()));
 }

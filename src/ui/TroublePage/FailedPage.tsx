@@ -1,9 +1,11 @@
 import { useTranslate } from '#/i18n/translate';
 
+import { behindVeil } from '../Loading/veil';
 import { TroublePage } from './TroublePage';
 
 interface FailedPageProps {
-  onRetry: () => void;
+  /** People see that it runs, until what it returns has come. */
+  onRetry: () => unknown;
   /** Leaves the picture out. */
   isSmall?: boolean;
 }
@@ -16,7 +18,7 @@ export function FailedPage({ onRetry, isSmall }: FailedPageProps) {
       image={isSmall ? undefined : 'error'}
       header={t('initial.error.header')}
       description={t('initial.error.description')}
-      onPress={onRetry}
+      onPress={() => void behindVeil(async () => onRetry())}
     />
   );
 }

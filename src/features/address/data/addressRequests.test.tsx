@@ -219,7 +219,7 @@ it('reads a guest’s address again after telling where the guest is, then what 
     [`${USER}/device-address/distance-check-update-device-address`, AT_KIZILAY],
     [`${USER}/device-address/get-device-address`, undefined],
   ]);
-  expect(address.result.current.data?.district?.name).toBe('Kızılay');
+  await waitFor(() => expect(address.result.current.data?.district?.name).toBe('Kızılay'));
   await waitFor(() =>
     expect(queryClient.getQueryState(['RESTAURANT', 'list'])?.isInvalidated).toBe(true),
   );

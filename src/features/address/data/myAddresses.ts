@@ -49,7 +49,8 @@ export type MyAddress = UserAddress | CurrentLocationEntry;
 /** The addresses with what there is to say while they are not known. People without a word would save their home again. */
 export function useAddressList() {
   const { isLoggedIn = false } = useAuthContext();
-  const { data, isLoading, isError, refetch } = useGetMyAddressQuery(undefined, isLoggedIn);
+  const query = useGetMyAddressQuery(undefined, isLoggedIn);
+  const { data, isLoading, isError, errorUpdateCount, refetch } = query;
   const known = addressesOf(data, deliveryPlace.useValue());
   return {
     ...known,
@@ -57,6 +58,8 @@ export function useAddressList() {
     isKnown: data !== undefined,
     isLoading,
     hasFailed: isError && !data,
+    /** For who asks again after each failure. */
+    failures: errorUpdateCount,
     refetch,
   };
 }

@@ -39,7 +39,7 @@ interface MainButton {
   campaign?: Campaign;
   /** Absent until they have been asked for. */
   restaurants?: Store[];
-  around: { error: unknown; refetch: () => unknown };
+  around: { error: unknown; isFetching: boolean; refetch: () => unknown };
   openRestaurant: (storeId: string, productIds?: string[]) => void;
   /** A take-away customer has to say which restaurant. */
   askForRestaurant: () => void;
@@ -129,7 +129,7 @@ export function useMainButton({
     });
 
   const [endedWaits, setEndedWaits] = useState(0);
-  if (isAwaited && (restaurants || around.error)) {
+  if (isAwaited && (restaurants || (around.error && !around.isFetching))) {
     setIsAwaited(false);
     setEndedWaits(endedWaits + 1);
   }

@@ -46,7 +46,7 @@ export function useCreditCard() {
     fetchStatus: statusOf(isWaiting, !isError && isWithoutCards),
     /** The saved cards are not to be had. */
     isFailed: saved.isError && !saved.data,
-    retry: () => void saved.refetch(),
+    retry: () => saved.refetch(),
     /** Asks the card network anew, such as after a card was deleted there. */
     refetch: () => {
       if (masterpassToken) void network.refetch();

@@ -53,13 +53,13 @@ export function CheckoutScreen() {
     if (cart?.cart) checkoutPageViewEvent(merchant, isLoggedIn, cart, isEmpty, methods);
   });
 
-  const { selected: address, isToChooseAnew, hasFailed } = useDeliveryAddress();
+  const { selected: address, isToChooseAnew, hasFailed, failures } = useDeliveryAddress();
   useEffect(() => {
     if (!isInFront || !hasFailed) return;
     // People have chosen where the order goes: they should not have to do so again.
     const timer = setTimeout(() => void fetchSavedAddresses().catch(() => undefined), NEXT_LOOK);
     return () => clearTimeout(timer);
-  }, [isInFront, hasFailed]);
+  }, [isInFront, hasFailed, failures]);
 
   const isToMend =
     merchant === MerchantEnum.Delivery && address !== undefined && !isReadyForOrders(address);
@@ -97,7 +97,7 @@ export function CheckoutScreen() {
     });
   };
 
-  if (isFailed) return <FailedPage onRetry={() => void fetchBasket(salesChannelId)} />;
+  if (isFailed) return <FailedPage onRetry={() => fetchBasket(salesChannelId)} />;
   if (!cart?.cart) return null;
   return <CheckoutView cart={cart} onOrder={order} onOpenOffers={openOffers} />;
 }

@@ -6,7 +6,6 @@ import { useAddress } from '#/features/address/useAddress';
 import { ChatBot } from '#/features/support/ChatBot';
 import { liveSupportClickEvent } from '#/features/profile/events';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
-import { behindVeil } from '#/ui/Loading/veil';
 import { useWhen } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 
@@ -45,7 +44,7 @@ function CourierPage({ orderId }: { orderId: string }) {
   useEffect(() => reportPage(), [isNear, isHandedOver]);
 
   if (!data && isFetchedAfterMount) {
-    return <FailedPage onRetry={() => void behindVeil(() => refetch())} />;
+    return <FailedPage onRetry={refetch} />;
   }
   return (
     <CourierTrackingView

@@ -120,8 +120,8 @@ function useOrderLists() {
   const hasFailed = [active, recent].some(({ data, isError }) => data === undefined && isError);
   const isLoading = active.isLoading || recent.isLoading;
   const freshen = useFreshOrders();
-  const refetch = () => {
-    if (isLoggedIn) void freshen(active, recent);
+  const refetch = async () => {
+    if (isLoggedIn) await freshen(active, recent);
   };
   return { active, recent, isLoading, hasFailed, refetch };
 }

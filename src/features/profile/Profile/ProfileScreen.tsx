@@ -2,7 +2,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { useGetAppSettings } from '#/services/appSettings/useGetAppSettings';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useAuthContext } from '#/services/session/auth.context';
-import { useVeil } from '#/ui/Loading/veil';
+import { useShortVeil } from '#/ui/Loading/veil';
 import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useScreen } from '#/ui/Screen/useScreen';
 
@@ -16,7 +16,7 @@ export function ProfileScreen() {
   const { isLoggedIn = false } = useAuthContext();
   const { data: profile, isLoading } = useProfileQuery(isLoggedIn);
   const { data: settings } = useGetAppSettings();
-  useVeil(isLoading);
+  useShortVeil(isLoading);
 
   useOnChange(isLoading, () => profilePageEvent(merchant, isLoggedIn));
 

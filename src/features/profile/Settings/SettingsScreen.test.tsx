@@ -1,9 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { useProfileQuery } from '#/features/auth/data/profile';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { openScreen } from '#test/openScreen';
+import { renderWithApp } from '#test/render';
 
 const switchFor = (name: string) => screen.getByRole('switch', { name });
 const isOn = (name: string) => switchFor(name).getAttribute('aria-checked') === 'true';
@@ -43,6 +45,47 @@ it('shows no switch before it knows how it stands', async () => {
   expect(screen.queryByRole('switch')).toBeNull();
   await press('Tekrar Dene');
   expect(await screen.findByRole('switch', { name: 'SMS' })).toBeTruthy();
+});
+
+describe.each(['Settings', 'Profile'] as const)('without a profile, %s', (page) => {
+  const isCovered = () => screen.queryByTestId('loading') !== null;
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  /** The app needs to know whose tokens it has. */
+  const AskingAgain = () => {
+    useProfileQuery(true, 5000);
+    return null;
+  };
+
+  it('stays free while the app goes on asking', async () => {
+    const backend = await openScreen(
+      page,
+      {},
+      { user: '1', prepare: ({ faults }) => faults.add({ path: PROFILE, status: 500 }) },
+    );
+    backend.faults.add({ path: PROFILE, status: 500, delay: 3000, times: 99 });
+    const asked = () => backend.sent.filter(({ url }) => url === PROFILE).length;
+    const before = asked();
+    jest.useFakeTimers();
+    renderWithApp(<AskingAgain />);
+    for (let second = 0; second < 20; second += 1) {
+      await pass(1000);
+      expect(isCovered()).toBe(false);
+    }
+    expect(asked()).toBeGreaterThan(before + 1);
+  });
+
+  it('is covered for a moment only while the first answer takes its time', async () => {
+    await openScreen('HelpCenter', undefined, {
+      user: '1',
+      prepare: ({ faults }) => faults.add({ path: PROFILE, delay: 30_000 }),
+    });
+    jest.useFakeTimers();
+    await act(async () => navigationRef.navigate(page, {}));
+    await pass(100);
+    expect(isCovered()).toBe(true);
+    await pass(4000);
+    expect(isCovered()).toBe(false);
+  });
 });
 
 it('asks the phone before it turns notifications on', async () => {

@@ -23,7 +23,7 @@ import { setItemToStorage } from '#/services/storage/storage';
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
 import { useContractSheet } from '#/ui/BottomSheet/useContractSheet';
 import { useHeader } from '#/ui/Header/useHeader';
-import { behindVeil } from '#/ui/Loading/veil';
+import { behindVeil, useShortVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { QueryView } from '#/ui/Query/QueryView';
 import { useOnChange } from '#/ui/Screen/useOnChange';
@@ -75,6 +75,8 @@ export function SettingsScreen() {
   const { isLoggedIn = false, logout } = useAuthContext();
   const query = useProfileQuery(isLoggedIn);
   const { data: profile } = query;
+  // Whoever wants to sign out needs no profile.
+  useShortVeil(query.isLoading);
   const { data: settings } = useGetAppSettings();
   const { isRewardCenterOpen = false, canUserDeleteAccount = false } =
     settings?.generalSettings ?? {};
@@ -137,7 +139,7 @@ export function SettingsScreen() {
 
   // Switches that nobody could ask about would all stand on "off".
   return (
-    <QueryView query={{ ...query, isFetching: query.isLoading }}>
+    <QueryView query={{ ...query, isFetching: false }}>
       {(shown) => (
         <SettingsView
           userProfile={shown}

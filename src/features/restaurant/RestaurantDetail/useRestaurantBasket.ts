@@ -31,13 +31,13 @@ export function useRestaurantBasket(channel: string | undefined, location?: Posi
   const basketSummary = useAnswer(basketSummaryOf({ channel }));
 
   // Without its bar a full basket would seem to be gone.
-  const { data, isError, isFetching, isFetchedAfterMount } = basket;
+  const { data, isError, errorUpdateCount, isFetching, isFetchedAfterMount } = basket;
   const isUnknown = isFocused && isError && !data;
   useEffect(() => {
     if (!isUnknown) return;
     const timer = setTimeout(() => void fetchBasket(channel), RETRY_AFTER);
     return () => clearTimeout(timer);
-  }, [isUnknown, channel]);
+  }, [isUnknown, errorUpdateCount, channel]);
 
   /** Nobody waits for another look at what could not be had. */
   const isAwaited = isFetching && (data !== undefined || !isFetchedAfterMount);

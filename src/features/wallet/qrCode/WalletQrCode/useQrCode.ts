@@ -6,7 +6,7 @@ import { readEndTime, writeEndTime } from '#/features/auth/useCountdownTimer';
 import { qrGeneratedEvent, regenerateQrButtonClickEvent } from '#/features/profile/events';
 import { useGetMerchant } from '#/services/channel/merchant';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
-import { useVeil } from '#/ui/Loading/veil';
+import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useOnReturn } from '#/ui/Screen/useOnReturn';
 import { showBackEndToast } from '#/ui/Toast/backEndToast';
@@ -44,7 +44,7 @@ export function useQrCode() {
     if (isFocused) qrGeneratedEvent(merchant, code.code);
   });
 
-  const hasFailed = !code && (query.isError || (profile.isError && !profile.isFetching));
+  const hasFailed = !code && (query.isError || profile.isError);
   const ask = () => (userId ? query.refetch() : profile.refetch());
 
   // The till may have taken the code while another page was in front: its message ends the stored time.
@@ -57,8 +57,10 @@ export function useQrCode() {
   /** Until there is another one, the old code looks as dead as it is. */
   const regenerate = async () => {
     regenerateQrButtonClickEvent(merchant);
-    const { isError, error } = await ask();
-    if (isError && userId) showBackEndToast(error);
+    await behindVeil(async () => {
+      const { isError, error } = await ask();
+      if (isError && userId) showBackEndToast(error);
+    });
   };
 
   return {
