@@ -42,6 +42,19 @@ it('opens the only restaurant of an offer with the products of its brand, and on
   expect(stack()).toBe('Restaurants');
 });
 
+it('names a campaign’s restaurants by it, also where a category’s were shown before', async () => {
+  await openScreen('Restaurants', { slug: 'get-popular' }, { user: '1' });
+  screen.getByText('Popüler Restoranlar');
+  await goTo('Restaurants', {
+    title: 'Kampanyalı Restoranlar',
+    brandIds: ['luferi', 'yesilce'],
+    fromPage: 'Campaign',
+  });
+  await everythingAnswered();
+  screen.getByText('Kampanyalı Restoranlar');
+  expect(screen.queryByText('Popüler Restoranlar')).toBeNull();
+});
+
 it('leaves an empty category for the start, but never while something else is in front', async () => {
   const { world } = await openScreen('Restaurants', { slug: 'get-popular' }, { user: '1' });
   await goTo('Basket');

@@ -90,6 +90,8 @@ function OfferRestaurants() {
   const { location } = useAddress();
   const { salesChannelId, deliverySalesChannelId } = useSalesChannelId(merchant);
   const isCoupon = fromPage === CampaignsAndCouponPageName.coupon;
+  // It may have come in the place of a category's list, whose title would stay.
+  useHeader({ title: params.title });
 
   const query = useGetRestaurantsByBrandIdQuery(
     { ...location, salesChannelId: salesChannelId ?? deliverySalesChannelId, brandIds },
