@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { currentMerchant } from '#/services/channel/merchant';
@@ -141,6 +141,24 @@ describe('for somebody whom the wallet has yet to know', () => {
     await expectAllKnown();
     letGo();
   });
+});
+
+it('keeps the ways to load the wallet while it asks again for what the operator has switched on', async () => {
+  const SETTINGS = 'pay/api/v1/core/app-settings';
+  const { sent, faults } = await openScreen('WalletMainTab', home, {
+    user: '1',
+    prepare: (backend) => backend.faults.add({ path: SETTINGS, status: 500 }),
+  });
+  const looks = () => sent.filter(({ url }) => url === SETTINGS).length;
+  jest.useFakeTimers();
+  fireEvent.click(screen.getByRole('button', { name: 'Yükle' }));
+  await pass(1000);
+  const letGo = faults.hold(SETTINGS);
+  await pass(11_000);
+  expect(looks()).toBe(2);
+  expect(screen.getByRole('button', { name: 'Kredi / Banka Kartı ile' })).toBeTruthy();
+  letGo();
+  await pass(100);
 });
 
 it('says that nothing has happened yet where the list comes as null', async () => {

@@ -19,7 +19,7 @@ interface TopUpBottomSheetProps {
 /** The ways to bring money into the wallet. */
 export function TopUpBottomSheet({ walletKycLevel, walletNumber }: TopUpBottomSheetProps) {
   const translate = useTranslate();
-  const { data: settings, isLoading } = useWalletPaymentSettings();
+  const { data: settings, isFetched } = useWalletPaymentSettings();
 
   const action = (type: AddMoneyType, open: () => void) => () => {
     addMoneyTypeClickEvent({ page: 'WalletHome', type });
@@ -51,9 +51,9 @@ export function TopUpBottomSheet({ walletKycLevel, walletNumber }: TopUpBottomSh
     <>
       <ActionList
         title={translate('wallet.home.components.topUpBottomSheet.title')}
-        actions={isLoading ? [] : actions}
+        actions={isFetched ? actions : []}
       />
-      {isLoading && (
+      {!isFetched && (
         <View style={styles.places}>
           {ROWS.map((row) => (
             <Skeleton key={row} isLoading width="100%" height={25} borderRadius={16} />
