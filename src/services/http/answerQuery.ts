@@ -4,6 +4,7 @@ import type { AxiosError } from 'axios';
 import { inTime } from '#/platform/inTime';
 import { type RequestMethod, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { queryClient, RETRIES } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 
 import { type Listed, showable } from './answerShape';
 import type { ApiResponse } from './apiResponse';
@@ -83,7 +84,7 @@ export function isCurrent({ queryKey }: { queryKey: readonly unknown[] }): boole
 
 /** Reads again, for every page that shows it, what may have changed. */
 export const refreshAnswer = <T>({ queryKey }: AnswerQuery<T>): void =>
-  void queryClient.invalidateQueries({ queryKey });
+  void refreshAfterChange({ queryKey });
 
 /** Keeps what is true after a success, also where reading it again fails. */
 export function changeAnswer<T>(query: AnswerQuery<T>, change: (now: T) => T): void {

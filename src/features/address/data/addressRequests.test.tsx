@@ -9,6 +9,7 @@ import { useGetAddressSettings } from './addressSettings';
 import { useGetCityQuery, useGetDistrictsQuery, useGetNeightbourhoodQuery } from './cities';
 import { useGetDeviceAddress, useSetDeviceAddressMutation } from './deviceAddress';
 import {
+  createAddres,
   isAddressGone,
   useAddUserMyAddressMutation,
   useDeleteUserMyAddressMutation,
@@ -205,6 +206,22 @@ it.each<[string, Call, string, unknown, unknown]>([
   });
   expect(backend.sent.map(({ method, url }) => `${method} ${url}`)).toEqual([request]);
   expect(backend.sent[0]?.body).toEqual(body);
+});
+
+it('keeps a new address although the list was asked for before, and comes after', async () => {
+  const { faults } = connectAsUser();
+  faults.add({ path: `${USER}/user-address/get-all-user-address`, answerDelay: 8000 });
+  jest.useFakeTimers();
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const list = renderHookWithApp(() => useGetMyAddressQuery());
+  await pass(1000);
+  const { result } = renderHookWithApp(useAddUserMyAddressMutation);
+  await act(async () => {
+    const { data } = await result.current.mutateAsync({ ...office, selected: true });
+    createAddres(data, true);
+  });
+  await pass(10_000);
+  expect(list.result.current.data?.map(({ name }) => name)).toContain('Yeni ofis');
 });
 
 it('reads a guest’s address again after telling where the guest is, then what depends on it', async () => {

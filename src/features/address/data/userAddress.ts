@@ -5,6 +5,7 @@ import { isListOfRecords } from '#/services/http/answerShape';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 
 import { addressKeyFactory } from './addressKeyFactory';
 import type { Position } from '#/platform/position.types';
@@ -72,7 +73,7 @@ export function changeSavedAddresses(change: (list: UserAddress[]) => UserAddres
   const isUnderWay = queryClient.isFetching({ queryKey, exact: true }) > 0;
   queryClient.setQueryData(queryKey, (body) => body && { ...body, data: change(body.data) });
   if (isUnderWay || !areAddressesKnown()) {
-    void queryClient.invalidateQueries({ queryKey, exact: true });
+    void refreshAfterChange({ queryKey, exact: true });
   }
 }
 

@@ -46,9 +46,10 @@ export function summariseBasket(channel: string | undefined, cart?: Cart | null)
     totalAmount: cart?.totalAmount ?? 0,
     minimumBasketAmount: previous?.minimumBasketAmount ?? 0,
   };
-  queryClient.setQueryData<SummaryAnswer>(basketKeyFactory.getBasketSummary(channel), {
-    data: summary,
-  });
+  const queryKey = basketKeyFactory.getBasketSummary(channel);
+  // An answer that is under way tells how the basket was before.
+  void queryClient.cancelQueries({ queryKey, exact: true });
+  queryClient.setQueryData<SummaryAnswer>(queryKey, { data: summary });
   if (items[0]) void renewMinimum(channel, items[0].storeId);
 }
 

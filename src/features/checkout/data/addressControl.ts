@@ -9,7 +9,7 @@ import {
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
-import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 import { orderInDoubt } from './orderInDoubt';
@@ -37,7 +37,7 @@ export const useCheckoutAddressControlMutation = () =>
       if (infoCode === Code.AddressChangeInfo || infoData?.includes('SuccessCartDelete')) {
         orderInDoubt.end(channel);
       }
-      void queryClient.invalidateQueries({ queryKey: addressKeyFactory.getMyAddress() });
+      void refreshAfterChange({ queryKey: addressKeyFactory.getMyAddress() });
     },
   });
 

@@ -4,7 +4,7 @@ import { answerQuery, readAnswer } from '#/services/http/answerQuery';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { clientState } from '#/services/query/clientState';
-import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
 
@@ -86,8 +86,8 @@ export const useDeleteCard = () =>
 /** Both lists hold the same cards. */
 export const refreshCards = () =>
   Promise.all([
-    queryClient.invalidateQueries({ queryKey: checkoutKeyFactory.getCreditCard() }),
-    queryClient.invalidateQueries({ queryKey: walletKeyFactory.getCardList() }),
+    refreshAfterChange({ queryKey: checkoutKeyFactory.getCreditCard() }),
+    refreshAfterChange({ queryKey: walletKeyFactory.getCardList() }),
   ]);
 
 /** Whether the card with which an order was to be paid has been deleted, as on the user's other phone. */

@@ -7,7 +7,7 @@ import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/en
 import { isUnauthorised, refusalOf } from '#/services/http/answer';
 import { send } from '#/services/http/httpClient';
 import { type Outcome, outcomeOf } from '#/services/http/outcome';
-import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 import { describeError, withoutSecrets } from '#/services/secrets';
 
 import {
@@ -81,5 +81,4 @@ async function explain(request: AddOrderRequest, reasons: string[]): Promise<str
   return gone.length > 0 ? gone : reasons;
 }
 
-const invalidate = (queryKey: readonly unknown[]) =>
-  void queryClient.invalidateQueries({ queryKey });
+const invalidate = (queryKey: readonly unknown[]) => void refreshAfterChange({ queryKey });

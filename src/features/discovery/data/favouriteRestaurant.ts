@@ -4,7 +4,7 @@ import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { RequestMethodEnum, RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
-import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 import { writeEarly } from '#/services/query/writeEarly';
 
 import { type CachedRestaurants, withFavourite } from '../rules/withFavourite';
@@ -73,7 +73,7 @@ const PAUSE = 1200;
 function readFavouritesLater() {
   clearTimeout(reading);
   reading = setTimeout(() => {
-    void queryClient.invalidateQueries({
+    void refreshAfterChange({
       queryKey: restaurantKeyFactory.gelFavoritesRestaurant(''),
     });
   }, PAUSE);

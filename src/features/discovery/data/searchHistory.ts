@@ -5,6 +5,7 @@ import { RestaurantEndpointEnum } from '#/services/endpoints/endpoints';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 
 /** Each kind of search has a history of its own. */
 export enum HistoryTypeEnum {
@@ -79,5 +80,5 @@ export const useDeleteSearchHistory = ({
 /** The lists of earlier texts would show the history of before. */
 function askAgain() {
   queryClient.removeQueries({ queryKey: searchHistoryKeyFactory.all, type: 'inactive' });
-  return queryClient.invalidateQueries({ queryKey: searchHistoryKeyFactory.all });
+  return refreshAfterChange({ queryKey: searchHistoryKeyFactory.all });
 }

@@ -7,7 +7,7 @@ import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { onBackKey } from '#/platform/backKey';
 import { MerchantChannelEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 import { removeItemFromArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
@@ -38,7 +38,7 @@ export function useEndOfCheckout(statusText: string | undefined): void {
       orderKeyFactory.getActiveOrders(MerchantChannelEnum[merchant]),
       orderKeyFactory.getActiveOrders(MerchantChannelEnum.Split),
       campaignKeyFactory.getCoupon(salesChannelId, [''], '', merchant),
-    ].forEach((queryKey) => void queryClient.invalidateQueries({ queryKey }));
+    ].forEach((queryKey) => void refreshAfterChange({ queryKey }));
 
   useOnOpen(() => {
     setBasketAndBasketSummaryQuery(salesChannelId);

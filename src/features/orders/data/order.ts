@@ -13,6 +13,7 @@ import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 import { untilKnown } from '#/services/query/untilKnown';
 import { showToast } from '#/ui/Toast/showToast';
 
@@ -165,8 +166,8 @@ export const useOrderDetailQuery = (request: OrderRequest, retryAfter?: number) 
 
 /** For whoever has reason to think that an order has changed: lists and open pages ask again. */
 export function refreshOrders(): void {
-  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.all });
-  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.allOrderDetails });
+  void refreshAfterChange({ queryKey: orderKeyFactory.all });
+  void refreshAfterChange({ queryKey: orderKeyFactory.allOrderDetails });
 }
 
 interface CancelOrderRequest {

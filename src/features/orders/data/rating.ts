@@ -4,7 +4,7 @@ import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpo
 import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
-import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 
 import type { Order } from './order';
 import { orderKeyFactory } from './orderKeyFactory';
@@ -70,6 +70,6 @@ export const useOrderPickUpPointInfoMutation = (
 
 /** The list tells which orders are rated, also after a call whose answer got lost. */
 const refreshPastOrders = (channel: string) =>
-  void queryClient.invalidateQueries({
+  void refreshAfterChange({
     queryKey: orderKeyFactory.getPreviousOrdersInfiniteScroll(channel),
   });

@@ -17,6 +17,7 @@ import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 import { clientState } from '#/services/query/clientState';
 import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 import { untilKnown } from '#/services/query/untilKnown';
 
 import { accountLimits } from './walletAccount';
@@ -89,7 +90,7 @@ export function refreshBalances(): void {
   oldBalances.write(queryClient.getQueryState(walletList.queryKey)?.dataUpdatedAt ?? 0);
   refreshAnswer(walletList);
   refreshAnswer(accountLimits);
-  void queryClient.invalidateQueries({ queryKey: walletKeyFactory.allActivities() });
+  void refreshAfterChange({ queryKey: walletKeyFactory.allActivities() });
 }
 
 /** After a wallet was opened or closed. */
