@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { writePickupAddress } from '#/features/address/data/pickupAddress';
 import { useAddress } from '#/features/address/useAddress';
 import { translate } from '#/i18n/translate';
@@ -34,6 +36,7 @@ const switchOnce = onePressAtATime();
 
 /** Moves the current channel's basket between home delivery and take-away, as far as its restaurant allows it. */
 export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
+  const navigation = useNavigation();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { location, locationInfo } = useAddress();
@@ -68,9 +71,10 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
 
   const settle = (answer: ChangeAnswer) => {
     const { responseResult: basketResponseResult } = answer;
+    if (basketResponseResult.infoCode === Code.Success) return move(answer);
+    // Whoever has left the basket meanwhile is asked nothing about it.
+    if (!navigation.isFocused()) return;
     switch (basketResponseResult.infoCode) {
-      case Code.Success:
-        return move(answer);
       case Code.SomeProductsNotFound:
         return showBasketInfo({
           basketResponseResult,
@@ -112,7 +116,8 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
 
   const move = (answer: Cart) => {
     setBasketAndBasketSummaryQuery(target.channel, answer);
-    currentMerchant.write(target.merchant);
+    // The page to which people have gone meanwhile stays in its channel.
+    if (navigation.isFocused()) currentMerchant.write(target.merchant);
     if (target.merchant === MerchantEnum.Pickup) writePickupAddress({ location, ...locationInfo });
     switchedCartViewEvent(target.merchant, answer, cart?.totalAmount, isLoggedIn);
     // What is known of recommendations and repeated orders goes along, so this basket is empty, not gone.

@@ -267,6 +267,17 @@ describe('moving to the other channel', () => {
     );
   });
 
+  test('leaves people where they have gone meanwhile', async () => {
+    const { faults, quantities } = await openBasket();
+    const letGo = faults.hold(`${CART}/switch-cart`);
+    await moveTo('Pikaro');
+    await goTo('MainTab', { screen: 'Home' });
+    letGo();
+    await waitFor(() => expect(quantities(PICKUP)).toEqual([1, 1]));
+    await settled();
+    expect(currentMerchant.read()).toBe('Delivery');
+  });
+
   test('is not offered in a way that the app doesn’t know', async () => {
     await openBasket();
     const storeSwitchCartType = 9 as StoreSwitchCartType;
@@ -341,6 +352,19 @@ test.each([
     await settled();
   },
 );
+
+test('the menu beneath shows what the basket costs without the coupon that has ended with it', async () => {
+  await openScreen('RestaurantDetail', { storeId: STORE }, { user: '1', basket: true });
+  act(() => setSelectCouponCode('HEPSI15'));
+  await screen.findByText('280,50 ₺');
+  // Who has seen the lines there has the basket's page ask for all that follows.
+  fireEvent.click(screen.getByText('Sepet Tutarı'));
+  await press('Sepete Git');
+  await settled();
+  await press('Geri');
+  await isGone('280,50 ₺');
+  screen.getByText('330,00 ₺');
+});
 
 describe('on to the checkout', () => {
   const offersOf = ({ sent }: Awaited<ReturnType<typeof openBasket>>) =>

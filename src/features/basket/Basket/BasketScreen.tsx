@@ -8,7 +8,7 @@ import {
   insiderVisitCartPage,
 } from '#/analytics/insider';
 import { metaTrackEventView } from '#/analytics/meta';
-import { clearSelectedOffers, selectBestOffer } from '../data/selectedOffer';
+import { selectBestOffer } from '../data/selectedOffer';
 import { useTranslate } from '#/i18n/translate';
 import { appSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -76,7 +76,7 @@ export function BasketScreen() {
   const leave = useEffectEvent(({ payload }: NavigationAction) => {
     if (payload && 'name' in payload && MENU_PAGES.includes(String(payload.name))) return;
     const pages = navigation.getState()?.routes ?? [];
-    if (!pages.some(({ name }) => OFFER_PAGES.includes(name))) clearSelectedOffers();
+    if (!pages.some(({ name }) => OFFER_PAGES.includes(name))) basket.dropOffers();
     if (cart) insiderLastAbondonedBrand(cart.cart?.totalAmount);
   });
   useEffect(
