@@ -250,3 +250,18 @@ it.each([PICKUP, undefined])(
     expect(currentMerchant.read()).toBe('Delivery');
   },
 );
+
+it('takes nothing from a line that has more than can be chosen here', async () => {
+  const backend = await openScreen('Basket', undefined, {
+    user: '1',
+    basket: { products: ['tombul-burger-ayran'] },
+    prepare: (opened) => Object.assign(lines(opened)[0] ?? {}, { quantity: 12 }),
+  });
+  const { itemId: basketItemId } = lines(backend)[0] ?? {};
+  await goTo('RestaurantProduct', { ...KIZILAY, slug: 'tombul-burger-ayran', basketItemId });
+  await screen.findByText(/^Güncelle/);
+  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' }).at(-1) as HTMLElement);
+  await press(/^Güncelle/);
+  await waitFor(() => expect(stack()).toBe('Basket'));
+  expect(lines(backend)).toMatchObject([{ quantity: 12 }]);
+});

@@ -136,7 +136,8 @@ function ProductPage() {
     const { productId = '', name = '' } = product ?? {};
     // The services know the page by this name, too.
     increaseItemQuantityEvent(merchant, isLoggedIn, 'item detaıl page', productId, name);
-    setQuantity((latest = firstQuantity) => Math.min(latest + 1, MAX_COUNT));
+    // The basket's page knows no such limit: a line that has more keeps it.
+    setQuantity((latest = firstQuantity) => Math.max(latest, Math.min(latest + 1, MAX_COUNT)));
   };
 
   const save = async (itemOptions: ItemOption[] | null | undefined) => {
