@@ -166,6 +166,29 @@ test('who has left a silent bank is asked before they pay again, and its late ye
   });
 });
 
+test('who has closed the app without a connection hears of their order when they are back', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  await launch({ user: '1' });
+  const before = booksOf(backend);
+  await goToCheckout(page, backend, { choose: async () => undefined });
+  backend.faults.add({ path: ADD_ORDER, loseAnswer: true });
+  backend.faults.add({ path: 'mv/', hangUp: true, times: Infinity });
+  await press(page, 'Siparişi Oluştur');
+  await page.getByText(/Beklenmeyen bir hata oluştu/).waitFor();
+
+  backend.faults.clear();
+  await page.reload();
+  await page.locator('[aria-live=polite]').getByText('Siparişin Alındı').waitFor();
+  expect(booksOf(backend)).toEqual({
+    ...before,
+    orders: before.orders + 1,
+    wallet: before.wallet - PRICE,
+  });
+});
+
 test('what the network has taken pays for the order also after the app was closed', async ({
   page,
   launch,

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import { type PropsWithChildren, useEffect } from 'react';
 
 import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
+import { useOrdersInDoubt } from '#/features/checkout/useOrdersInDoubt';
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
 import { AuthProvider } from '#/app/session/AuthProvider';
 import { deviceUniqueId } from '#/platform/device';
@@ -86,7 +87,9 @@ function Start({ children }: PropsWithChildren) {
   const now = useAuthContext();
   useEffect(() => void (session = now));
   useMerchantQuery(true);
-  return useAddressControl(true) ? null : children;
+  const isStarting = useAddressControl(true);
+  useOrdersInDoubt(!isStarting);
+  return isStarting ? null : children;
 }
 
 /** Turns one of the back end's switches. */

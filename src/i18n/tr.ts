@@ -589,6 +589,7 @@ export const tr = {
   'checkout.not.want.service.description': 'Plastik, tabak, çatal, kaşık ve peçete istemiyorum',
   'checkout.order.SuccessChooseNote': 'Sipariş notu başarıyla seçildi.',
   'checkout.order.SuccessDeleteNote': 'Sipariş notu başarıyla silindi.',
+  'checkout.order.earlier': 'Önceki siparişin alındı. Yeni sepetin henüz sipariş edilmedi.',
   'checkout.order.note': 'Sipariş Notu',
   'checkout.order.saveToMyNotes': 'Kayıtlı notlarıma ekle',
   'checkout.order.savedNote': 'Kayıtlı Notlarım',

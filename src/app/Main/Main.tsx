@@ -6,6 +6,7 @@ import { fullstoryPage, switchRecording } from '#/analytics/fullstory';
 import '#/devtools/openScreen';
 import { useLogDiagnostic } from '#/devtools/logViewer/useLogDiagnostic';
 import { useAddressControl } from '#/features/address/addressCheck/useAddressControl';
+import { useOrdersInDoubt } from '#/features/checkout/useOrdersInDoubt';
 import { useFetchingKeysForLoading } from '#/features/home/useFetchingKeysForLoading';
 import { releaseAttributionListeners } from '#/platform/attribution';
 import { readIsConnected } from '#/platform/connection';
@@ -53,6 +54,7 @@ export function Main() {
   const reportPage = usePageView();
   useIdentification(isLaunched);
   useOwner();
+  useOrdersInDoubt(isLaunched);
   useAppStateHandler();
   useNotificationPermissionForUser();
   useLogDiagnostic();

@@ -114,7 +114,19 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     return false;
   }
 
-  async function order() {
+  /**
+   * The last order may have been placed although nobody has heard of it, whatever lies in the basket now: who has bought a
+   * meal already hears of that before they buy another.
+   */
+  async function isLastOrderMissing(isAsked: boolean) {
+    const isSettled = await behindVeil(() => orderInDoubt.look(salesChannelId));
+    if (!navigation.isFocused()) return false;
+    if (isSettled === undefined && !isAsked) askToOrderAnew('open', () => start(true));
+    return isSettled === undefined ? isAsked : !isSettled;
+  }
+
+  async function order(isAsked: boolean) {
+    if (orderInDoubt.isThere(salesChannelId) && !(await isLastOrderMissing(isAsked))) return;
     if (!(await isAsSeen())) return;
     const { note, isCheckbox } = readPaymentConfig().orderNote;
     if (isCheckbox && note) saveNote({ note });
@@ -122,7 +134,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     await onPayment();
   }
 
-  async function press() {
+  async function press(isAsked: boolean) {
     // What went wrong the last time must not stand above the placed order.
     Toast.hide();
     fullstoryInfoLog('Handle bottom button press start.');
@@ -135,7 +147,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
     // A placed order clears the choice.
     const checkout = readPaymentConfig();
-    const run = obstacle() ?? order;
+    const run = obstacle() ?? (() => order(isAsked));
     const isEnded = run();
     if (cart) {
       insiderCustomAttributeLastPurchasedBrand(cart.cart?.items?.[0]?.storeInfo?.brandName);
@@ -144,15 +156,17 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     await isEnded;
   }
 
+  /** "isAsked": people want to order although the last one may be placed. */
+  const start = (isAsked = false) => void oneOrder(() => press(isAsked));
+
   return () => {
-    const start = () => void oneOrder(press);
     const paidCard = readPaidCard({ salesChannelId, amount: payableAmount(cart) });
     const { card } = paymentChoice.read();
     // The network takes the money before there is an order.
     const paysAnew = card?.isMasterpassCard === true && !paidCard;
     if (isPaymentInDoubt() || (paysAnew && orderInDoubt.mayBePlaced(salesChannelId))) {
-      askToOrderAnew('open', start);
-    } else if (paidCard && !isSameCard(card, paidCard)) askToOrderAnew('paid', start);
+      askToOrderAnew('open', () => start(true));
+    } else if (paidCard && !isSameCard(card, paidCard)) askToOrderAnew('paid', () => start());
     else start();
   };
 }

@@ -4,15 +4,11 @@ import {
   CheckoutEndpointEnum,
   RequestMethodEnum,
 } from '#/services/endpoints/endpoints';
-import {
-  type ResponseResult,
-  responseResultInfoCodeMessage as Code,
-} from '#/services/enums/responseResult';
+import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 
 import { checkoutKeyFactory } from './checkoutKeyFactory';
-import { orderInDoubt } from './orderInDoubt';
 
 interface ControlResult {
   responseResult?: ResponseResult;
@@ -31,14 +27,7 @@ export const useCheckoutAddressControlMutation = () =>
     mutationKey: checkoutKeyFactory.addressControl(),
     method: RequestMethodEnum.POST,
     path: CheckoutEndpointEnum.addressControl,
-    onSuccess: ({ data }, { channel }) => {
-      const { infoCode, infoData } = data?.responseResult ?? {};
-      // A basket that can still be given up has not become an order.
-      if (infoCode === Code.AddressChangeInfo || infoData?.includes('SuccessCartDelete')) {
-        orderInDoubt.end(channel);
-      }
-      void refreshAfterChange({ queryKey: addressKeyFactory.getMyAddress() });
-    },
+    onSuccess: () => void refreshAfterChange({ queryKey: addressKeyFactory.getMyAddress() }),
   });
 
 interface DeviceAddressControlRequest {

@@ -7,8 +7,11 @@ import {
 } from '#/features/basket/data/basket';
 import { GET_BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
 import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
+import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { fetchLatestOrders } from '#/features/orders/data/orderLists';
 import { translate } from '#/i18n/translate';
+import { onReturnToApp } from '#/platform/appActivity';
+import { onConnectionBack } from '#/platform/connection';
 import { inTime } from '#/platform/inTime';
 import { newUuid } from '#/platform/uuid';
 import {
@@ -18,15 +21,15 @@ import {
   MerchantEnum,
 } from '#/services/channel/merchant';
 import { isListOfRecords } from '#/services/http/answerShape';
-import { findRecord } from '#/services/http/outcome';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { queryClient } from '#/services/query/queryClient';
-import { perSession } from '#/services/session/currentSession';
+import { forThisSession, perSession } from '#/services/session/currentSession';
 import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { showToast } from '#/ui/Toast/showToast';
 
 import type { AddOrderRequest } from './addOrder';
+import { checkoutKeyFactory } from './checkoutKeyFactory';
 import { isAboutBasket, isAtCheckout } from './checkoutPages';
 import { forgetPaymentsIn } from './confirmedPayment';
 import { callOffOrder, GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
@@ -68,15 +71,25 @@ function doubted(channel: Channel): SentOrder | undefined {
   return order?.awaitedIn === thisSession() ? undefined : order;
 }
 
-/** As long as a call may take, and the search after it. In milliseconds. */
+/** As long as a call may take, and the back end may be at it after that. In milliseconds. */
 const AT_WORK = 60_000;
 
+/** True: nothing is in doubt any more. Nothing: the orders were not to be had. */
+type Finding = boolean | undefined;
+
 /** The look at each channel's orders that is under way, or was the last. */
-const looks = perSession(() => new Map<Channel, Promise<boolean>>());
+const looks = perSession(() => new Map<Channel, Promise<Finding>>());
+
+/** How long people wait for a look, in milliseconds. It goes on without them. */
+const PATIENCE = 5000;
+
+const inPatience = (look?: Promise<Finding>): Promise<Finding> =>
+  look ? inTime(look, PATIENCE).catch(() => undefined) : Promise.resolve(undefined);
 
 /**
  * An order of which nobody knows whether it was placed. It may be so even after a look at the basket: the back end can
- * take its time. So it stays in doubt until the next order, or until it is found, whoever looks at the basket by then.
+ * take its time, and people can have emptied the basket, or begun another one. So it stays in doubt until it stands among
+ * the orders, or another one has been placed after a look at them.
  */
 export const orderInDoubt = {
   isThere: (channel: Channel): boolean => doubted(channel) !== undefined,
@@ -100,9 +113,9 @@ export const orderInDoubt = {
     const order = read(channel);
     if (!order) return;
     keep({ ...order, awaitedIn: undefined });
-    lookOn(channel);
+    search(channel);
     await fetchAfterFailure(channel);
-    await looks().get(channel);
+    await inPatience(looks().get(channel));
   },
   /** There is no order by this request. One before it may still be at it, and be what has spent the balance. */
   refuse: ({ salesChannelId, preOrderId }: AddOrderRequest['order']): void => {
@@ -110,63 +123,90 @@ export const orderInDoubt = {
     const preOrderIds = order?.preOrderIds.filter((id) => id !== preOrderId) ?? [];
     if (!order || preOrderIds.length === 0) return orderInDoubt.end(salesChannelId);
     keep({ ...order, preOrderIds, awaitedIn: undefined });
-    lookOn(salesChannelId);
+    search(salesChannelId);
   },
   end: (channel: Channel): void => sentOrders.write(withoutOne(channel)),
+  /** Before another one goes out: whether none is in doubt any more. Nothing comes back when nobody could tell in time. */
+  look: (channel: Channel): Promise<Finding> => inPatience(findOrder(channel)),
   /** Its basket is gone, and the orders are being looked at: waits until people have been told. */
-  settled: (channel: Channel): Promise<unknown> => looks().get(channel) ?? Promise.resolve(),
+  settled: (channel: Channel): Promise<unknown> => inPatience(looks().get(channel)),
 };
 
-queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated' || event.action.type !== 'success') return;
-  const [, kind, channel] = event.query.queryKey;
-  const isAnswer = event.action.manual !== true;
-  // Whoever has written this entry may ask for it anew at once.
-  if (kind === GET_BASKET_KEY) queueMicrotask(() => settle(channel as Channel, isAnswer));
-});
+/**
+ * As long as the app runs: the orders are looked at again when it starts, when people come back to it, when the connection
+ * does, and when a basket is gone. Returns what ends that.
+ */
+export function watchOrdersInDoubt(): () => void {
+  const searchAll = () =>
+    readAll()
+      .filter(({ salesChannelId }) => orderInDoubt.isThere(salesChannelId))
+      .forEach(({ salesChannelId }) => search(salesChannelId));
+  searchAll();
+  const listeners = [
+    onConnectionBack(searchAll),
+    onReturnToApp(searchAll),
+    queryClient.getQueryCache().subscribe((event) => {
+      if (event.type !== 'updated' || event.action.type !== 'success') return;
+      const [, kind, channel] = event.query.queryKey;
+      // Whoever has written this entry may ask for it anew at once.
+      if (kind === GET_BASKET_KEY) queueMicrotask(() => lookWithoutBasket(channel as Channel));
+    }),
+  ];
+  return () => listeners.forEach((stop) => stop());
+}
 
-function settle(channel: Channel, isAnswer: boolean) {
-  if (!orderInDoubt.isThere(channel) || !isBasketGone(channel)) return;
-  // As long as it isn't found, the next look at the basket looks again: its record may take longer.
-  if (isAnswer) void findOrder(channel);
-  // People have emptied the basket by themselves. It has not become an order.
-  else orderInDoubt.end(channel);
+/** As long as it isn't found, the next look at the basket looks again: its record may take longer. */
+function lookWithoutBasket(channel: Channel) {
+  if (orderInDoubt.isThere(channel) && isBasketGone(channel)) void findOrder(channel);
 }
 
 const isBasketGone = (channel: Channel) => isBasketAnswered(channel) && !readBasket(channel)?.cart;
 
-/**
- * Until it is found, or the back end can't be at it any more. Who signs in meanwhile calls it off, and so does the next
- * order: where that gets lost as well, one search is for both.
- */
-function lookOn(channel: Channel): void {
-  const sentAt = read(channel)?.sentAt;
-  const look = async () => read(channel)?.sentAt !== sentAt || findOrder(channel);
-  void findRecord(look).catch(() => undefined);
+/** The search for each channel's order: a new one takes over. */
+const searches = perSession(() => new Map<Channel, object>());
+
+/** How long the search rests between two looks, in milliseconds: while the back end may be at it, and after that. */
+const PAUSE = { soon: 2000, later: 10_000 };
+
+/** Who signs in meanwhile calls it off. */
+const search = (channel: Channel): void => void searchOn(channel).catch(() => undefined);
+
+/** Until it is found, or the orders were to be had once the back end couldn't be at it any more. */
+async function searchOn(channel: Channel): Promise<void> {
+  const running = searches();
+  const mine = {};
+  running.set(channel, mine);
+  while (running.get(channel) === mine) {
+    const isEarly = orderInDoubt.mayBePlaced(channel);
+    const finding = await forThisSession(findOrder(channel));
+    if (finding || (finding === false && !isEarly)) return;
+    const pause = isEarly ? PAUSE.soon : PAUSE.later;
+    await forThisSession(new Promise((resolve) => setTimeout(resolve, pause)));
+  }
 }
 
-/** Tells of the order in doubt once it stands among the user's, and says whether there is none in doubt any more. */
-function findOrder(channel: Channel): Promise<boolean> {
+/** Tells of the order in doubt once it stands among the user's. */
+function findOrder(channel: Channel): Promise<Finding> {
   const look = lookAtOrders(channel);
   looks().set(channel, look);
   return look;
 }
 
-async function lookAtOrders(channel: Channel): Promise<boolean> {
+async function lookAtOrders(channel: Channel): Promise<Finding> {
   const order = doubted(channel);
-  const isFound = order && (await isPlaced(order).catch(() => false));
+  if (!order) return true;
+  const isFound = await isPlaced(order).catch(() => undefined);
   // Another one may have gone out meanwhile.
-  if (isFound && doubted(channel)?.sentAt === order.sentAt) tellThatOrderIsPlaced(order);
-  return !orderInDoubt.isThere(channel);
+  if (isFound && doubted(channel)?.sentAt === order.sentAt) await tellThatOrderIsPlaced(order);
+  return !orderInDoubt.isThere(channel) || (isFound === undefined ? undefined : false);
 }
 
 /** In milliseconds. */
-const PATIENCE = 5000;
 const CLOCK_FAULT = 15 * 60_000;
 
 /**
- * A basket can also go because it was emptied on another phone, or doesn't fit another address. Where a record doesn't name
- * its order, only both together tell.
+ * A basket can also go because it was emptied, or doesn't fit another address. Where a record doesn't name its order, only
+ * both together tell.
  */
 async function isPlaced({
   salesChannelId,
@@ -174,7 +214,7 @@ async function isPlaced({
   preOrderIds,
   sentAt,
 }: SentOrder): Promise<boolean> {
-  const orders = await inTime(fetchLatestOrders(MerchantChannelEnum[merchant]), PATIENCE);
+  const orders = await fetchLatestOrders(MerchantChannelEnum[merchant]);
   return orders.some(({ preOrderId, createdAt = '' }) =>
     preOrderId
       ? preOrderIds.includes(preOrderId)
@@ -182,17 +222,25 @@ async function isPlaced({
   );
 }
 
-function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder) {
-  const current = currentMerchant.read();
+async function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder): Promise<void> {
   orderInDoubt.end(salesChannelId);
+  [orderKeyFactory.all, checkoutKeyFactory.getWalletList()].forEach(
+    (queryKey) => void queryClient.invalidateQueries({ queryKey }),
+  );
   forgetPaymentsIn(salesChannelId);
+  const isGone =
+    isBasketGone(salesChannelId) || !(await fetchAfterFailure(salesChannelId))?.cart;
+  // People have begun another one since: what they have chosen is for that.
+  if (!isGone) return showToast({ text: translate('checkout.order.earlier'), icon: 'check_circle' });
+
+  const current = currentMerchant.read();
   // What people have chosen in another channel is for another order.
   if (current === merchant || current === MerchantEnum.Split) {
     clearAllPaymentState();
     clearSelectedOffers();
   }
   setBasketAndBasketSummaryQuery(salesChannelId);
-  // People may have begun another one since.
+  // Where it was not to be had, there may be another one.
   void fetchBasket(salesChannelId);
   showToast({ text: translate('checkout.cart.success'), icon: 'check_circle' });
   // A bank's page without an order under way confirms something else.

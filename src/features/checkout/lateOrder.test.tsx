@@ -1,0 +1,129 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
+import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
+import { setItemToStorage } from '#/services/storage/storage';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { toLira, userAccount } from '#backend/wallet/ledger';
+import type { ConnectedBackend } from '#test/connect';
+import { goTo } from '#test/openNavigator';
+import { openScreen, signIn, signOut, turn } from '#test/openScreen';
+import { setOnline } from '#test/phone';
+import { settled } from '#test/render';
+
+const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const DELIVERY = '10';
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** Deniz's wallet pays 330 TL for an order, and the connection is gone before anybody hears of it. */
+async function orderAndLoseLine() {
+  const backend = await openScreen(
+    'MainTab',
+    { screen: 'Orders', params: { salesChannelId: DELIVERY } },
+    {
+      user: '1',
+      basket: true,
+      prepare: () => setItemToStorage(StorageKeyEnum.UserId, '1'),
+    },
+  );
+  const { faults, sent, world } = backend;
+  const books = () => ({
+    orders: world.orders.of('1').length,
+    wallet: toLira(world.ledger.balance('Wallet', userAccount('1'))),
+  });
+  const before = books();
+  const cards = screen.getAllByText(RESTAURANT).length;
+  await goTo('Checkout');
+  await settled();
+  const letGo = faults.hold(ADD_ORDER, { loseAnswer: true });
+  jest.useFakeTimers();
+  press('Siparişi Oluştur');
+  await pass(100);
+  expect(sent.filter(({ url }) => url === ADD_ORDER)).toHaveLength(1);
+  faults.add({ path: '', hangUp: true, times: Infinity });
+  setOnline(false);
+  letGo();
+  await pass(10);
+  return {
+    backend,
+    cards,
+    /** How many orders there are by now, and what they have cost. */
+    spent: () => [books().orders - before.orders, before.wallet - books().wallet],
+  };
+}
+
+async function haveLineAgain({ faults }: ConnectedBackend, isNoticed = true) {
+  faults.clear();
+  if (isNoticed) setOnline(true);
+  await pass(500);
+  jest.useRealTimers();
+  await settled();
+}
+
+const PLACED = /^Siparişin Alındı/;
+const EARLIER = /^Önceki siparişin alındı/;
+/** What the app's short message says. */
+const heard = () =>
+  [...document.querySelectorAll('[aria-live=polite]:not([aria-hidden=true])')]
+    .map(({ textContent }) => textContent)
+    .join('');
+
+const RESTAURANT = 'Tombul Burger Kızılay';
+
+test.each<[string, number, () => unknown]>([
+  ['after 40 s', 40 * SECOND, () => undefined],
+  ['after 40 s on another page', 40 * SECOND, () => navigationRef.goBack()],
+  ['after 5 minutes on another page', 5 * MINUTE, () => navigationRef.goBack()],
+  [
+    'and people have emptied the basket',
+    40 * SECOND,
+    () => setBasketAndBasketSummaryQuery(DELIVERY),
+  ],
+])('an order is told of once the connection is back %s', async (_, time, meanwhile) => {
+  const { backend, spent, cards } = await orderAndLoseLine();
+  await pass(time);
+  act(() => void meanwhile());
+  await haveLineAgain(backend);
+  expect(heard()).toMatch(PLACED);
+  expect(spent()).toEqual([1, 330]);
+  await goTo('MainTab', { screen: 'Orders', params: { salesChannelId: DELIVERY } });
+  await settled();
+  expect(screen.getAllByText(RESTAURANT)).toHaveLength(cards + 1);
+});
+
+test('who has begun another basket hears of the order before they buy that as well', async () => {
+  const { backend, spent } = await orderAndLoseLine();
+  await pass(5 * MINUTE);
+  await turn(backend, 'basket', {
+    userId: '1',
+    channel: 'Delivery',
+    products: ['tombul-burger-menu'],
+  });
+  await haveLineAgain(backend, false);
+  press('Siparişi Oluştur');
+  await waitFor(() => expect(heard()).toMatch(EARLIER));
+  await settled();
+  expect([spent(), currentRouteName()]).toEqual([[1, 330], 'Checkout']);
+
+  press('Siparişi Oluştur');
+  await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
+  expect(spent()[0]).toBe(2);
+});
+
+test('an order waits for whoever has sent it, and nobody else at the phone hears of it', async () => {
+  const { backend, spent } = await orderAndLoseLine();
+  await pass(40 * SECOND);
+  jest.useRealTimers();
+  backend.faults.clear();
+  await signOut();
+  await signIn(backend, '2');
+  expect(heard()).toBe('');
+  await signOut();
+  await signIn(backend, '1');
+  await waitFor(() => expect(heard()).toMatch(PLACED));
+  expect(spent()).toEqual([1, 330]);
+});
