@@ -449,6 +449,7 @@ export const tr = {
   'checkout.agreement.part3': 'Mesafeli Satış Sözleşmesi',
   'checkout.agreement.part4': "'ni okudum, kabul ediyorum.",
   'checkout.backToHomeScreen': 'Ana Sayfaya Dön',
+  'checkout.balance.changed': 'Bakiyen değişti. Ödeme tutarlarını kontrol edip siparişini yeniden oluştur.',
   'checkout.cart.success': 'Siparişin Alındı',
   'checkout.change': 'Seç/Değiştir',
   'checkout.complated.address': 'Adresimi Tamamla',

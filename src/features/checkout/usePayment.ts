@@ -29,6 +29,7 @@ import { useMasterpass } from './Masterpass/useMasterpass';
 import type { NetworkWay } from './Masterpass/paying';
 import { errorsEventForFirebase, errorsEventForFullstory } from './paymentEvents';
 import { orderProgressViewEvent, purchaseEvent } from './purchaseEvents';
+import { balanceShares } from './rules/amounts';
 import { addOrderRequest } from './rules/addOrderRequest';
 import { isSavedCard } from './rules/paymentChoice';
 import { useDeliveryAddress } from './useDeliveryAddress';
@@ -38,17 +39,21 @@ import { usePaymentMethod, useSelectPaymentMethod } from './usePaymentMethod';
 const PAGE = 'Checkout Page';
 
 /** What an order is made of, as it stands on the page. */
-const useOrderParts = (cart: Cart | undefined) => ({
-  merchant: useGetMerchant(),
-  isLoggedIn: useAuthContext().isLoggedIn,
-  salesChannelId: useSalesChannelId().salesChannelId,
-  cart,
-  choice: paymentChoice.useValue(),
-  methods: useSelectPaymentMethod(),
-  is3DForced: usePaymentMethod().funds.is3DForced,
-  address: useDeliveryAddress().selected,
-  position: useAddress().location,
-});
+function useOrderParts(cart: Cart | undefined) {
+  const { funds, payingBalances } = usePaymentMethod();
+  return {
+    merchant: useGetMerchant(),
+    isLoggedIn: useAuthContext().isLoggedIn,
+    salesChannelId: useSalesChannelId().salesChannelId,
+    cart,
+    choice: paymentChoice.useValue(),
+    methods: useSelectPaymentMethod(),
+    balances: balanceShares(funds, payingBalances),
+    is3DForced: funds.is3DForced,
+    address: useDeliveryAddress().selected,
+    position: useAddress().location,
+  };
+}
 
 /** One press on the order button, with all as it stood by then: what people choose later is for another order. */
 interface Press extends ReturnType<typeof useOrderParts> {
@@ -84,10 +89,11 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
   };
 }
 
-const termsOf = ({ salesChannelId, cart, choice }: Press): PaymentTerms => ({
+const termsOf = ({ salesChannelId, cart, choice, balances }: Press): PaymentTerms => ({
   salesChannelId,
   amount: payableAmount(cart),
   chosen: choice.body,
+  balances: balances.wallet || balances.veskoMoney ? balances : undefined,
 });
 
 async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
@@ -98,7 +104,7 @@ async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
     preOrderId: newUuid(),
   });
   fullstoryInfoLog('usePayment addOrderMutationAsync sürecine girdi. true');
-  const outcome = await behindVeil(() => placeOrder(request, press.merchant));
+  const outcome = await behindVeil(() => placeOrder(request, press.merchant, press.balances));
   if (outcome.state === 'unknown') {
     // Unless the basket has said so by now, nobody knows.
     if (orderInDoubt.isThere(press.salesChannelId))

@@ -8,11 +8,12 @@ import { useProfile } from '#/features/auth/data/profile';
 import { fetchBasket, isBasketAnswered } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
+import { walletList } from '#/features/wallet/data/walletList';
 import { useTranslate } from '#/i18n/translate';
 import { inTime } from '#/platform/inTime';
 import { MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { isCurrent } from '#/services/http/answerQuery';
+import { fetchAnswer, isCurrent } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -27,12 +28,14 @@ import { isPaymentInDoubt, oneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
 import { orderInDoubt } from '../data/orderInDoubt';
+import { balanceShares, fundsOf, walletFigures } from '../rules/amounts';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
 import { isSameCard } from '../rules/paymentChoice';
 import { forgetPassedTime } from '../useDeliveryTime';
 import { usePayment } from '../usePayment';
+import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { askToOrderAnew } from './askToOrderAnew';
 
 /** How long an order waits for the addresses, in milliseconds. */
@@ -50,6 +53,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   const { hasSaved, selected } = useDeliveryAddress();
   const onPressNavigate = useDeliverToNewAddress();
   const { mutate: saveNote } = useAddOrderNoteMutation();
+  const { funds, payingBalances } = usePaymentMethod();
+  const isMixed = (useSelectPaymentMethod() ?? []).length > 1;
   const onPayment = usePayment(cart);
 
   /** The first thing that is missing, as a way to mend it. */
@@ -93,7 +98,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     const obstacle = isSame
       ? obstacleOfTime(now.cart.items?.[0]?.storeInfo, config.scheduledOrderDate)
       : PaymentErrorMessageEnum.PriceDisputeError;
-    if (!obstacle) return true;
+    if (!obstacle) return !isMixed || areSharesAsSeen();
     Toast.show({ text: t(failureText(obstacle)) });
     forgetPassedTime([obstacle]);
     return false;
@@ -111,6 +116,21 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     const now = saved?.find(({ id }) => id === selected?.id);
     if (!saved || now?.openAddress === selected?.openAddress) return true;
     Toast.show({ text: t('checkout.address.changed') });
+    return false;
+  }
+
+  /** Another phone may have spent part of a balance: the card beside it would pay more than the page says. */
+  async function areSharesAsSeen() {
+    const wallets = await behindVeil(() => fetchAnswer(walletList, PATIENCE)).catch(
+      () => undefined,
+    );
+    if (!navigation.isFocused()) return false;
+    const now = balanceShares(fundsOf(cart, walletFigures(wallets)), payingBalances);
+    const seen = balanceShares(funds, payingBalances);
+    // A balance that the service doesn't tell stays unknown, and people have read so.
+    if (Object.is(now.wallet, seen.wallet) && Object.is(now.veskoMoney, seen.veskoMoney))
+      return true;
+    Toast.show({ text: t(wallets ? 'checkout.balance.changed' : 'checkout.error.unkown') });
     return false;
   }
 

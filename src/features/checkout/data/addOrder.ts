@@ -88,6 +88,8 @@ export const GoneEnum = {
   UserAddressNotFound: 'UserAddressNotFound',
   SavedCardNotFound: 'SavedCardNotFound',
   BalanceSpent: 'BalanceSpent',
+  /** The card would have to pay more than people have agreed to. */
+  ShareChanged: 'ShareChanged',
 } as const;
 
 /** Why an order was refused. Screens show the back end's own text for them. */

@@ -3,6 +3,7 @@ import { clientState } from '#/services/query/clientState';
 import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+import type { BalanceShares } from '../rules/amounts';
 import type { SavedCard } from './card';
 import { GIVEN_BACK_AFTER, noteOpenPayment } from './orderLock';
 import type { PaymentBody } from './paymentChoice';
@@ -14,6 +15,8 @@ export interface PaymentTerms {
   amount?: number;
   /** As the checkout has chosen it. */
   chosen: PaymentBody;
+  /** What the balances were to pay of the amount, in kuruş. Left out where they pay nothing. */
+  balances?: BalanceShares;
 }
 
 type ConfirmedPayment = PaymentTerms & { payment: PaymentBody };
@@ -88,5 +91,5 @@ export function readPaidCard({
     : undefined;
 }
 
-const textOf = ({ salesChannelId, amount, chosen }: Partial<PaymentTerms>) =>
-  JSON.stringify([salesChannelId, amount, chosen]);
+const textOf = ({ salesChannelId, amount, chosen, balances }: Partial<PaymentTerms>) =>
+  JSON.stringify([salesChannelId, amount, chosen, balances]);

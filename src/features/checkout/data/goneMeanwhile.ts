@@ -1,8 +1,11 @@
 import { isAddressGone } from '#/features/address/data/myAddresses';
 import { walletList } from '#/features/wallet/data/walletList';
+import type { WalletListResult } from '#/features/wallet/data/walletRecords';
 import { inTime } from '#/platform/inTime';
+import { toKurus } from '#/services/format/money';
 import { fetchAnswer } from '#/services/http/answerQuery';
 
+import { type BalanceShares, walletFigures } from '../rules/amounts';
 import { type AddOrderRequest, GoneEnum } from './addOrder';
 import { isCardGone } from './card';
 import { clearChosenPayment } from './paymentChoice';
@@ -17,24 +20,37 @@ const PATIENCE = 5000;
 export async function goneMeanwhile(
   { order, payment }: AddOrderRequest,
   reasons: string[],
+  balances?: BalanceShares,
 ): Promise<string[]> {
   // Who collects an order has a mode for it, and needs no address.
   const addressId = order.orderMode === null ? order.addressId : undefined;
   const card = payment.payByCc?.isStoredCard ? payment.payByCc : undefined;
+  const isMoneyMissing = reasons.includes('NOT_SUFFICIENT_FUNDS');
   // Without a card the balances were to pay: they hold less than people have seen.
-  const isBalanceSpent =
-    Object.keys(payment).length === 0 && reasons.includes('NOT_SUFFICIENT_FUNDS');
-  const [isAddressMissing, isCardMissing] = await Promise.all([
+  const isBalanceSpent = isMoneyMissing && Object.keys(payment).length === 0;
+  const [isAddressMissing, isCardMissing, wallets] = await Promise.all([
     addressId !== undefined && answerOf(isAddressGone(addressId)),
     card !== undefined && answerOf(isCardGone(card.cardToken)),
-    isBalanceSpent && fetchAnswer(walletList, PATIENCE).catch(() => undefined),
+    isMoneyMissing ? fetchAnswer(walletList, PATIENCE).catch(() => undefined) : undefined,
   ]);
+  const hasShareChanged =
+    !isBalanceSpent &&
+    wallets !== undefined &&
+    balances !== undefined &&
+    isTooMuch(balances, wallets);
   if (isCardMissing || isBalanceSpent) clearChosenPayment();
   return [
     ...(isAddressMissing ? [GoneEnum.UserAddressNotFound] : []),
     ...(isCardMissing ? [GoneEnum.SavedCardNotFound] : []),
     ...(isBalanceSpent ? [GoneEnum.BalanceSpent] : []),
+    ...(hasShareChanged ? [GoneEnum.ShareChanged] : []),
   ];
+}
+
+/** The balances hold less than they were to pay beside the card. */
+function isTooMuch({ wallet, veskoMoney }: BalanceShares, wallets: WalletListResult | null) {
+  const { walletBalance, veskoMoneyBalance } = walletFigures(wallets);
+  return toKurus(walletBalance ?? 0) < wallet || toKurus(veskoMoneyBalance ?? 0) < veskoMoney;
 }
 
 /** Without an answer nothing counts as gone. */

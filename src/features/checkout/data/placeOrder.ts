@@ -1,5 +1,6 @@
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { fetchAfterFailure } from '#/features/basket/data/basket';
+import type { BalanceShares } from '#/features/checkout/rules/amounts';
 import { isKnownFailure } from '#/features/checkout/rules/failureText';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import type { Merchant } from '#/services/channel/merchant';
@@ -33,6 +34,7 @@ export type OrderOutcome = Outcome<AddOrderResult, string[]>;
 export async function placeOrder(
   request: AddOrderRequest,
   merchant: Merchant,
+  balances?: BalanceShares,
 ): Promise<OrderOutcome> {
   orderInDoubt.await(request.order, merchant);
   const outcome = await outcomeOf({
@@ -60,7 +62,7 @@ export async function placeOrder(
   }
   orderInDoubt.refuse(request.order);
   if (outcome.state === 'done') return outcome;
-  return { state: 'refused', failure: await explain(request, outcome.failure) };
+  return { state: 'refused', failure: await explain(request, outcome.failure, balances) };
 }
 
 function refusalOfOrder(error: unknown): string[] | undefined {
@@ -73,11 +75,15 @@ function refusalOfOrder(error: unknown): string[] | undefined {
 }
 
 /** A changed price has been asked for by then. What has been deleted meanwhile is named as the reason. */
-async function explain(request: AddOrderRequest, reasons: string[]): Promise<string[]> {
+async function explain(
+  request: AddOrderRequest,
+  reasons: string[],
+  balances?: BalanceShares,
+): Promise<string[]> {
   if (reasons.includes(PaymentErrorMessageEnum.PriceDisputeError)) {
     await fetchAfterFailure(request.order.salesChannelId);
   }
-  const gone = await goneMeanwhile(request, reasons);
+  const gone = await goneMeanwhile(request, reasons, balances);
   return gone.length > 0 ? gone : reasons;
 }
 

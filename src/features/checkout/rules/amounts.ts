@@ -58,6 +58,20 @@ export const payingBalances = (
   veskoMoneyChecked: veskoMoneyChecked === true && isOffered(offered, PaymentMethodCode.VeskoMoney),
 });
 
+/** What comes from the balances, in kuruş. */
+export type BalanceShares = Record<'wallet' | 'veskoMoney', number>;
+
+/** What the chosen balances pay of the amount: loyalty money first, which is good for nothing else. The rest is the card's. */
+export function balanceShares(
+  { amount, wallet, veskoMoney }: Pick<Funds, 'amount' | 'wallet' | 'veskoMoney'>,
+  paying: Record<Balance, boolean>,
+): BalanceShares {
+  const due = toKurus(amount);
+  const byVeskoMoney = paying.veskoMoneyChecked ? Math.min(due, toKurus(veskoMoney)) : 0;
+  const byWallet = paying.walletChecked ? Math.min(due - byVeskoMoney, toKurus(wallet)) : 0;
+  return { wallet: byWallet, veskoMoney: byVeskoMoney };
+}
+
 /** What the balances can pay of the basket, and what is left once the paying ones are used up. */
 export const amountsOf = (
   { amount }: Funds,

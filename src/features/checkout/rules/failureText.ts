@@ -18,6 +18,7 @@ const REASONS: Record<string, TextKey> = {
   [GoneEnum.UserAddressNotFound]: 'recentOrders.UserAddressNotFound',
   [GoneEnum.SavedCardNotFound]: 'wallet.empty.card.title',
   [GoneEnum.BalanceSpent]: 'checkout.insufficient.balance',
+  [GoneEnum.ShareChanged]: 'checkout.balance.changed',
 };
 
 const textKeyOf = (reason: string): string => REASONS[reason] ?? `checkout.failed.${reason}`;
