@@ -228,10 +228,10 @@ async function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder): P
     (queryKey) => void queryClient.invalidateQueries({ queryKey }),
   );
   forgetPaymentsIn(salesChannelId);
-  const isGone =
-    isBasketGone(salesChannelId) || !(await fetchAfterFailure(salesChannelId))?.cart;
+  const isGone = isBasketGone(salesChannelId) || !(await fetchAfterFailure(salesChannelId))?.cart;
   // People have begun another one since: what they have chosen is for that.
-  if (!isGone) return showToast({ text: translate('checkout.order.earlier'), icon: 'check_circle' });
+  if (!isGone)
+    return showToast({ text: translate('checkout.order.earlier'), icon: 'check_circle' });
 
   const current = currentMerchant.read();
   // What people have chosen in another channel is for another order.
