@@ -23,6 +23,7 @@ import {
 import { isListOfRecords } from '#/services/http/answerShape';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { queryClient } from '#/services/query/queryClient';
+import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 import { forThisSession, perSession } from '#/services/session/currentSession';
 import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -225,7 +226,7 @@ async function isPlaced({
 async function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder): Promise<void> {
   orderInDoubt.end(salesChannelId);
   [orderKeyFactory.all, checkoutKeyFactory.getWalletList()].forEach(
-    (queryKey) => void queryClient.invalidateQueries({ queryKey }),
+    (queryKey) => void refreshAfterChange({ queryKey }),
   );
   forgetPaymentsIn(salesChannelId);
   const isGone = isBasketGone(salesChannelId) || !(await fetchAfterFailure(salesChannelId))?.cart;
