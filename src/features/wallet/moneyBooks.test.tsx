@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { NetworkCheckScreen } from '#/app/screens/NetworkCheck/NetworkCheckScreen';
 import { formatAndAddCurrency } from '#/services/format/money';
-import { navigationRef } from '#/services/navigation/navigationRef';
+import { navigationRef, openAbove } from '#/services/navigation/navigationRef';
+import type { Fault } from '#backend/core/faults';
 import { toLira, userAccount } from '#backend/wallet/ledger';
 import { type Trouble, TROUBLES, walletMoves } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
@@ -158,17 +159,22 @@ describe.each(Object.entries(WAYS))('%s moves once, and people read it,', (_, wa
   it.each(ANSWERS)('when its answer %s', (_, trouble) => moveMoney(way, trouble));
 });
 
-it.each(Object.entries(WAYS))(
-  '%s is found although the app was asleep while it was looked for',
-  async (_, { begin, confirm, path, moves, says }) => {
-    const backend = await openScreen('Settings', undefined, { user: '1' });
-    const moved = walletMoves(backend);
-    await begin(backend);
-    await settled();
-    const letGo = backend.faults.hold(path, { loseAnswer: true });
-    jest.useFakeTimers();
-    await act(async () => confirm());
-    await pass(0);
+/** Up to the moment in which the service has the request, and keeps it. */
+async function sendMoney({ begin, confirm, path }: Way, fault?: Partial<Fault>) {
+  const backend = await openScreen('Settings', undefined, { user: '1' });
+  const moved = walletMoves(backend);
+  await begin(backend);
+  await settled();
+  const letGo = backend.faults.hold(path, fault);
+  jest.useFakeTimers();
+  await act(async () => confirm());
+  await pass(0);
+  return { backend, moved, letGo };
+}
+
+describe.each(Object.entries(WAYS))('%s', (_, way) => {
+  it('is found although the app was asleep while it was looked for', async () => {
+    const { backend, moved, letGo } = await sendMoney(way, { loseAnswer: true });
     // The line is slow before and after.
     backend.faults.add({ path: HISTORY, hangUp: true, times: 2 });
     letGo();
@@ -176,11 +182,44 @@ it.each(Object.entries(WAYS))(
     jest.setSystemTime(Date.now() + 30_000);
     await pass(5000);
     jest.useRealTimers();
-    expect(screen.getByText(says)).toBeTruthy();
-    expect(moved()).toEqual([moves]);
+    expect(screen.getByText(way.says)).toBeTruthy();
+    expect(moved()).toEqual([way.moves]);
     expect(stack()).not.toMatch(/Summary|Demand|TopUp/);
-  },
-);
+  });
+
+  it('gives the service’s reason also where it fails inside, once it is certain that nothing has moved', async () => {
+    const reason = { message: 'Kartının limiti yetersiz.' };
+    const body = { data: reason, error: reason };
+    const { moved, letGo } = await sendMoney(way, { status: 500, body });
+    letGo();
+    await pass(10_000);
+    expect(screen.getByText(IN_DOUBT)).toBeTruthy();
+    await pass(25_000);
+    jest.useRealTimers();
+    expect(screen.getByText(reason.message)).toBeTruthy();
+    expect(moved()).toEqual([]);
+  });
+
+  it.each([
+    ['comes late', {}],
+    ['gets lost', { loseAnswer: true }],
+  ])('leaves people at their bank for another payment when its answer %s', async (_, fault) => {
+    const { backend, moved, letGo } = await sendMoney(way, fault);
+    const onBackPress = jest.fn();
+    act(() => void openAbove('BankVerification', { slug: '3d-secure', onBackPress }));
+    backend.faults.add({ path: HISTORY, hangUp: true, times: 3 });
+    letGo();
+    await pass(12_000);
+    expect(stack()).toMatch(/BankVerification$/);
+    expect(onBackPress).not.toHaveBeenCalled();
+    expect(moved()).toEqual([way.moves]);
+    act(() => navigationRef.goBack());
+    await pass(1000);
+    jest.useRealTimers();
+    expect(screen.getByText(way.says)).toBeTruthy();
+    expect(stack()).not.toMatch(/Summary|Demand|TopUp/);
+  });
+});
 
 it.each(ANSWERS)(
   'a transfer is sent although the line was gone for a moment, also when its answer %s',

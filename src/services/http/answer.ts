@@ -33,10 +33,16 @@ export function refusalOf<Body extends object = ApiResponse>(
     typeof message === 'string' && isKnownReason(message),
 ): Partial<Body> | undefined {
   const { status, data } = answerOf(error) ?? {};
-  if (status === ResponseStatusEnum.Error401) return isRecord(data) ? data : {};
+  if (status === ResponseStatusEnum.Error401) return bodyOfFailure<Body>(error);
   if (status === undefined || NOT_PASSED_ON.includes(status) || !isAnswer(data)) return undefined;
-  const body: Partial<Body> = isRecord(data) ? data : {};
+  const body = bodyOfFailure<Body>(error);
   return status < 500 || isKnown(body) ? body : undefined;
+}
+
+/** What the back end has said with a failure, also where it may have done the work all the same. Empty without an answer. */
+export function bodyOfFailure<Body extends object = ApiResponse>(error: unknown): Partial<Body> {
+  const data = answerOf(error)?.data;
+  return isRecord(data) ? data : {};
 }
 
 /** Nobody knows what became of the call. Who has given it up doesn't ask. */
@@ -48,9 +54,8 @@ export const isUnauthorised = (error: unknown): boolean =>
 
 /** The answer names a reason that the app has a text for. */
 export const namesReason = (error: unknown): boolean => {
-  const data = answerOf(error)?.data;
-  const reason = isRecord(data) && 'message' in data ? data.message : undefined;
-  return typeof reason === 'string' && isKnownReason(reason);
+  const { message }: { message?: unknown } = bodyOfFailure(error);
+  return typeof message === 'string' && isKnownReason(message);
 };
 
 /** The back end says that there is no such thing, or not any more. */

@@ -1,9 +1,14 @@
+import type { Order } from '#/features/orders/data/order';
+import { fetchLatestOrders } from '#/features/orders/data/orderLists';
+import { inTime } from '#/platform/inTime';
+import { MerchantChannelEnum } from '#/services/channel/merchant';
 import { toKurus } from '#/services/format/money';
 import { type Deed, findRecord, type Outcome, outcomeOf } from '#/services/http/outcome';
 import { serviceTime } from '#/services/http/serviceTime';
 
+import { isAtTill } from '../rules/tillPayment';
 import { readLatestActivities } from './walletActivities';
-import { type WalletFailure, walletRefusal } from './walletCall';
+import { type WalletFailure, walletFailure, walletRefusal } from './walletCall';
 import type { WalletTransaction } from './walletRecords';
 
 /** What has become of money that was to move. Without `data` the wallet's history has told it. */
@@ -63,12 +68,26 @@ export async function hasMoved(
   isIt: Kind,
 ): Promise<boolean | undefined> {
   const rows = await readLatestActivities(PATIENCE);
+  if (!rows) return undefined;
   const isNew = ({ id, transactionDate = '' }: WalletTransaction) =>
     known ? !known.has(id) : Date.parse(transactionDate) >= at;
-  return rows?.some((row) => isNew(row) && isIt(row));
+  const found = rows.filter((row) => isNew(row) && isIt(row));
+  if (!found.some(isSpending)) return found.length > 0;
+  const orders = await readLatestOrders();
+  return orders && found.some((payment) => isAtTill(payment, rows.filter(isSpending), orders));
 }
 
+const CHANNELS = [MerchantChannelEnum.Split, MerchantChannelEnum.QR];
+
+const readLatestOrders = (): Promise<Order[] | undefined> =>
+  inTime(Promise.all(CHANNELS.map(fetchLatestOrders)), PATIENCE).then(
+    (lists) => lists.flat(),
+    () => undefined,
+  );
+
 export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
+  /** What is known of it from an earlier try: then it isn't sent again. */
+  earlier?: MoneyOutcome<T>;
   before: MoneyBefore;
   isIt: Kind;
   /** Something else may have paid before the wallet shows it: then a history without it proves nothing. */
@@ -79,18 +98,26 @@ export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
 
 /** Moves money into the wallet or out of it. When no answer comes, the payment itself is looked for in the history. */
 export async function moveMoney<T>({
+  earlier,
   before,
   isIt,
   isFromCard,
   onDoubt,
   ...deed
 }: Move<T>): Promise<MoneyOutcome<T>> {
-  const outcome = await outcomeOf({ ...deed, refusalOf: walletRefusal });
+  // A service that has failed inside may have moved the money. What it said counts once the history lacks the payment.
+  let failure: WalletFailure = {};
+  const refusalOf = (error: unknown) => {
+    failure = walletFailure(error);
+    return walletRefusal(error);
+  };
+  const outcome = earlier ?? (await outcomeOf({ ...deed, refusalOf }));
   if (outcome.state !== 'unknown') return outcome;
   // Without the history of before, an equal payment of a moment ago looks nearly the same.
   const look = async () => (before.known ? hasMoved(before, isIt) : undefined);
   const isDone = await findRecord(look, onDoubt);
   if (isDone) return { state: 'done', data: undefined };
-  const isCertain = isDone === false && !isFromCard;
-  return isCertain ? { state: 'refused', failure: {} } : outcome;
+  const isExplained = !!(failure.data?.message ?? failure.error?.message);
+  const isCertain = isDone === false && (!isFromCard || isExplained);
+  return isCertain ? { state: 'refused', failure } : outcome;
 }

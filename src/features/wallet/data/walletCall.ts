@@ -1,5 +1,5 @@
 import { RequestMethodEnum } from '#/services/endpoints/endpoints';
-import { refusalOf } from '#/services/http/answer';
+import { bodyOfFailure, refusalOf } from '#/services/http/answer';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
 
@@ -55,8 +55,9 @@ export const walletRefusal = (failure: unknown): WalletFailure | undefined =>
     KNOWN_REASONS.includes(data?.code ?? error?.code),
   );
 
-/** The same; empty when there was no answer. */
-export const walletFailure = (failure: unknown): WalletFailure => walletRefusal(failure) ?? {};
+/** What the service has said with a failure, also where it may have done the work all the same. */
+export const walletFailure = (failure: unknown): WalletFailure =>
+  bodyOfFailure<WalletFailure>(failure);
 
 /** What people are told when a call fails: the service's reason, or else `usual`. Nothing once it is done. */
 export const failureText = (call: Promise<unknown>, usual: string): Promise<string | undefined> =>

@@ -1,6 +1,14 @@
+import { checkoutRoutes } from '#/features/checkout/routes';
 import { translate } from '#/i18n/translate';
-import { dropPages, openAbove } from '#/services/navigation/navigationRef';
+import {
+  currentPageKey,
+  currentRootRoute,
+  dropPages,
+  navigationRef,
+  openAbove,
+} from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
+import { markSession } from '#/services/session/currentSession';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { type MoneyOutcome, type Move, moveMoney } from '../data/moneyMove';
@@ -17,31 +25,59 @@ export interface Payment<T> extends Omit<Move<T>, 'onDoubt'> {
 export type KnownOutcome<T = unknown> = Exclude<MoneyOutcome<T>, { state: 'unknown' }>;
 
 /**
- * Payments of one kind, which go out one after the other: whoever has gone back from one that is under way can open the
- * form again, but hears that the first has to end. For as long as nobody knows its outcome, a page says so.
+ * Payments of one kind, of which one at a time goes out: whoever has gone back from one that is under way can open the form
+ * again, but hears that the first has to end. For as long as nobody knows its outcome, a page says so.
  */
 export function payments() {
   const unlessUnderWay = oneAtATime();
   return async <T>({ close, show, ...move }: Payment<T>): Promise<void> => {
+    const page = currentPageKey();
     let isBegun = false;
     await unlessUnderWay(async () => {
       isBegun = true;
-      let doubt: string | undefined;
-      const tellOfDoubt = () => {
-        doubt = showDoubt();
+      let isKnown = false;
+      let doubt: Promise<string | undefined> | undefined;
+      const tellOfDoubt = async () => {
+        await untilFree(page);
+        if (isKnown) return undefined;
+        const doubtPage = showDoubt();
         close();
+        return doubtPage;
       };
-      const outcome = await moveMoney({ ...move, onDoubt: tellOfDoubt });
+      const onDoubt = () => (doubt ??= tellOfDoubt());
+      const outcome = await moveMoney({ ...move, onDoubt });
       refreshBalances();
-      if (outcome.state !== 'unknown') {
-        show(outcome);
-        dropPages(doubt);
-      } else if (!doubt) {
-        tellOfDoubt();
-      }
+      if (outcome.state === 'unknown') return void (await onDoubt());
+      isKnown = true;
+      await untilFree(page);
+      show(outcome);
+      dropPages(await doubt);
     });
     if (!isBegun) Toast.show({ text: translate('wallet.payment.underWay') });
   };
+}
+
+/** People are choosing how to pay for something else, or are at their bank for it. */
+const isAtOtherPayment = () => {
+  const route = currentRootRoute() ?? '';
+  return route in checkoutRoutes || route === 'WalletBankVerification';
+};
+
+/**
+ * Waits for people who are at another payment by now: a page above it would call it off, and lead away from it. Whoever has
+ * stayed on the page from which they paid hears at once.
+ */
+function untilFree(page: string | undefined): Promise<void> {
+  const isFree = () => currentPageKey() === page || !isAtOtherPayment();
+  const isSameSession = markSession();
+  return new Promise((resolve) => {
+    if (isFree()) return resolve();
+    const forget = navigationRef.addListener('state', () => {
+      if (!isFree()) return;
+      forget();
+      if (isSameSession()) resolve();
+    });
+  });
 }
 
 /** It promises nothing, and leads to where the payment shows once it has gone through. */

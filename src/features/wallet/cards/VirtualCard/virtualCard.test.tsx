@@ -48,6 +48,7 @@ describe('a new card', () => {
       true,
     ],
     ['is refused', REFUSED, 'Olmaz', false],
+    ['fails with a reason', { ...REFUSED, status: 500 }, 'Olmaz', false],
     ['never reached the service', { hangUp: true }, 'Bir şeyler yanlış gitti', false],
   ])('%s', async (_, fault, text, isMade) => {
     await open();

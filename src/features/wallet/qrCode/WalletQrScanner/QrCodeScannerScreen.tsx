@@ -18,7 +18,7 @@ import { KYCStatus } from '../../data/walletEnums';
 import { useGetWalletListQuery } from '../../data/walletList';
 import { QrAccessCloseScreen } from './QrAccessCloseView';
 import { QrCodeScannerView } from './QrCodeScannerView';
-import { isIgnored } from './triedCodes';
+import { isPaid, isTried } from './triedCodes';
 import { useCameraPermission } from './useCameraPermission';
 import { useCodePayment } from './useCodePayment';
 
@@ -39,7 +39,6 @@ export function QrCodeScannerScreen({ setQrCodeScanner, mustConfirm }: QrCodeSca
   const { data: wallets, isFetching } = useGetWalletListQuery();
   const kycLevel = wallets?.kycLevel;
   const [pay, isPaying] = useCodePayment(kycLevel);
-  const [codeInView, setCodeInView] = useState<string>();
   const isWallet = profile?.isWallet === true;
   const isEnabled = settings?.trQrIsEnable === true;
 
@@ -61,20 +60,27 @@ export function QrCodeScannerScreen({ setQrCodeScanner, mustConfirm }: QrCodeSca
   }
   const isAllowed = isKnown && permission === CameraPermissionStatus.GRANTED;
   if (!isAllowed || !isFocused || isPaying) return <View style={styles.empty} />;
+  // Behind the question the camera goes on, but nobody means to pay what it sees.
+  return <Scanner pay={mustVerify ? undefined : pay} mustConfirm={mustConfirm} />;
+}
+
+interface ScannerProps {
+  pay?: (code: string) => void;
+  mustConfirm: boolean;
+}
+
+/** What waits for a press ends with the camera's picture: nobody sees that code any more. */
+function Scanner({ pay, mustConfirm }: ScannerProps) {
+  const [codeInView, setCodeInView] = useState<string>();
   const read = (code: string) => {
-    // Behind the question the camera goes on, but nobody means to pay what it sees.
-    if (mustVerify || isIgnored(code)) return;
-    if (mustConfirm) setCodeInView(code);
-    else pay(code);
-  };
-  const confirm = (code: string) => {
-    setCodeInView(undefined);
-    pay(code);
+    if (isPaid(code)) return;
+    if (mustConfirm || isTried(code)) setCodeInView(code);
+    else pay?.(code);
   };
   return (
     <QrCodeScannerView
       onScan={read}
-      onConfirm={mustConfirm && codeInView ? () => confirm(codeInView) : undefined}
+      onConfirm={pay && codeInView ? () => pay(codeInView) : undefined}
     />
   );
 }

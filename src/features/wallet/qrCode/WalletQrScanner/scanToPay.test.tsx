@@ -9,6 +9,8 @@ import { beginSession } from '#/services/session/currentSession';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { userAccount } from '#backend/wallet/ledger';
+import { askBackend } from '#test/askBackend';
+import { walletMoves } from '#test/books';
 import { type ConnectedBackend, signInAs } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
@@ -20,7 +22,7 @@ const hold = (code: string) =>
   act(async () => void window.dispatchEvent(new CustomEvent('codeInView', { detail: code })));
 /** As people open it: a link's scanner would wait for a press before it pays. */
 const chooseScanner = async () => {
-  fireEvent.click(await screen.findByText('QR Okut'));
+  fireEvent.click((await screen.findAllByText('QR Okut')).at(-1)!);
   await settled();
 };
 const open = async (prepare?: NonNullable<Parameters<typeof openScreen>[2]>['prepare']) => {
@@ -98,6 +100,87 @@ it.each([
   await userEvent.click(screen.getByRole('button', { name: button }));
   await settled();
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+});
+
+describe('in the wallet’s tab, a code that was not paid waits for a press, and can be paid, after it', () => {
+  const goBack = () => act(async () => navigationRef.goBack());
+
+  it.each<[string, (backend: ConnectedBackend, code: string) => Promise<unknown>, string]>([
+    [
+      'was refused until people raise their account',
+      async ({ faults }, code) => {
+        faults.add({ path: PAY, status: 400, body: { data: { code: '310' } } });
+        await hold(code);
+        await userEvent.click(await screen.findByRole('button', { name: 'Hesabını Yükselt' }));
+        await goBack();
+      },
+      'WalletMainTab WalletResult',
+    ],
+    [
+      'was found unpaid',
+      async ({ faults }, code) => {
+        faults.add({ path: PAY, hangUp: true });
+        jest.useFakeTimers();
+        await hold(code);
+        await pass(40_000);
+        jest.useRealTimers();
+      },
+      'WalletMainTab WalletResult',
+    ],
+  ])('%s', async (what, fail, pages) => {
+    const code = `till:${what.replace(/\W/g, '-')}:40`;
+    const backend = await openScreen('WalletMainTab', { screen: 'WalletPayWithQr' }, { user: '1' });
+    const moved = walletMoves(backend);
+    await chooseScanner();
+    await fail(backend, code);
+    expect(stack()).toBe(pages);
+    await goBack();
+    await settled();
+    await hold(code);
+    await settled();
+    expect(moved()).toEqual([]);
+    await userEvent.click(screen.getByRole('button', { name: 'QR ile Öde' }));
+    expect(await screen.findByText('İşlem Gerçekleşti!')).toBeTruthy();
+    expect(moved()).toEqual([-40]);
+  });
+
+  it('was turned away because of another payment', async () => {
+    const backend = await openScreen('WalletMainTab', { screen: 'WalletPayWithQr' }, { user: '1' });
+    const moved = walletMoves(backend);
+    await chooseScanner();
+    await openAgain();
+    const letGo = backend.faults.hold(PAY);
+    await hold('till:slow:30');
+    await waitFor(() => expect(payments(backend)).toHaveLength(1));
+    await goBack();
+    await screen.findByTestId('camera');
+    await hold('till:turned-away:40');
+    expect(await screen.findByText(/^Önceki işlemin henüz/)).toBeTruthy();
+    letGo();
+    expect(await screen.findByText('İşlem Gerçekleşti!')).toBeTruthy();
+    await goBack();
+    await settled();
+    await hold('till:turned-away:40');
+    await userEvent.click(await screen.findByRole('button', { name: 'QR ile Öde' }));
+    await waitFor(() => expect(moved()).toEqual([-30, -40]));
+  });
+});
+
+it('takes no order that was placed late for a payment at the till', async () => {
+  const backend = await open();
+  const moved = walletMoves(backend);
+  await turn(backend, 'basket', { userId: '1', channel: 'Delivery' });
+  backend.faults.add({ path: PAY, hangUp: true });
+  jest.useFakeTimers();
+  await hold('till:next-to-an-order:40');
+  const order = { addressId: '101', salesChannelId: '10', paymentTypeIdList: ['2'] };
+  const url = 'mv/merchant/api/v1/orders/add-order';
+  expect(await askBackend(backend, '1', 'POST', url, { order })).toMatchObject({ status: 200 });
+  await pass(40_000);
+  jest.useRealTimers();
+  expect(moved()).toHaveLength(1);
+  expect(screen.queryByText('İşlem Gerçekleşti!')).toBeNull();
+  expect(screen.getByText('Tekrar Dene')).toBeTruthy();
 });
 
 it('claims nothing of a code until it is certain that it was not paid', async () => {

@@ -9,37 +9,43 @@ import type { MoneyBefore } from '../../data/moneyMove';
 /** How long a till may still show a code that has been paid, in milliseconds. */
 const AT_THE_TILL = 10 * 60 * 1000;
 
-/** The code that was paid last. It is ignored for as long as it may come into view again. */
-let paid: { code: string; seenAt: number } | undefined;
+/** When each code that has been paid was last in view. It is ignored for as long as it may come into view again. */
+const paid = new Map<string, number>();
 
-/** The code that was tried last, whatever has become of it: it waits until people ask for another try. */
-let tried: string | undefined;
+/** Codes that were tried, whatever has become of them: people press to try them again. */
+const tried = new Set<string>();
 
-/** The code of which nobody knows whether it was paid, and its payer's history as it stood before it was first tried. */
-let unsettled: { code: string; before: MoneyBefore; payer: string | null } | undefined;
+/** Codes of which nobody knows whether they were paid, and their payer's history as it stood before the first try. */
+let inDoubt: { code: string; before: MoneyBefore; payer: string | null }[] = [];
 
 const payerNow = () => getItemFromStorage(StorageKeyEnum.UserId);
 
-export function isIgnored(code: string): boolean {
-  if (code === tried) return true;
-  if (code !== paid?.code || Date.now() - paid.seenAt > AT_THE_TILL) return false;
-  paid.seenAt = Date.now();
+export function isPaid(code: string): boolean {
+  const seenAt = paid.get(code);
+  if (seenAt === undefined || Date.now() - seenAt > AT_THE_TILL) return false;
+  paid.set(code, Date.now());
   return true;
 }
 
-export const allowAnotherTry = (): void => void (tried = undefined);
+export const isTried = (code: string): boolean => tried.has(code);
 
-/** The history of before, for a code that may have been paid already. */
-export const beforeFirstTry = (code: string): MoneyBefore | undefined =>
-  unsettled?.code === code && unsettled.payer === payerNow() ? unsettled.before : undefined;
+/** People want to pay: the camera may do so by itself again. */
+export const allowAnotherTry = (): void => tried.clear();
 
-export const noteTry = (code: string): void => void (tried = code);
+/** Codes that the user may have paid already, with the history of before. */
+export const codesInDoubt = () => inDoubt.filter(({ payer }) => payer === payerNow());
+
+export const noteTry = (code: string): void => void tried.add(code);
 
 /** From here on nobody knows what becomes of the code, until it is settled. */
-export const doubtCode = (code: string, before: MoneyBefore): void =>
-  void (unsettled = { code, before, payer: payerNow() });
+export function doubtCode(code: string, before: MoneyBefore): void {
+  inDoubt.push({ code, before, payer: payerNow() });
+}
 
-export function settleCode(code: string, isPaid: boolean): void {
-  unsettled = undefined;
-  if (isPaid) paid = { code, seenAt: Date.now() };
+export function settleCode(code: string, isDone: boolean): void {
+  const settled = codesInDoubt().filter((one) => one.code === code);
+  inDoubt = inDoubt.filter((one) => !settled.includes(one));
+  if (!isDone) return;
+  tried.delete(code);
+  paid.set(code, Date.now());
 }

@@ -1,18 +1,25 @@
 import { qrReadEvent } from '#/features/checkout/paymentEvents';
 import { currentMerchant } from '#/services/channel/merchant';
 import { dropRoutes, navigationRef, openAbove } from '#/services/navigation/navigationRef';
+import { isAnythingUnderWay } from '#/services/underWay';
 import { behindVeil } from '#/ui/Loading/veil';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
-import { hasMoved, lookBefore, paymentKinds } from '../../data/moneyMove';
+import {
+  hasMoved,
+  lookBefore,
+  type MoneyBefore,
+  type MoneyOutcome,
+  paymentKinds,
+} from '../../data/moneyMove';
 import { type QrPaymentBody, QRResultCodes, useQrScannerPayMutation } from '../../data/qrPayment';
 import { useVeskopayCardListQuery, type VirtualCard } from '../../data/virtualCard';
 import type { KYCStatus } from '../../data/walletEnums';
 import { openWalletAnew } from '../../enterWallet';
 import { type KnownOutcome, payments } from '../../result/payments';
 import { handleQrResult, paidResult } from './qrResults';
-import { allowAnotherTry, beforeFirstTry, doubtCode, noteTry, settleCode } from './triedCodes';
+import { allowAnotherTry, codesInDoubt, doubtCode, noteTry, settleCode } from './triedCodes';
 
 const pay = payments();
 
@@ -38,20 +45,18 @@ export function useCodePayment(kycStatus?: KYCStatus) {
 
   return useOneAtATime((qrCode: string) =>
     behindVeil(async (isStillHere) => {
-      const first = beforeFirstTry(qrCode);
-      const isPaid = first && (await hasMoved(first, paymentKinds.code()));
-      const before = first ?? (await lookBefore());
+      const earlier = await findEarlierTry(qrCode);
+      const before = earlier?.before ?? (await lookBefore());
       // Who has left has called it off, and may pay in cash by now.
       if (!isStillHere()) return;
       noteTry(qrCode);
       await pay({
+        earlier: earlier?.outcome,
         before,
         isIt: paymentKinds.code(),
         // The service says yes without a word.
         accepts: () => true,
-        send: async () => {
-          if (isPaid) return { data: undefined };
-          if (first && isPaid === undefined) throw new Error('It may have been paid already');
+        send: () => {
           doubtCode(qrCode, before);
           return send(paymentOf(qrCode, cards?.results?.[0]));
         },
@@ -63,6 +68,24 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       });
     }),
   );
+}
+
+/** An earlier try that may have paid the code. All codes in doubt are settled, before another payment could pass for theirs. */
+async function findEarlierTry(qrCode: string) {
+  const tries = await Promise.all(
+    codesInDoubt().map(async (one) => ({ ...one, outcome: await outcomeSince(one.before) })),
+  );
+  for (const { code, outcome } of tries) {
+    if (outcome?.state !== 'unknown') settleCode(code, outcome !== undefined);
+  }
+  return tries.find(({ code, outcome }) => code === qrCode && outcome);
+}
+
+/** Nothing where it is certain that nothing was paid. While a payment is under way, it may be this one. */
+async function outcomeSince(before: MoneyBefore): Promise<MoneyOutcome | undefined> {
+  const isPaid = await hasMoved(before, paymentKinds.code());
+  if (isPaid === false && !isAnythingUnderWay()) return undefined;
+  return isPaid ? { state: 'done', data: undefined } : { state: 'unknown' };
 }
 
 function paymentOf(qrCode: string, card?: VirtualCard): QrPaymentBody {

@@ -1,7 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 
 import { translate } from '#/i18n/translate';
-import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
+import {
+  dropPages,
+  dropRoutes,
+  navigationRef,
+  openAbove,
+} from '#/services/navigation/navigationRef';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
@@ -64,10 +69,14 @@ export function WalletIntraSummaryScreen() {
 
 const PAGES = ['WalletIntraContact', 'WalletIntraMoney', 'WalletIntraSummary'];
 
-/** Closes a confirmation, and all that has led to it. Who has gone back to the form meanwhile keeps it. */
+/**
+ * Closes a confirmation, and all that has led to it. Who has gone back to the form meanwhile keeps it, but no confirmation
+ * that was opened since: one press there would send the money again.
+ */
 function closeTransfer(confirmation: string): void {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const end = routes.findIndex(({ key }) => key === confirmation);
   const pages = routes.slice(0, end + 1).filter(({ name }) => PAGES.includes(name));
   dropPages(...pages.map(({ key }) => key));
+  dropRoutes('WalletIntraSummary');
 }

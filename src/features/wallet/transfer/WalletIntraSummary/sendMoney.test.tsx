@@ -145,6 +145,8 @@ it.each([
     letGo();
     expect(await screen.findByText(/100,00 TL tutarındaki/)).toBeTruthy();
     expect(received()).toBe(100);
+    // The way back doesn't lead to the second one, either.
+    expect(stack()).toBe('WalletIntraResult');
   },
 );
 

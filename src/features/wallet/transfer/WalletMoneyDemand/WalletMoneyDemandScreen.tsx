@@ -1,5 +1,3 @@
-import { useRoute } from '@react-navigation/native';
-
 import { translate } from '#/i18n/translate';
 import { toKurus } from '#/services/format/money';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
@@ -13,7 +11,6 @@ import { KYCStatus, WalletType } from '../../data/walletEnums';
 import { findWallet, refreshBalances, useGetWalletListQuery } from '../../data/walletList';
 import { isPayable } from '../../rules/moneyRequest';
 import type { KnownOutcome } from '../../result/payments';
-import type { WalletRoutes } from '../../routes';
 import { WalletOwnersPage } from '../../WalletOwnersPage';
 import { useMoneyTransfer } from '../useMoneyTransfer';
 import { useReceiver } from '../useReceiver';
@@ -33,18 +30,19 @@ export function WalletMoneyDemandScreen() {
 function MoneyDemand() {
   const { params } = useScreen<'WalletMoneyDemand'>();
   const { phoneNumber, amount } = params;
-  const { key: page } = useRoute();
   const lookup = useReceiver(phoneNumber, { onMissing: leave });
   const { data: asker, isFetching } = lookup;
   const { data: wallets, isFetching: isPending } = useGetWalletListQuery();
   const transfer = useMoneyTransfer();
   useVeil(isPending);
 
-  /** Another request may have come by now, and has taken this one's place. */
+  /** Wherever this request is open by now, and nothing else: another one may have taken its place. */
   const close = () => {
-    const shown = navigationRef.getRootState()?.routes.find(({ key }) => key === page)?.params;
-    const now = shown as WalletRoutes['WalletMoneyDemand'] | undefined;
-    if (now?.phoneNumber === phoneNumber && now.amount === amount) dropPages(page);
+    const isOpen = (page: Partial<typeof params> = {}) =>
+      page.phoneNumber === phoneNumber && page.amount === amount;
+    const routes = navigationRef.getRootState()?.routes ?? [];
+    const pages = routes.filter((one) => one.name === 'WalletMoneyDemand' && isOpen(one.params));
+    dropPages(...pages.map(({ key }) => key));
   };
   const show = (outcome: KnownOutcome) => {
     const isPaid = outcome.state === 'done';

@@ -1,0 +1,35 @@
+import type { Order } from '#/features/orders/data/order';
+import { toKurus } from '#/services/format/money';
+
+import type { WalletTransaction } from '../data/walletRecords';
+
+/** How far the times of an order and of its payment may lie apart, in milliseconds. */
+const SAME_TIME = 2 * 60 * 1000;
+
+interface Paid {
+  amount?: number;
+  at?: string;
+}
+
+const isSame = (one: Paid, other: Paid) =>
+  toKurus(one.amount ?? NaN) === toKurus(other.amount ?? NaN) &&
+  Math.abs(Date.parse(one.at ?? '') - Date.parse(other.at ?? '')) < SAME_TIME;
+
+const partsOf = ({ paymentInfo, createdAt: at }: Order): Paid[] => [
+  { amount: paymentInfo?.totalAmount, at },
+  ...(paymentInfo?.payments ?? []).map(({ amount }) => ({ amount, at })),
+];
+
+/**
+ * Whether a spending was paid at a till. The history names an order's payment alike, so it is one only where there are
+ * more spendings like it than orders that explain them.
+ */
+export function isAtTill(
+  { amount, transactionDate: at }: WalletTransaction,
+  spendings: WalletTransaction[],
+  orders: Order[],
+): boolean {
+  const isLikeIt = (paid: Paid) => isSame(paid, { amount, at });
+  const alike = spendings.filter((one) => isLikeIt({ ...one, at: one.transactionDate }));
+  return alike.length > orders.filter((order) => partsOf(order).some(isLikeIt)).length;
+}
