@@ -74,6 +74,15 @@ describe('what is pressed on the start page chooses the channel', () => {
   });
 });
 
+it('shows an order among the last ones once it has arrived', async () => {
+  const { world } = await onSplit({ user: '1', codes: [Widget.activeOrder, Widget.lastOrder] });
+  const order = world.orders.find('1', '810001');
+  if (order) world.orders.move(order, 7);
+  await goTo('HelpCenter');
+  act(() => navigationRef.goBack());
+  expect(await screen.findByRole('button', { name: /Tombul Menü, Soğan Halkası/ })).toBeTruthy();
+});
+
 it('opens a kitchen and the map with what they need', async () => {
   await onDelivery({ codes: [Widget.kitchen, Widget.restaurantDiscover] });
   await press(screen.getByRole('button', { name: 'Pizza' }));

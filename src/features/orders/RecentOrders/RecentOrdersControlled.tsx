@@ -12,6 +12,7 @@ import { currentRouteName } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Card } from '#/ui/Card/Card';
 import { CarouselHeader } from '#/ui/Carousel/CarouselHeader';
+import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 
 import { usePreviousOrdersQuery } from '../data/orderLists';
 import { recentOrdersAllClickEvent } from '../events';
@@ -34,6 +35,10 @@ export function RecentOrdersControlled({ merchant, salesChannelId, ...turn }: Wi
     },
   });
   useRefreshTurn(turn, isLoggedIn ? query : undefined);
+  // What was under way may have arrived.
+  useWhenSeenAgain(() => {
+    if (isLoggedIn) void query.refetch({ cancelRefetch: false });
+  });
 
   const orders = (isLoggedIn && query.data) || [];
   const lastRestaurantId = orders.length > 0 ? (orders[0]?.storeInfo?.id ?? '') : undefined;
