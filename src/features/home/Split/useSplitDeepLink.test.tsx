@@ -18,6 +18,8 @@ it('answers each opening of a link that confirms an e-mail address with its own 
   const calls = () => sent.filter(({ url }) => url.startsWith(CONFIRM)).length;
   const answer = (body: object) => faults.add({ path: CONFIRM, status: 200, body });
 
+  // The link is taken up only once: a lost answer must not cost people the way back to their mail.
+  faults.add({ path: CONFIRM, hangUp: true });
   answer({ data: { isSuccess: true, isExpired: false } });
   await follow('email-verification?verifiedKey=first');
   expect(screen.getByText('Ayarlara Git')).toBeTruthy();
@@ -26,13 +28,13 @@ it('answers each opening of a link that confirms an e-mail address with its own 
   await follow('email-verification?verifiedKey=second');
   expect(screen.getByText(/^48 saat içerisinde/)).toBeTruthy();
 
-  faults.add({ path: CONFIRM, status: 500 });
+  faults.add({ path: CONFIRM, status: 500, times: 2 });
   await follow('email-verification?verifiedKey=second');
   expect(screen.getByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
-  expect(calls()).toBe(3);
+  expect(calls()).toBe(5);
 
   await follow('email-verification');
-  expect(calls()).toBe(3);
+  expect(calls()).toBe(5);
 });
 
 test.each([

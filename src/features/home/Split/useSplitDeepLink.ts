@@ -5,6 +5,7 @@ import { refreshProfile, useProfile } from '#/features/auth/data/profile';
 import { ChatBot } from '#/features/support/ChatBot';
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
+import { untilAnswered } from '#/services/http/answer';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Popup } from '#/ui/Popup/Popup';
@@ -24,7 +25,7 @@ export function useSplitDeepLink(): void {
 
   const confirmEmail = async (verifiedKey: string) => {
     try {
-      const { data } = await confirm({ verifiedKey });
+      const { data } = await untilAnswered(() => confirm({ verifiedKey }));
       if (data.isSuccess && !data.isExpired) {
         refreshProfile();
         showConfirmed(profile?.isEmailPermitted !== false);
