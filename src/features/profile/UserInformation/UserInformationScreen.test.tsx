@@ -1,7 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { settled } from '#test/render';
 
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label);
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
@@ -63,6 +66,19 @@ it('saves what was changed when nobody tells what another phone has changed', as
   jest.useRealTimers();
   expect(await screen.findByText('Değişiklikler Kaydedildi')).toBeTruthy();
   expect(world.users.find('1')).toMatchObject({ firstname: 'Ada', lastname: 'Yılmaz' });
+});
+
+it('saves nothing for who has left before it could', async () => {
+  const { faults, sent } = await openScreen('Settings', {}, { user: '1' });
+  await goTo('UserInformation');
+  await settled();
+  await type('Ad', 'Ada');
+  const letGo = faults.hold(PROFILE);
+  await press('Kaydet');
+  act(() => navigationRef.goBack());
+  letGo();
+  await settled();
+  expect(sent.filter(({ method }) => method === 'PUT')).toEqual([]);
 });
 
 it('sends no message to an address that another phone has changed', async () => {

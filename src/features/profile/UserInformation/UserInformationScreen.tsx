@@ -70,9 +70,9 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
     return isSent;
   };
 
-  const save = async (values: UserInformation, forget: () => void) => {
+  const save = async (values: UserInformation, forget: () => void, isStillHere: () => boolean) => {
     const now = await profileByNow(profile).catch((error) => void showBackEndToast(error));
-    if (!now) return;
+    if (!now || !isStillHere()) return;
     const before = informationOf(now);
     const sent = updateOf({ ...before, ...changesOf(initial, values) });
     const updated = await update(sent);
@@ -94,7 +94,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const form = useForm({
     initial,
     rules: userInformationRules,
-    onSubmit: (values, forget) => behindVeil(() => save(values, forget)),
+    onSubmit: (values, forget) => behindVeil((isStillHere) => save(values, forget, isStillHere)),
   });
   const [resend, isResending] = useOneAtATime(() =>
     behindVeil(async () => {
