@@ -1,16 +1,18 @@
-import { useVeil } from '#/ui/Loading/veil';
+import { useShortVeil, useVeil } from '#/ui/Loading/veil';
 
 import type { WalletType } from './data/walletEnums';
 import { findWallet, useGetWalletListQuery } from './data/walletList';
 
 /** One of the user's wallets as it stands when a page opens, which waits for it behind the veil. */
 export function useOpeningWallet(type: WalletType, isEnabled = true) {
-  const { data, isFetching, isError, refetch } = useGetWalletListQuery(isEnabled);
-  useVeil(isFetching);
+  const query = useGetWalletListQuery(isEnabled);
+  const { data, isLoading, isFetching, isError, refetch } = query;
+  useVeil(isLoading);
+  useShortVeil(isFetching && !isError);
   return {
     wallet: findWallet(data, type),
-    isPending: isFetching,
-    isError: isError && !isFetching,
-    ask: () => void refetch(),
+    isPending: isLoading,
+    isError: isError && data === undefined,
+    ask: refetch,
   };
 }

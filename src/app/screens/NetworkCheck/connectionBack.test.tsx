@@ -41,6 +41,17 @@ const PAGES: Record<string, Page> = {
     change: (backend) => void turn(backend, 'wallet', { userId: '1', balance: 4321 }),
     says: /4\.321,00 TL/,
   },
+  'the balance in the wallet': {
+    name: 'WalletMainTab',
+    params: { screen: 'WalletHome' },
+    change: (backend) => void turn(backend, 'wallet', { userId: '1', balance: 4321 }),
+    says: /4\.321,00 TL/,
+  },
+  'the wallet’s history that could not be had': {
+    name: 'WalletActivities',
+    missing: 'pay/api/v1/wallet/summary-record-by-filter',
+    says: /125,00 TL/,
+  },
   'the code for the till': {
     name: 'WalletQrCode',
     missing: 'mv/merchant/api/v1/qr/generate-qr',

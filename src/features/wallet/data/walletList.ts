@@ -76,13 +76,9 @@ const oldBalances = clientState(walletKeyFactory.oldBalances(), 0);
  */
 export function useBalances() {
   const wallets = useGetWalletListQuery();
-  const { data, dataUpdatedAt, isError, isFetched } = wallets;
+  const { data, dataUpdatedAt } = wallets;
   const isBalanceOld = oldBalances.useValue() === dataUpdatedAt;
-  return {
-    wallets,
-    isBalanceKnown: data !== undefined && !isBalanceOld,
-    hasLastLookFailed: isError || (isFetched && data === undefined),
-  };
+  return { wallets, isBalanceKnown: data !== undefined && !isBalanceOld };
 }
 
 /** After money has moved elsewhere than at the checkout, or may have: balances, limits and histories are others by now. */

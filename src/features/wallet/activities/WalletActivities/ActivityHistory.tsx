@@ -1,4 +1,5 @@
 import { useVeil } from '#/ui/Loading/veil';
+import { useWhenSeenAgain } from '#/ui/Screen/useWhenSeenAgain';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { useWalletActivitiesQueryWithPagination } from '../../data/walletActivities';
@@ -22,6 +23,10 @@ export function ActivityHistory({ query, onPressFilter, ...view }: ActivityHisto
   const { data, isError, isPending, isLoading, refetch } = query;
   const rows = data?.pages.flatMap(({ results }) => results ?? []) ?? [];
   useVeil(isLoading);
+  useWhenSeenAgain(() => {
+    // Whoever has scrolled on reads on: so many pages would take too long.
+    if (isError || data?.pages.length === 1) void refetch({ cancelRefetch: false });
+  });
 
   if (rows.length === 0 && isError) return <FailedPage onRetry={refetch} />;
   if (rows.length === 0 && !isPending) {

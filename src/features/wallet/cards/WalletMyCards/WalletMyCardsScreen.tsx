@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { WalletTabParamList } from '#/app/navigation/routeParameters';
 import { useTranslate } from '#/i18n/translate';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { behindVeil, useVeil } from '#/ui/Loading/veil';
+import { behindVeil, useShortVeil, useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
@@ -27,7 +27,8 @@ export function WalletMyCardsScreen() {
   const virtualCards = useVeskopayCardListQuery({ enabled: isVeskopayCardsEnabled });
   const { data: wallets, refetch: readWallets } = useGetWalletListQuery();
   const [isVeskopayCards, setIsVeskopayCards] = useState(true);
-  useVeil(bankCards.isFetching || virtualCards.isFetching);
+  useVeil(bankCards.isLoading || virtualCards.isLoading);
+  useShortVeil([bankCards, virtualCards].some(({ isFetching, isError }) => isFetching && !isError));
 
   // A side that people have chosen since stays, although the page is opened in the same way again.
   const givenSide = params?.isVeskopayCards;

@@ -42,7 +42,7 @@ export function WalletHomeScreen() {
   const { notificationPermission, requestNotificationPermission } = useNotificationPermission();
   const unviewedCount = useWalletNotificationUnviwedCountQuery();
   const unviewed = unviewedCount.data;
-  const { wallets, isBalanceKnown, hasLastLookFailed } = useBalances();
+  const { wallets, isBalanceKnown } = useBalances();
   const list = wallets.data;
   const wallet = findWallet(list, WalletType.Wallet);
   const loyalty = findWallet(list, WalletType.VeskoMoney);
@@ -52,8 +52,7 @@ export function WalletHomeScreen() {
 
   useSplitWhileOpen();
 
-  // Only the first look covers the page.
-  useVeil(!wallets.isFetched || (activities.isLoading && !activities.isFetched));
+  useVeil(wallets.isLoading || activities.isLoading);
   useTriesInFront([unviewedCount, wallets, activities]);
   useWhenSeenAgain(() => {
     const asked = [unviewedCount, wallets, ...(activities.isFetched ? [activities] : [])];
@@ -125,8 +124,8 @@ export function WalletHomeScreen() {
       kycStatus={levelOf(list)}
       walletInfo={wallet}
       loyaltyInfo={loyalty}
-      isPendingWalletsInfo={!isBalanceKnown && !hasLastLookFailed}
-      isUnknown={!isBalanceKnown && hasLastLookFailed}
+      isPendingWalletsInfo={!isBalanceKnown && !wallets.isError}
+      isUnknown={!isBalanceKnown && wallets.isError}
       walletActivities={rows}
       // What has just moved would be missing there, as if it hadn't.
       onRetryActivities={

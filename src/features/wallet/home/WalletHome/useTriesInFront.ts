@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 interface Query {
   isError: boolean;
   isFetching: boolean;
+  errorUpdateCount: number;
   refetch: () => unknown;
 }
 
@@ -15,11 +16,12 @@ export function useTriesInFront(queries: Query[]): void {
   const isFocused = useIsFocused();
   const failed = queries.filter(({ isError, isFetching }) => isError && !isFetching);
   const isMissing = failed.length > 0;
+  const failures = queries.reduce((sum, { errorUpdateCount }) => sum + errorUpdateCount, 0);
 
   const askAgain = useEffectEvent(() => failed.forEach(({ refetch }) => void refetch()));
   useEffect(() => {
     if (!isFocused || !isMissing) return undefined;
     const timer = setTimeout(() => askAgain(), PAUSE);
     return () => clearTimeout(timer);
-  }, [isFocused, isMissing]);
+  }, [isFocused, isMissing, failures]);
 }

@@ -54,10 +54,7 @@ export function WalletVeskoMoneyScreen() {
     ],
   });
 
-  const askAgain = () => {
-    ask();
-    if (activities.isError) void activities.refetch();
-  };
+  const askAgain = () => Promise.all([ask(), activities.isError && activities.refetch()]);
   // No answer is no balance of nothing.
   if (isError) return <FailedPage onRetry={askAgain} />;
   return (
