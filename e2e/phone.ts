@@ -28,6 +28,12 @@ export async function prepare(page: Page, { ahead, ...past }: Past): Promise<voi
   await page.addInitScript(leaveTraces, past);
 }
 
+/** Lets the phone draw its own bars over the app's upper and lower edge, this high. A browser has none. */
+export async function drawBars(page: Page, top: number, bottom: number): Promise<void> {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top, bottom } });
+}
+
 /** Opens any screen, once the app has come past its start. */
 export const openScreen = (
   page: Page,

@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import { expect, test } from './journey';
+import { drawBars } from './phone';
 
 test.use({
   viewport: { width: 390, height: 560 },
@@ -88,3 +89,41 @@ test('the answers to a long question stay in sight, and its text scrolls above t
   await page.mouse.wheel(0, 2000);
   await expectAbove(text, leave);
 });
+
+const store = { storeId: 'tombul-burger-kizilay', salesChannelId: '10' };
+for (const { part, screen, opener, name } of [
+  { part: 'a footer', opener: 'Kızılay', name: 'Yeni Adres Ekle' },
+  {
+    part: 'the button below lists',
+    screen: 'UserInformation',
+    opener: 'Doğum Tarihi',
+    name: 'Onayla',
+  },
+  {
+    part: 'the last of some rows',
+    screen: 'RestaurantDetail',
+    opener: 'Diğer Seçenekler',
+    name: 'Restoran Bilgileri',
+  },
+]) {
+  test(`${part} stands clear of the bar that the phone draws over a sheet`, async ({
+    page,
+    launch,
+  }) => {
+    const bar = 48;
+    await drawBars(page, 24, bar);
+    await launch({ user: '1', screen: screen ? [screen, store] : undefined });
+    await page
+      .getByText(opener)
+      .or(page.getByLabel(opener))
+      .locator('visible=true')
+      .first()
+      .click();
+    const lowest = page.getByTestId('bottom-sheet').getByRole('button', { name });
+    const spaceBelow = async () => {
+      const box = await lowest.boundingBox();
+      return box && (page.viewportSize()?.height ?? 0) - box.y - box.height;
+    };
+    await expect.poll(spaceBelow).toBeGreaterThanOrEqual(bar);
+  });
+}

@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 
 import { createBackend } from '../backend/createBackend';
 import { serve } from '../backend/server';
-import { openScreen, phone, prepare } from '../e2e/phone';
+import { drawBars, openScreen, phone, prepare } from '../e2e/phone';
 import { APP_FOLDER, buildBrowserApp } from './browserApp';
 import { findChromium } from './chromium';
 
@@ -19,6 +19,7 @@ const HELP = `npm run look -- ROUTE ['PARAMETERS'] [options]
   --fill 'LABEL=TEXT'    types into a field
   --width 320            a narrower or wider phone; without it, 390
   --height 2000          a taller phone, to see a long page whole
+  --bars 24,48           a phone that draws bars of its own over the upper and lower edge, this high
 
 --set, --press and --fill may stand several times; presses and texts happen in their order.
 The pictures are in build/look.`;
@@ -35,6 +36,7 @@ const { values, positionals, tokens } = parseArgs({
     fill: { type: 'string', multiple: true },
     width: { type: 'string', default: '390' },
     height: { type: 'string', default: '844' },
+    bars: { type: 'string', default: '0,0' },
   },
 });
 const [route, parameters = '{}'] = positionals;
@@ -55,6 +57,8 @@ async function look() {
     });
     page.on('pageerror', (error) => console.log(`Uncaught: ${error.stack}`));
     page.on('console', (line) => line.type() === 'error' && console.log(`Console: ${line.text()}`));
+    const [top = 0, bottom = 0] = values.bars.split(',').map(Number);
+    await drawBars(page, top, bottom);
     await open(page, server.origin);
     for (const [act, text] of acts()) {
       await act(page, text);
@@ -131,6 +135,15 @@ const acts = () =>
     return token.name === 'fill' ? [[fill, token.value]] : [];
   });
 
+/** The phone's own bars, seen through as on Android. */
+const BARS = `
+  body::before, body::after {
+    content: ''; position: fixed; left: 0; right: 0; z-index: 9999; background: #0004; pointer-events: none;
+  }
+  body::before { top: 0; height: env(safe-area-inset-top); }
+  body::after { bottom: 0; height: env(safe-area-inset-bottom); }
+`;
+
 async function takePicture(page: Page): Promise<string> {
   const about = [
     route,
@@ -145,6 +158,7 @@ async function takePicture(page: Page): Promise<string> {
     .replace(/[^\p{L}\p{N}]+/gu, '-');
   const file = `build/look/${name.slice(0, 100)}.png`;
   mkdirSync('build/look', { recursive: true });
+  await page.addStyleTag({ content: BARS });
   await page.screenshot({ path: file });
   return file;
 }

@@ -1,14 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { layOut } from '#test/layOut';
+import { renderWithApp } from '#test/render';
 
 import type { BottomSheetModalProps } from './bottomSheetProps';
 import { CustomBottomSheet } from './CustomBottomSheet';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(<CustomBottomSheet />);
+  renderWithApp(
+    <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 48, left: 0 }}>
+      <CustomBottomSheet />
+    </SafeAreaInsetsContext>,
+  );
 });
 
 const show = (sheet: BottomSheetModalProps) => act(() => CustomBottomSheet.show(sheet));
@@ -40,7 +46,7 @@ it('shows the header at once and the body when it rests, and replaces both in pl
   expect(sees('B header')).toBe(false);
 });
 
-it('keeps the space for a footer as long as one stays', () => {
+it('keeps the space for a footer as long as one stays, then that of the phone’s own bar', () => {
   const footer = <Text testID="footer">Uygula</Text>;
   const spaceBelowBody = () => screen.getByText('Rows').parentElement?.style.paddingBottom;
   const showRows = (properties: BottomSheetModalProps) =>
@@ -54,7 +60,19 @@ it('keeps the space for a footer as long as one stays', () => {
   showRows({ footer });
   expect(spaceBelowBody()).toBe('80px');
   showRows({});
-  expect(spaceBelowBody()).toBe('0px');
+  expect(spaceBelowBody()).toBe('48px');
+});
+
+it('keeps the way to try again above the phone’s own bar when its content fails', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Faulty = () => {
+    throw new Error('No such field');
+  };
+  show({ children: <Faulty /> });
+  wait(1000);
+  const retry = screen.getByRole('button', { name: 'Tekrar Dene' });
+  expect(retry.closest('[style*="padding-bottom: 48px"]')).not.toBeNull();
+  jest.restoreAllMocks();
 });
 
 it('goes away when it is hidden before it has opened', () => {

@@ -12,17 +12,20 @@ interface BodyProps extends BottomSheetModalProps {
   footerHeight: number;
 }
 
-/** A body that has the sheet's height. */
-export const FixedBottomSheetModal = ({ children, htmlContent, footerHeight }: BodyProps) => (
-  <>
-    {!!children && <View style={[styles.rest, { paddingBottom: footerHeight }]}>{children}</View>}
-    {!!htmlContent && (
-      <View style={[styles.document, { marginBottom: footerHeight }]}>
-        <HtmlDocument html={htmlContent} />
-      </View>
-    )}
-  </>
-);
+/** A body that has the sheet's height, down to the footer or the phone's own bar. */
+export function FixedBottomSheetModal({ children, htmlContent, footerHeight }: BodyProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.rest, { paddingBottom: footerHeight || bottom }]}>
+      {children}
+      {!!htmlContent && (
+        <View style={styles.document}>
+          <HtmlDocument html={htmlContent} />
+        </View>
+      )}
+    </View>
+  );
+}
 
 interface ScrollableBodyProps extends BodyProps {
   /** Hears how high the body is when nothing of it is cut. */
@@ -38,7 +41,7 @@ export function ScrollableBottomSheetModal({ onLayout, ...body }: ScrollableBody
       contentContainerStyle={[styles.fill, { paddingBottom: footerHeight }]}
       alwaysBounceVertical={false}
     >
-      <View onLayout={onLayout} style={{ paddingBottom: footerHeight ? 0 : Math.max(bottom, 16) }}>
+      <View onLayout={onLayout} style={{ paddingBottom: footerHeight ? 0 : bottom + 16 }}>
         {options && (
           <View style={styles.dialog}>
             <Content {...options} />

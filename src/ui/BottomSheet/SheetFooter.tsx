@@ -1,6 +1,7 @@
 import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { createContext, type ReactNode, useContext } from 'react';
 import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Answers } from '../Popup/Content';
 import type { PopupOptions } from '../Popup/popupOptions';
@@ -18,11 +19,16 @@ export const SheetFooterContext = createContext<SheetFooterValue>({
   onLayout: () => undefined,
 });
 
+/** Below the footer, where the phone has no bar of its own. */
+const LEAST_SPACE = Platform.OS === 'ios' ? 40 : 24;
+
 export function SheetFooter(properties: BottomSheetFooterProps) {
   const { footer, onLayout } = useContext(SheetFooterContext);
+  const { bottom } = useSafeAreaInsets();
+  const space = Math.max(LEAST_SPACE, bottom + 16);
   return (
     <BottomSheetFooter {...properties}>
-      <View onLayout={onLayout} style={styles.footer}>
+      <View onLayout={onLayout} style={[styles.footer, { paddingBottom: space }]}>
         <OverlayBody>{footer}</OverlayBody>
         <View style={styles.ground} />
       </View>
@@ -61,7 +67,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
     paddingTop: 16,
-    paddingBottom: Platform.OS === 'ios' ? 40 : 24,
     backgroundColor: colors['BW-white'],
   },
   // The body must not show beneath the footer when the sheet is pulled higher than it goes.

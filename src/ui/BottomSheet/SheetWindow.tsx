@@ -6,6 +6,7 @@ import BottomSheet, {
 import { useEffect, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '#/i18n/translate';
 import { useFocusInside } from '#/platform/keyboardFocus';
@@ -16,6 +17,7 @@ import { useCoveredProps, useLayer } from '../Screen/layers';
 import { OverlayBody } from '../Screen/OverlayBody';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/ThemeProvider';
+import { FailedPage } from '../TroublePage/FailedPage';
 import { getBottomSheetModalRef } from './bottomSheetModalRef';
 import { lengthOf, restingHeights } from './restingHeights';
 import { FixedBottomSheetModal, ScrollableBottomSheetModal } from './SheetBodies';
@@ -37,6 +39,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
   const { opening, visible, properties, heights } = state;
   const { snapPoints = ['93%'], header, options, activityIndicatorColor = themeColor } = properties;
   const { height: window } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
 
   const wanted = snapPoints.join();
   useEffect(() => sheet.settle(), [sheet, wanted]);
@@ -44,7 +47,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
   // A dialog is as long as its texts.
   const isScrollable = properties.scrollable || options !== undefined;
   const parts = isScrollable ? heights : { ...heights, body: 0 };
-  const resting = restingHeights(snapPoints, parts, window);
+  const resting = restingHeights(snapPoints, parts, window, isScrollable ? 0 : bottom);
   const isTextCut = lengthOf(parts) > Math.max(...resting);
   const body = { ...properties, footerHeight: heights.footer };
   const footer = options ? (
@@ -83,7 +86,13 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
           accessibilityRole={null}
           accessibilityLabel={null}
         >
-          <OverlayBody>
+          <OverlayBody
+            fallback={(retry) => (
+              <FixedBottomSheetModal footerHeight={heights.footer}>
+                <FailedPage isSmall onRetry={retry} />
+              </FixedBottomSheetModal>
+            )}
+          >
             <View onLayout={sheet.measure('header')}>{header}</View>
             {visible ? (
               <VisiblePart>

@@ -27,9 +27,11 @@ export function restingHeights(
   wanted: NonNullable<BottomSheetModalProps['snapPoints']>,
   { header, body, footer }: PartHeights,
   window: number,
+  /** How high the phone's own bar is that lies over the lower edge, unless the parts keep clear of it themselves. */
+  bar = 0,
 ): number[] {
   const [lowest = 0, ...higher] = wanted.map((height) =>
-    typeof height === 'number' ? height : (parseFloat(height) / 100) * window,
+    typeof height === 'number' ? height + bar : (parseFloat(height) / 100) * window,
   );
   const shown = higher.length > 0 ? Math.min(body, FIRST_ROWS) : body;
   const needed = lengthOf({ header, body: shown, footer });

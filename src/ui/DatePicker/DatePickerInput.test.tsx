@@ -1,5 +1,7 @@
-import { render, screen, within } from '@testing-library/react';
+import { screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+
+import { renderWithApp } from '#test/render';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 
@@ -9,7 +11,7 @@ const onSelected = jest.fn();
 
 async function open(value: string, initialDate?: number) {
   onSelected.mockClear();
-  render(
+  renderWithApp(
     <>
       <DatePickerInput
         label="Tarih"

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { renderWithApp } from '#test/render';
@@ -20,7 +20,7 @@ it.each([
   ['nothing when it is closed', ['İzmir', 'Kapat'], []],
 ])('reports %s', async (_, presses, reports) => {
   const onSelected = jest.fn();
-  render(
+  renderWithApp(
     <>
       <DropdownInput label="Şehir" data={data} initialIndex={-1} onSelected={onSelected} />
       <CustomBottomSheet />

@@ -1,6 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { renderWithApp } from '#test/render';
+
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 import { PhoneNumberInput } from './PhoneNumberInput';
 
@@ -16,7 +18,7 @@ it.each([
 
 it('changes the country and leaves the number alone', async () => {
   const onChangeCountry = jest.fn();
-  render(
+  renderWithApp(
     <>
       <PhoneNumberInput label="Telefon" value="555" onChangeCountry={onChangeCountry} />
       <CustomBottomSheet />

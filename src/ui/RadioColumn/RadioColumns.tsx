@@ -98,7 +98,7 @@ const ROW_HEIGHT = 40;
 const FADE_HEIGHT = 32;
 
 const styles = StyleSheet.create({
-  body: { flex: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  body: { flex: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   columns: { flex: 1, flexDirection: 'row', gap: 8 },
   column: { flex: 1, gap: 8 },
   rows: { paddingBottom: FADE_HEIGHT },

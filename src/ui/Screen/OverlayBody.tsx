@@ -3,7 +3,7 @@ import {
   NavigationRouteContext,
   StackActions,
 } from '@react-navigation/native';
-import { type PropsWithChildren, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 
@@ -23,18 +23,22 @@ const navigation = {
   popToTop: () => navigationRef.dispatch(StackActions.popToTop()),
 };
 
+type OverlayBodyProps = Pick<ComponentProps<typeof Boundary>, 'children' | 'fallback'>;
+
 /**
  * What a sheet or a popup shows. It stands outside the navigator, yet may use the hooks of the page that lies
  * beneath. A fault in it leaves the rest of the app alone.
  */
-export function OverlayBody({ children }: PropsWithChildren) {
+export function OverlayBody({ children, fallback }: OverlayBodyProps) {
   const [route] = useState(() =>
     navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined,
   );
   return (
     <NavigationContainerRefContext value={navigation}>
       <NavigationRouteContext value={route}>
-        <Boundary isSmall>{children}</Boundary>
+        <Boundary isSmall fallback={fallback}>
+          {children}
+        </Boundary>
       </NavigationRouteContext>
     </NavigationContainerRefContext>
   );
