@@ -1,4 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useTranslate } from '#/i18n/translate';
+import { onConnectionBack } from '#/platform/connection';
 
 import { behindVeil } from '../Loading/veil';
 import { TroublePage } from './TroublePage';
@@ -13,6 +16,9 @@ interface FailedPageProps {
 /** Stands in the place of what could not be loaded or drawn. */
 export function FailedPage({ onRetry, isSmall }: FailedPageProps) {
   const t = useTranslate();
+  const retryUnseen = useEffectEvent(onRetry);
+  // The connection may be all that was missing.
+  useEffect(() => onConnectionBack(() => void retryUnseen()), []);
   return (
     <TroublePage
       image={isSmall ? undefined : 'error'}

@@ -52,6 +52,11 @@ const PAGES: Record<string, Page> = {
     missing: 'pay/api/v1/wallet/summary-record-by-filter',
     says: /125,00 TL/,
   },
+  'any other page that stands at its error': {
+    name: 'WalletNotification',
+    missing: 'pay/api/v1/notification',
+    says: /Kampanyaları keşfet/,
+  },
   'the code for the till': {
     name: 'WalletQrCode',
     missing: 'mv/merchant/api/v1/qr/generate-qr',
