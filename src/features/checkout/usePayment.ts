@@ -23,7 +23,7 @@ import {
 } from './data/confirmedPayment';
 import { forgetOrderedBasket, orderInDoubt } from './data/orderInDoubt';
 import { markOrder } from './data/orderLock';
-import { clearAllPaymentState, paymentChoice } from './data/paymentChoice';
+import { clearAllPaymentState, clearOrderWishes, paymentChoice } from './data/paymentChoice';
 import { placeOrder } from './data/placeOrder';
 import { useMasterpass } from './Masterpass/useMasterpass';
 import type { NetworkWay } from './Masterpass/paying';
@@ -126,7 +126,7 @@ async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
   await ending;
 }
 
-/** What the card network has asked about is told of by its own page, and leaves the checkout's choices. */
+/** What the card network has asked about is told of by its own page, and leaves the card chosen. */
 function placed(
   { merchant, isLoggedIn, salesChannelId, cart, choice, address }: Press,
   { order: placedOrder }: AddOrderResult,
@@ -155,7 +155,7 @@ function placed(
   if (isDirect) {
     metaTrackEventView('Purchase');
     clearAllPaymentState();
-  }
+  } else clearOrderWishes();
   forgetOrderedBasket(salesChannelId);
 }
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { currentRouteName } from '#/services/navigation/navigationRef';
+import { agreeAtBank } from '#test/agreeAtBank';
 import { openScreen, turn } from '#test/openScreen';
 import { settled } from '#test/render';
 
@@ -50,16 +51,9 @@ async function letWalletPay(isOn: boolean) {
 }
 
 /** The bank names the amount on its page, and people agree. */
-async function agreeTo(amount: string, { world }: Awaited<ReturnType<typeof openCheckout>>) {
+async function agreeTo(amount: string, backend: Awaited<ReturnType<typeof openCheckout>>) {
   await isAt('BankVerification');
-  const frame = document.querySelector('iframe');
-  expect(frame?.srcdoc).toContain(amount);
-  const [, invoice = ''] = /confirm\/([^/]+)\//.exec(frame?.srcdoc ?? '') ?? [];
-  expect(world.bankChecks.confirm(invoice)).toBe(true);
-  act(() => {
-    const source = frame?.contentWindow;
-    window.dispatchEvent(new MessageEvent('message', { data: 'mv-3d-recieved', source }));
-  });
+  expect(await agreeAtBank(backend)).toContain(amount);
 }
 
 test.each<[string, boolean, boolean, Record<string, number>]>([

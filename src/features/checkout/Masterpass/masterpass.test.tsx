@@ -4,13 +4,14 @@ import { mpInit } from '#/platform/masterpass';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
+import { agreeAtBank } from '#test/agreeAtBank';
 import { arriveLate, type ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
 import { isPaymentInDoubt } from '../data/orderLock';
-import { paymentChoice } from '../data/paymentChoice';
+import { changeOrderNote, paymentChoice } from '../data/paymentChoice';
 import { chooseCard } from '../rules/paymentChoice';
 import { getCards } from './cards';
 import { linkMasterpass, resendMasterpassOtp } from './linking';
@@ -207,7 +208,7 @@ it('lets people who have left the code’s page press again once the order has f
 it.each([
   ['Maaş', async () => undefined],
   ['Kodlu', () => enterCode('123456')],
-  ['Güvenli', confirmAtBank],
+  ['Güvenli', agreeAtBank],
 ])('takes the money of %s once, however often the order gets lost', async (name, confirm) => {
   const backend = await openCheckout();
   backend.faults.add({ path: ADD_ORDER, hangUp: true, times: 2 });
@@ -222,6 +223,29 @@ it.each([
   await isAt('Checkout CheckoutSuccess');
   expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
 });
+
+it.each([
+  ['a code', 'Kodlu'],
+  ['the bank', 'Güvenli'],
+])(
+  'an order that %s was asked about ends its note, and leaves its card chosen',
+  async (_, cardAlias) => {
+    const backend = await openCheckout();
+    act(() => changeOrderNote({ note: 'Soğansız', isRingTheBell: true }));
+    await orderWith(cardAlias);
+    if (cardAlias === 'Kodlu') await enterCode('123456');
+    else await agreeAtBank(backend);
+    await isAt('Checkout CheckoutSuccess');
+    expect(backend.world.orders.of('1')[0]).toMatchObject({
+      note: 'Soğansız',
+      dontPressDoorbell: true,
+    });
+    expect(paymentChoice.read()).toMatchObject({
+      config: { orderNote: { note: '', isRingTheBell: false } },
+      card: { cardAlias },
+    });
+  },
+);
 
 it('takes no money for a restaurant that has closed meanwhile', async () => {
   const { world, placed, takings } = await openCheckout();
@@ -277,26 +301,11 @@ it.each([
   },
 );
 
-/** What the bank's page does when its button is pressed. */
-async function confirmAtBank({ world }: ConnectedBackend) {
-  const frame = await waitFor(() => {
-    const found = document.querySelector('iframe');
-    if (!found) throw new Error('No page yet');
-    return found;
-  });
-  const [, invoiceId = ''] = /confirm\/([^/]+)/.exec(frame.srcdoc) ?? [];
-  world.bankChecks.confirm(invoiceId);
-  act(() => {
-    const source = frame.contentWindow;
-    window.dispatchEvent(new MessageEvent('message', { data: 'mv-3d-recieved', source }));
-  });
-}
-
 it('pays by way of the bank, with the payment that was begun there', async () => {
   const backend = await openCheckout();
   await orderWith('Güvenli');
   await isAt('Checkout BankVerification');
-  await confirmAtBank(backend);
+  await agreeAtBank(backend);
   await isAt('Checkout CheckoutSuccess');
   expect(backend.placed()).toBe(1);
   expect(backend.payments()).toEqual([
@@ -308,7 +317,7 @@ it('places the order of somebody who leaves the bank after it has said yes', asy
   const backend = await openCheckout();
   await orderWith('Güvenli');
   const network = holdNetwork('/return');
-  await confirmAtBank(backend);
+  await agreeAtBank(backend);
   await waitFor(() => expect(network.asked).toHaveBeenCalled());
   act(() => navigationRef.goBack());
   await isAt('Checkout');
@@ -333,7 +342,7 @@ function loseAnswer(operation: string) {
 it.each([
   ['payment', 'Maaş', '/pay', async () => undefined, /^Ödemen Henüz/],
   ['code', 'Kodlu', '/verify', () => enterCode('123456'), /^Bir hata oluştu/],
-  ['bank', 'Güvenli', '/return', confirmAtBank, /^Ödemen Henüz/],
+  ['bank', 'Güvenli', '/return', agreeAtBank, /^Ödemen Henüz/],
 ])(
   'asks before anybody pays again when the answer to the %s got lost',
   async (_, name, operation, confirm, text) => {
@@ -355,7 +364,7 @@ it('lets nobody pay twice unasked while the network keeps its answer to itself',
   const backend = await openCheckout();
   await orderWith('Güvenli');
   const network = holdNetwork('/return');
-  await confirmAtBank(backend);
+  await agreeAtBank(backend);
   await waitFor(() => expect(network.asked).toHaveBeenCalled());
   jest.useFakeTimers();
   act(() => navigationRef.goBack());

@@ -7,7 +7,7 @@ import {
 } from '#/features/basket/data/basket';
 import { GET_BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
 import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
-import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
+import { type Order, refreshOrders } from '#/features/orders/data/order';
 import { fetchLatestOrders } from '#/features/orders/data/orderLists';
 import { translate } from '#/i18n/translate';
 import { onReturnToApp } from '#/platform/appActivity';
@@ -34,7 +34,7 @@ import { checkoutKeyFactory } from './checkoutKeyFactory';
 import { isAboutBasket, isAtCheckout } from './checkoutPages';
 import { forgetPaymentsIn } from './confirmedPayment';
 import { callOffOrder, GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
-import { clearAllPaymentState } from './paymentChoice';
+import { clearAllPaymentState, clearOrderWishes, readPaymentConfig } from './paymentChoice';
 
 type Channel = string | undefined;
 
@@ -196,10 +196,11 @@ function findOrder(channel: Channel): Promise<Finding> {
 async function lookAtOrders(channel: Channel): Promise<Finding> {
   const order = doubted(channel);
   if (!order) return true;
-  const isFound = await isPlaced(order).catch(() => undefined);
+  const placed = await findPlaced(order).catch(() => undefined);
   // Another one may have gone out meanwhile.
-  if (isFound && doubted(channel)?.sentAt === order.sentAt) await tellThatOrderIsPlaced(order);
-  return !orderInDoubt.isThere(channel) || (isFound === undefined ? undefined : false);
+  if (placed && doubted(channel)?.sentAt === order.sentAt)
+    await tellThatOrderIsPlaced(order, placed);
+  return !orderInDoubt.isThere(channel) || (placed === undefined ? undefined : false);
 }
 
 /** In milliseconds. */
@@ -209,26 +210,32 @@ const CLOCK_FAULT = 15 * 60_000;
  * A basket can also go because it was emptied, or doesn't fit another address. Where a record doesn't name its order, only
  * both together tell.
  */
-async function isPlaced({
+async function findPlaced({
   salesChannelId,
   merchant,
   preOrderIds,
   sentAt,
-}: SentOrder): Promise<boolean> {
+}: SentOrder): Promise<Order | null> {
   const orders = await fetchLatestOrders(MerchantChannelEnum[merchant]);
-  return orders.some(({ preOrderId, createdAt = '' }) =>
+  const placed = orders.find(({ preOrderId, createdAt = '' }) =>
     preOrderId
       ? preOrderIds.includes(preOrderId)
       : isBasketGone(salesChannelId) && Date.parse(createdAt) > sentAt - CLOCK_FAULT,
   );
+  return placed ?? null;
 }
 
-async function tellThatOrderIsPlaced({ salesChannelId, merchant }: SentOrder): Promise<void> {
+async function tellThatOrderIsPlaced(
+  { salesChannelId, merchant }: SentOrder,
+  { orderNote, dontPressDoorbell }: Order,
+): Promise<void> {
   orderInDoubt.end(salesChannelId);
-  [orderKeyFactory.all, checkoutKeyFactory.getWalletList()].forEach(
-    (queryKey) => void refreshAfterChange({ queryKey }),
-  );
+  refreshOrders();
+  void refreshAfterChange({ queryKey: checkoutKeyFactory.getWalletList() });
   forgetPaymentsIn(salesChannelId);
+  const { note, isRingTheBell } = readPaymentConfig().orderNote;
+  if (note ? note === orderNote : isRingTheBell && dontPressDoorbell) clearOrderWishes();
+
   const isGone = isBasketGone(salesChannelId) || !(await fetchAfterFailure(salesChannelId))?.cart;
   // People have begun another one since: what they have chosen is for that.
   if (!isGone)

@@ -160,6 +160,13 @@ export const clearedPayment = ({
 });
 export const clearChosenPayment = (): void => paymentChoice.change(clearedPayment);
 
+/** What was wanted of one order alone: its note, how it is brought, and when. Its way of paying may serve the next one. */
+export const clearOrderWishes = (): void =>
+  paymentChoice.change(({ config, ...choice }) => {
+    const { orderNote } = NOTHING_CHOSEN.config;
+    return { ...choice, config: { ...config, orderNote, scheduledOrderDate: undefined } };
+  });
+
 /** After an order. A typed card stays on offer for the next one. */
 export function clearAllPaymentState(): void {
   paymentChoice.write(NOTHING_CHOSEN);
