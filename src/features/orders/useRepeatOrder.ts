@@ -10,7 +10,7 @@ import { isDone } from '#/features/basket/data/basketResult';
 import { changeOnce } from '#/features/basket/data/changes';
 import { useEmptyBasket } from '#/features/basket/data/emptyBasket';
 import { translate } from '#/i18n/translate';
-import { currentMerchant, MerchantType } from '#/services/channel/merchant';
+import { currentMerchant, MerchantType, takesOrders } from '#/services/channel/merchant';
 import { readSalesChannelId } from '#/services/channel/salesChannelQuery';
 import { ActionTypeEnum } from '#/services/enums/orderEnums';
 import {
@@ -168,15 +168,15 @@ export function useRepeatOrder() {
   return { repeatOrder };
 }
 
-/** What was eaten at the restaurant is brought home the next time: nobody orders from afar at a restaurant. */
+/** What was eaten at the restaurant is brought home the next time: the app takes no orders there. */
 const asOrderedAgain = (order: Order): Order =>
-  order.salesChannelCode === MerchantType.QR
-    ? {
+  !order.salesChannelCode || takesOrders(order.salesChannelCode)
+    ? order
+    : {
         ...order,
         salesChannelCode: MerchantType.Delivery,
         salesChannelId: readSalesChannelId().deliverySalesChannelId,
-      }
-    : order;
+      };
 
 /** How many of each product that was ordered lie in the basket; nothing for each while the app doesn't know it. */
 const unitsInBasket = ({ basketInfo, salesChannelId }: Order): number[] =>

@@ -60,6 +60,17 @@ it('shows what became of the order when it could not be cancelled any more', asy
   expect(screen.queryByText('Siparişi İptal Et')).toBeNull();
 });
 
+it('takes an order that another phone has cancelled for cancelled', async () => {
+  const { world } = await openScreen('ProfileOrders', {}, { user: '1' });
+  await goTo('OrderDetail', { orderId: SCHEDULED, ...listed });
+  await settled();
+  await press('Siparişi İptal Et');
+  const order = world.orders.find('1', SCHEDULED);
+  if (order) world.orders.cancel(order);
+  await press('Onayla');
+  expect(await screen.findByText('Sipariş iptal edildi.')).toBeTruthy();
+});
+
 it('gives way to the list of orders when a link has opened it', async () => {
   await openScreen('OrderDetail', { orderId: ON_ITS_WAY, merchant: 'Delivery' }, { user: '1' });
   await press('Kapat');

@@ -214,7 +214,9 @@ export function useCancelOrderMutation(onComplete?: (result: CancelOrderResult) 
       return status && { isSuccess: status === OrderStatusCodeEnum.OrderCancelled };
     };
     try {
-      onComplete?.(await settle(async () => (await send(request)).data, lookAtOrder));
+      const answer = await settle(async () => (await send(request)).data, lookAtOrder);
+      // What another phone has cancelled can't be cancelled any more, and is as people want it.
+      onComplete?.(answer.isSuccess ? answer : ((await lookAtOrder()) ?? answer));
     } catch (error) {
       const isUnknown = hasNoAnswer(error);
       showToast({
