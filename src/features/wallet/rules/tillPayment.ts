@@ -21,15 +21,17 @@ const partsOf = ({ paymentInfo, createdAt: at }: Order): Paid[] => [
 ];
 
 /**
- * Whether a spending was paid at a till. The history names an order's payment alike, so it is one only where there are
- * more spendings like it than orders that explain them.
+ * Whether a spending was paid at a till. The history names an order's payment alike, so it is one unless there are as many
+ * orders that explain it as spendings like it.
  */
 export function isAtTill(
-  { amount, transactionDate: at }: WalletTransaction,
+  payment: WalletTransaction,
   spendings: WalletTransaction[],
   orders: Order[],
 ): boolean {
-  const isLikeIt = (paid: Paid) => isSame(paid, { amount, at });
-  const alike = spendings.filter((one) => isLikeIt({ ...one, at: one.transactionDate }));
-  return alike.length > orders.filter((order) => partsOf(order).some(isLikeIt)).length;
+  const isLikeIt = (paid: Paid) => isSame(paid, paidBy(payment));
+  const others = spendings.filter((one) => one !== payment && isLikeIt(paidBy(one)));
+  return orders.filter((order) => partsOf(order).some(isLikeIt)).length <= others.length;
 }
+
+const paidBy = ({ amount, transactionDate: at }: WalletTransaction): Paid => ({ amount, at });
