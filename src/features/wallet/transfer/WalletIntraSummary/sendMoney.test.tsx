@@ -71,6 +71,19 @@ it('takes an answer that says nothing for no success', async () => {
   expect(received()).toBe(0);
 });
 
+it('believes the history where the service has sent the money, and names a reason why not', async () => {
+  const { backend, received } = await openConfirmation();
+  const { handle } = backend;
+  const body = JSON.stringify({ data: { message: 'Limitin yetersiz.' } });
+  backend.handle = async (request) => {
+    const answer = await handle(request);
+    return answer && request.path === TRANSFER ? { ...answer, status: 500, body } : answer;
+  };
+  await act(async () => approve().click());
+  expect(await screen.findByText('Başarıyla Gönderildi')).toBeTruthy();
+  expect(received()).toBe(100);
+});
+
 it.each([
   ['has left after four seconds', { doneLater: 4000 }, 'Başarıyla Gönderildi', 100],
   ['has not left', { hangUp: true }, 'Tekrar Dene', 0],
