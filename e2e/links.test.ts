@@ -84,6 +84,18 @@ test.describe('a guest whose basket is in another town', () => {
   });
 });
 
+test('a look at another order costs nobody their basket', async ({ page, launch }) => {
+  await page.request.post('/_test/basket', { data: { userId: '1', channel: 'Delivery' } });
+  await launch({ user: '1', screen: ['Checkout'] });
+  const amount = page.getByText('330,00 TL').locator('visible=true').first();
+  await expect(amount).toBeVisible();
+  await happen(page, 'messageTapped', 'morvanta://order-detail/810004/Pickup');
+  await expect(page.getByText('Siparişin Hazırlanıyor').first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(amount).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Siparişi Oluştur' })).toBeVisible();
+});
+
 test('a question goes with the page that asked it', async ({ page, launch }) => {
   await launch({ user: '1', screen: ['EditAddress', { addressId: '101' }] });
   await page.getByRole('button', { name: 'Sil' }).click();

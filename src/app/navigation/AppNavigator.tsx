@@ -8,6 +8,7 @@ import { Header } from '#/ui/Header/Header';
 import { colors } from '#/ui/theme/colors';
 import { noteNewSight } from '#/ui/Touchable/strayTaps';
 
+import { giveChannelBack } from './channelOfLink';
 import { returnToRoute } from './returnToRoute';
 import type { RouteName } from './routeParameters';
 import { routeTable } from './routeTable';
@@ -31,7 +32,7 @@ export function AppNavigator({ initialRouteName }: AppNavigatorProps) {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ header: () => <Header />, contentStyle: styles.white }}
-      screenListeners={{ focus: noteNewSight }}
+      screenListeners={{ focus: noteNewSight, beforeRemove: giveChannelBack }}
       UNSTABLE_router={returnToRoute}
     >
       {Object.entries(routeTable).map(([name, { screen, title, params, options, isPrivate }]) => (

@@ -146,3 +146,19 @@ it('leaves a restaurant in the channel of the last link, also for who comes back
   act(() => navigationRef.goBack());
   expect(currentMerchant.read()).toBe('Pickup');
 });
+
+it('gives the pages beneath their channels back, one after the other', async () => {
+  await openNavigator({ routes: [{ name: 'Split' }, { name: 'HelpCenter' }] });
+  act(() => currentMerchant.write('Delivery'));
+  const back = () => act(() => navigationRef.goBack());
+  await follow('morvanta://restaurant-detail?storeId=5&merchant=Pickup');
+  await follow('morvanta://campaign-search/burger/Delivery');
+  expect(currentMerchant.read()).toBe('Delivery');
+  back();
+  expect(currentMerchant.read()).toBe('Pickup');
+  // The page that is open may take the next link, too.
+  await follow('morvanta://restaurant-detail?storeId=6&merchant=Delivery');
+  await follow('morvanta://restaurant-detail?storeId=7&merchant=Pickup');
+  back();
+  expect(currentMerchant.read()).toBe('Delivery');
+});

@@ -8,6 +8,7 @@ import { queryClient } from '#/services/query/queryClient';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Popup } from '#/ui/Popup/Popup';
 
+import { openFromChannel } from './channelOfLink';
 import { getInitialURL, type LinkConditions } from './linkGuards';
 import { decoded, pathOf, stateOfPath } from './linking';
 import { linkTable } from './linkTable';
@@ -36,6 +37,7 @@ export async function navigateByDeeplink({
 }
 
 function openPageOf(path: string) {
+  const channelBefore = currentMerchant.read();
   handleOrderQueries(decoded(path));
   selectChannel(decoded(path));
 
@@ -53,7 +55,7 @@ function openPageOf(path: string) {
   // What stands open speaks to the page beneath it.
   Popup.leavePage();
   CustomBottomSheet.hide();
-  navigationRef.dispatch(action);
+  openFromChannel(channelBefore, () => navigationRef.dispatch(action));
 }
 
 function handleOrderQueries(path: string) {

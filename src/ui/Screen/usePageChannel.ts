@@ -16,10 +16,13 @@ import {
 
 const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
+/** Whether people go back by it. What leads elsewhere decides for itself which channel is next. */
+export const isWayBack = ({ type }: { type: string }): boolean => WAYS_BACK.includes(type);
+
 /**
  * A page that belongs to a channel chooses it whenever it is in front: an order its own, a list that was opened without
- * a channel none. Whoever goes back finds the page beneath in the channel from before; what leads elsewhere decides for
- * itself. Nothing is chosen while the page doesn't know its channel.
+ * a channel none. Whoever goes back finds the page beneath in the channel from before. Nothing is chosen while the page
+ * doesn't know its channel.
  */
 export function usePageChannel(own: Merchant | undefined): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -37,7 +40,7 @@ export function usePageChannel(own: Merchant | undefined): void {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        if (chosen.current === before || !WAYS_BACK.includes(action.type)) return;
+        if (chosen.current === before || !isWayBack(action)) return;
         currentMerchant.write(before);
       }),
     [navigation, before],
