@@ -9,6 +9,7 @@ import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { phoneOf } from '#/ui/PhoneInput/phoneOf';
 import { useScreen } from '#/ui/Screen/useScreen';
 import { Toast } from '#/ui/Toast/Toast';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import {
   useSubmitKycFormMutation,
@@ -21,6 +22,9 @@ import type { WalletListResult } from '../../data/walletRecords';
 import { kycFormPageUpdatedEvent, kycFormPageViewEvent } from '../identityEvents';
 import { type Identity, identityOf, identityRules, kycBodyOf } from '../../rules/identity';
 import { KycFormView } from './KycFormView';
+
+/** The service takes the data once: a second form would be refused for what the first one has brought about. */
+const sendOnce = onePressAtATime();
 
 /** Lets people say who they are, which lifts the wallet's limits. What was accepted stays as it is. */
 export function WalletKycFormScreen() {
@@ -58,7 +62,7 @@ export function WalletKycFormScreen() {
   const form = useForm({
     initial: identityOf(detail, profile),
     rules: identityRules,
-    onSubmit: (values) => behindVeil(() => save(values)),
+    onSubmit: (values) => sendOnce(() => behindVeil(() => save(values))),
   });
 
   return (
