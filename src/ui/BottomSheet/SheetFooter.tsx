@@ -19,13 +19,11 @@ export const SheetFooterContext = createContext<SheetFooterValue>({
   onLayout: () => undefined,
 });
 
-/** Below the footer, where the phone has no bar of its own. */
-const LEAST_SPACE = Platform.OS === 'ios' ? 40 : 24;
-
 export function SheetFooter(properties: BottomSheetFooterProps) {
   const { footer, onLayout } = useContext(SheetFooterContext);
   const { bottom } = useSafeAreaInsets();
-  const space = Math.max(LEAST_SPACE, bottom + 16);
+  // Android's bar is high where it has buttons. That of iPhones always fits.
+  const space = Platform.OS === 'ios' ? 40 : Math.max(24, bottom + 16);
   return (
     <BottomSheetFooter {...properties}>
       <View onLayout={onLayout} style={[styles.footer, { paddingBottom: space }]}>
