@@ -17,10 +17,12 @@ interface Page {
   says: RegExp;
 }
 
-const cancel = ({ world }: ConnectedBackend) => {
-  const order = world.orders.find('1', '810001');
-  if (order) world.orders.move(order, OrderStatusCodeEnum.OrderCancelled);
-};
+const move =
+  (status: OrderStatusCodeEnum) =>
+  ({ world }: ConnectedBackend) => {
+    const order = world.orders.find('1', '810001');
+    if (order) world.orders.move(order, status);
+  };
 const order = { orderId: '810001', merchant: 'Delivery' };
 
 const PAGES: Record<string, Page> = {
@@ -32,8 +34,14 @@ const PAGES: Record<string, Page> = {
   'an order that was cancelled': {
     name: 'OrderDetail',
     params: order,
-    change: cancel,
+    change: move(OrderStatusCodeEnum.OrderCancelled),
     says: /İptal Edildi/,
+  },
+  'an order on the home': {
+    name: 'MainTab',
+    params: { screen: 'Home' },
+    change: move(OrderStatusCodeEnum.OrderPreparing),
+    says: /Siparişin Hazırlanıyor/,
   },
   'the balance on the start page': {
     name: 'Split',
