@@ -591,6 +591,7 @@ export const tr = {
   'checkout.order.SuccessChooseNote': 'Sipariş notu başarıyla seçildi.',
   'checkout.order.SuccessDeleteNote': 'Sipariş notu başarıyla silindi.',
   'checkout.order.earlier': 'Önceki siparişin alındı. Yeni sepetin henüz sipariş edilmedi.',
+  'checkout.order.elsewhere': 'Sepetin başka bir cihazdan sipariş edildi.',
   'checkout.order.note': 'Sipariş Notu',
   'checkout.order.saveToMyNotes': 'Kayıtlı notlarıma ekle',
   'checkout.order.savedNote': 'Kayıtlı Notlarım',

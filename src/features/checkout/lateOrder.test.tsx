@@ -114,6 +114,24 @@ test('who has begun another basket hears of the order before they buy that as we
   expect(spent()[0]).toBe(2);
 });
 
+test('whose other phone has ordered the same basket hears so, and pays once', async () => {
+  const { handle, sent, world } = await openScreen('Checkout', {}, { user: '1', basket: true });
+  const before = world.orders.of('1').length;
+  const { headers = {} } = sent.at(-1) ?? {};
+  const byWallet = world.stores
+    .find('tombul-burger-kizilay')
+    ?.paymentMethods.find(({ code }) => code === 'Wallet')?.id;
+  const order = { salesChannelId: DELIVERY, addressId: '101', paymentTypeIdList: [byWallet] };
+  const body = JSON.stringify({ order: { ...order, preOrderId: 'other phone' }, payment: {} });
+  const answer = await handle({ method: 'POST', path: ADD_ORDER, headers, body, origin: '' });
+  expect(answer?.status).toBe(200);
+
+  press('Siparişi Oluştur');
+  await waitFor(() => expect(heard()).toBe('Sepetin başka bir cihazdan sipariş edildi.'));
+  await waitFor(() => expect(currentRouteName()).toBe('Orders'));
+  expect(world.orders.of('1')).toHaveLength(before + 1);
+});
+
 test('an order waits for whoever has sent it, and nobody else at the phone hears of it', async () => {
   const { backend, spent } = await orderAndLoseLine();
   await pass(40 * SECOND);

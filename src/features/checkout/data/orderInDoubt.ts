@@ -45,6 +45,8 @@ interface SentOrder {
   /** By which its record names it, and those of the tries before it that are in doubt as well. */
   preOrderIds: string[];
   sentAt: number;
+  /** The back end says that its basket has become an order, and no other try of this phone can have been that. */
+  isBasketTaken?: boolean;
   /** The session that still waits for the answer: nobody doubts the order by then. */
   awaitedIn?: string;
 }
@@ -110,10 +112,11 @@ export const orderInDoubt = {
    * Its answer has not come, or says nothing. People wait for one look at the basket and the orders. After that they may
    * order again, and it is looked for behind their backs.
    */
-  begin: async (channel: Channel): Promise<void> => {
+  begin: async (channel: Channel, isBasketTaken = false): Promise<void> => {
     const order = read(channel);
     if (!order) return;
-    keep({ ...order, awaitedIn: undefined });
+    const isOnlyTry = order.preOrderIds.length === 1;
+    keep({ ...order, awaitedIn: undefined, isBasketTaken: isBasketTaken && isOnlyTry });
     search(channel);
     await fetchAfterFailure(channel);
     await inPatience(looks().get(channel));
@@ -207,32 +210,37 @@ async function lookAtOrders(channel: Channel): Promise<Finding> {
 const CLOCK_FAULT = 15 * 60_000;
 
 /**
- * A basket can also go because it was emptied, or doesn't fit another address. Where a record doesn't name its order, only
- * both together tell.
+ * The order's record, or that by which another phone has taken its basket. A basket can also go because it was emptied, or
+ * doesn't fit another address: where a record doesn't name its order, only both together tell.
  */
 async function findPlaced({
   salesChannelId,
   merchant,
   preOrderIds,
   sentAt,
+  isBasketTaken,
 }: SentOrder): Promise<Order | null> {
   const orders = await fetchLatestOrders(MerchantChannelEnum[merchant]);
-  const placed = orders.find(({ preOrderId, createdAt = '' }) =>
-    preOrderId
-      ? preOrderIds.includes(preOrderId)
-      : isBasketGone(salesChannelId) && Date.parse(createdAt) > sentAt - CLOCK_FAULT,
+  const isOfBasket = ({ preOrderId, createdAt = '' }: Order) =>
+    (isBasketTaken || (!preOrderId && isBasketGone(salesChannelId))) &&
+    Date.parse(createdAt) > sentAt - CLOCK_FAULT;
+  return (
+    orders.find(({ preOrderId = '' }) => preOrderIds.includes(preOrderId)) ??
+    orders.find(isOfBasket) ??
+    null
   );
-  return placed ?? null;
 }
 
 async function tellThatOrderIsPlaced(
-  { salesChannelId, merchant }: SentOrder,
-  { orderNote, dontPressDoorbell }: Order,
+  { salesChannelId, merchant, preOrderIds }: SentOrder,
+  { preOrderId, orderNote, dontPressDoorbell }: Order,
 ): Promise<void> {
   orderInDoubt.end(salesChannelId);
   refreshOrders();
   void refreshAfterChange({ queryKey: checkoutKeyFactory.getWalletList() });
-  forgetPaymentsIn(salesChannelId);
+  // People's other phone has ordered the basket: what was paid here has bought nothing yet.
+  const isFromElsewhere = Boolean(preOrderId) && !preOrderIds.includes(preOrderId ?? '');
+  if (!isFromElsewhere) forgetPaymentsIn(salesChannelId);
   const { note, isRingTheBell } = readPaymentConfig().orderNote;
   if (note ? note === orderNote : isRingTheBell && dontPressDoorbell) clearOrderWishes();
 
@@ -250,7 +258,8 @@ async function tellThatOrderIsPlaced(
   setBasketAndBasketSummaryQuery(salesChannelId);
   // Where it was not to be had, there may be another one.
   void fetchBasket(salesChannelId);
-  showToast({ text: translate('checkout.cart.success'), icon: 'check_circle' });
+  const text = isFromElsewhere ? 'checkout.order.elsewhere' : 'checkout.cart.success';
+  showToast({ text: translate(text), icon: 'check_circle' });
   // A bank's page without an order under way confirms something else.
   const isItsPage = isAboutBasket() || (isOrderUnderWay() && isAtCheckout());
   if (isItsPage && current === merchant) {

@@ -15,6 +15,7 @@ import {
   type AddOrderError,
   type AddOrderRequest,
   type AddOrderResult,
+  CheckutFailCodeEnum,
   PaymentErrorMessageEnum,
   reasonsOf,
   whatFollows,
@@ -37,6 +38,7 @@ export async function placeOrder(
   balances?: BalanceShares,
 ): Promise<OrderOutcome> {
   orderInDoubt.await(request.order, merchant);
+  let isBasketTaken = false;
   const outcome = await outcomeOf({
     send: () =>
       send<AddOrderResult>({
@@ -45,14 +47,17 @@ export async function placeOrder(
         data: request,
       }),
     accepts: (answer) => whatFollows(answer, request.payment) !== undefined,
-    refusalOf: refusalOfOrder,
+    refusalOf: (error) => {
+      isBasketTaken = saysThatBasketIsTaken(error);
+      return refusalOfOrder(error);
+    },
   });
   // A balance may be another one than people see.
   invalidate(checkoutKeyFactory.getWalletList());
 
   if (outcome.state === 'unknown') {
     invalidate(orderKeyFactory.all);
-    await orderInDoubt.begin(request.order.salesChannelId);
+    await orderInDoubt.begin(request.order.salesChannelId, isBasketTaken);
     return outcome;
   }
   forgetConfirmedPayment(request.payment);
@@ -64,6 +69,10 @@ export async function placeOrder(
   if (outcome.state === 'done') return outcome;
   return { state: 'refused', failure: await explain(request, outcome.failure, balances) };
 }
+
+/** Another request has made an order of the basket, or is at it. */
+const saysThatBasketIsTaken = (error: unknown): boolean =>
+  refusalOf<AddOrderError>(error)?.message === CheckutFailCodeEnum.OrderIsAlreadyProcessing;
 
 function refusalOfOrder(error: unknown): string[] | undefined {
   const answer = refusalOf<AddOrderError>(error, (body) => reasonsOf(body).some(isKnownFailure));
