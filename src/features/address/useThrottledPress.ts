@@ -10,7 +10,8 @@ export function useThrottledPress<Given extends unknown[]>(
   const last = useRef(-Infinity);
   return (...given) => {
     const now = Date.now();
-    if (now - last.current < WINDOW) return;
+    // The phone's clock may have been put back: that must not hold presses up for hours.
+    if (Math.abs(now - last.current) < WINDOW) return;
     last.current = now;
     onPress(...given);
   };

@@ -30,3 +30,14 @@ test('ends a second after it shows zero, goes on while the app is away, and star
   pass(1);
   expect(onFinish).toHaveBeenCalledTimes(2);
 });
+
+test('runs no longer when the phone’s clock is put back', () => {
+  const onFinish = jest.fn();
+  render(<Countdown time={180} onFinish={onFinish} />);
+  pass(60);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  pass(1);
+  expect(left()).toBe('02:00');
+  pass(121);
+  expect(onFinish).toHaveBeenCalledTimes(1);
+});

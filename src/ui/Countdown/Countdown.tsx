@@ -37,9 +37,11 @@ function Count({
 
   useEffect(() => {
     // Each second follows from the end, so that a slow phone catches up.
-    const end = Date.now() + time * 1000;
+    let end = Date.now() + time * 1000;
     let left = time;
     const count = () => {
+      // The time left never grows, also when the phone's clock is put back.
+      end = Math.min(end, Date.now() + left * 1000 + 499);
       left = Math.max(Math.round((end - Date.now()) / 1000), 0);
       setRemaining(left);
     };

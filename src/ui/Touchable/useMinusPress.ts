@@ -11,7 +11,7 @@ export function useMinusPress(count: number, onPress?: () => void): () => void {
   const tappedAt = useRef(-Infinity);
   return () => {
     const now = Date.now();
-    const isLate = count <= 1 && now - tappedAt.current < IN_A_ROW;
+    const isLate = count <= 1 && Math.abs(now - tappedAt.current) < IN_A_ROW;
     if (count > 1 || isLate) tappedAt.current = now;
     if (!isLate) onPress?.();
   };
