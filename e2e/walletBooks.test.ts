@@ -129,3 +129,41 @@ test('the books hold what people wanted to load, and nothing else', async ({
   await sees(page, /^150,00 TL .* Yüklendi/);
   expect(moved()).toEqual([150]);
 });
+
+test('a transfer that ends late leaves people at their bank for an order, and is told after both', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const moved = walletMoves(backend);
+  const orders = () => backend.world.orders.of('1').length;
+  const before = orders();
+  await launch({ user: '1' });
+  await sees(page, 'Bugün canın ne çekiyor?');
+  await openScreen(page, 'WalletIntraSummary', {
+    values: { amount: 100, phoneNumber: '5554445566' },
+  });
+  const letGo = backend.faults.hold(TRANSFER);
+  const isSent = page.waitForRequest(`**/${TRANSFER}`);
+  await press(page, 'Onayla ve Gönder');
+  await isSent;
+
+  await page.request.post('/_test/basket', { data: { userId: '1', channel: 'Delivery' } });
+  await openScreen(page, 'Checkout');
+  await press(page, 'Seç/Değiştir');
+  await page
+    .getByRole('radio', { name: /^Maaş kartım/ })
+    .locator('visible=true')
+    .click();
+  await press(page, 'Seçimi Uygula');
+  await press(page, 'Siparişi Oluştur');
+  await bankButton(page).waitFor();
+  const isAnswered = page.waitForResponse(`**/${TRANSFER}`);
+  letGo();
+  await isAnswered;
+  await answerBank(page);
+  await sees(page, '🚀 Siparişin Alındı');
+  await press(page, 'Siparişlerime Git');
+  await sees(page, 'Başarıyla Gönderildi');
+  expect([moved(), orders() - before]).toEqual([[-100], 1]);
+});

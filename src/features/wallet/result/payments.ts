@@ -1,3 +1,4 @@
+import type { RouteName } from '#/app/navigation/routeParameters';
 import { checkoutRoutes } from '#/features/checkout/routes';
 import { translate } from '#/i18n/translate';
 import {
@@ -57,10 +58,13 @@ export function payments() {
   };
 }
 
-/** People are choosing how to pay for something else, or are at their bank for it. */
+/** Besides the checkout's own: where people read that they have ordered, and where their bank confirms a card. */
+const OTHER_PAGES: (RouteName | undefined)[] = ['CheckoutSuccess', 'WalletBankVerification'];
+
+/** People are paying for something else by now, or read what has become of it. */
 const isAtOtherPayment = () => {
-  const route = currentRootRoute() ?? '';
-  return route in checkoutRoutes || route === 'WalletBankVerification';
+  const route = currentRootRoute();
+  return OTHER_PAGES.includes(route) || (route !== undefined && route in checkoutRoutes);
 };
 
 /**

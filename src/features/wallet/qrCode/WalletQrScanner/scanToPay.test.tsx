@@ -122,6 +122,14 @@ describe('in the wallet’s tab, a code that was not paid waits for a press, and
         faults.add({ path: PAY, hangUp: true });
         jest.useFakeTimers();
         await hold(code);
+        await pass(5000);
+        // Whoever comes back meanwhile finds the camera, and hears why it doesn't pay.
+        await goBack();
+        await pass(100);
+        await hold(code);
+        fireEvent.click(screen.getByRole('button', { name: 'QR ile Öde' }));
+        await pass(100);
+        expect(screen.getByText(/^Önceki işlemin henüz/)).toBeTruthy();
         await pass(40_000);
         jest.useRealTimers();
       },

@@ -50,7 +50,9 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       // Who has left has called it off, and may pay in cash by now.
       if (!isStillHere()) return;
       noteTry(qrCode);
-      await pay({
+      let endWaiting = () => {};
+      const isInDoubt = new Promise<void>((resolve) => (endWaiting = resolve));
+      const payment = pay({
         earlier: earlier?.outcome,
         before,
         isIt: paymentKinds.code(),
@@ -60,12 +62,17 @@ export function useCodePayment(kycStatus?: KYCStatus) {
           doubtCode(qrCode, before);
           return send(paymentOf(qrCode, cards?.results?.[0]));
         },
-        close: () => dropRoutes('WalletQrCode'),
+        close: () => {
+          dropRoutes('WalletQrCode');
+          endWaiting();
+        },
         show: (outcome) => {
           settleCode(qrCode, outcome.state === 'done');
           show(outcome);
         },
       });
+      // What became of it may take long to find out. The wallet's tab has its camera again by then.
+      await Promise.race([payment, isInDoubt]);
     }),
   );
 }
