@@ -110,6 +110,16 @@ describe('an order that is placed only after its connection has broken', () => {
   });
 });
 
+test('people are led to an order that is found by two looks at once, not to the start', async () => {
+  const { faults } = await openScreen('Basket', {}, { user: '1', basket: true });
+  press('Devam Et');
+  await isAt('Checkout');
+  await settled();
+  faults.add({ path: ADD_ORDER, loseAnswer: true });
+  fireEvent.click(orderButton());
+  await isAt('Orders');
+});
+
 test('a page that knows neither order nor basket goes on asking', async () => {
   const { turn: change, placed, sent } = await openCheckout();
   await change('fault', { path: ADD_ORDER, loseAnswer: true });

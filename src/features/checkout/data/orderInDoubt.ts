@@ -196,13 +196,18 @@ function findOrder(channel: Channel): Promise<Finding> {
   return look;
 }
 
+/** How people are being told of each channel's order. Who waits for a look waits for that, whichever look has found it. */
+const tellings = perSession(() => new Map<Channel, Promise<void>>());
+
 async function lookAtOrders(channel: Channel): Promise<Finding> {
+  const running = tellings();
   const order = doubted(channel);
-  if (!order) return true;
-  const placed = await findPlaced(order).catch(() => undefined);
+  const placed = order && (await findPlaced(order).catch(() => undefined));
   // Another one may have gone out meanwhile.
-  if (placed && doubted(channel)?.sentAt === order.sentAt)
-    await tellThatOrderIsPlaced(order, placed);
+  if (placed && doubted(channel)?.sentAt === order.sentAt) {
+    running.set(channel, tellThatOrderIsPlaced(order, placed));
+  }
+  await running.get(channel);
   return !orderInDoubt.isThere(channel) || (placed === undefined ? undefined : false);
 }
 
