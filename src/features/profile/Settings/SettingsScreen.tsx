@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import {
   insiderLogoutSuccesfull,
   insiderSetEmailOptin,
@@ -29,6 +31,7 @@ import { QueryView } from '#/ui/Query/QueryView';
 import { useOnChange } from '#/ui/Screen/useOnChange';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useScreen } from '#/ui/Screen/useScreen';
+import { Skeleton } from '#/ui/Skeleton/Skeleton';
 import { Label } from '#/ui/Text/Text';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
@@ -137,6 +140,7 @@ export function SettingsScreen() {
     if (await behindVeil(sendEmail)) startCountdown();
   });
 
+  if (query.isLoading) return <SwitchesToCome />;
   // Switches that nobody could ask about would all stand on "off".
   return (
     <QueryView query={{ ...query, isFetching: false }}>
@@ -162,6 +166,14 @@ export function SettingsScreen() {
     </QueryView>
   );
 }
+
+const SwitchesToCome = () => (
+  <View style={styles.switches}>
+    {Object.keys(PERMISSIONS).map((row) => (
+      <Skeleton key={row} isLoading height={56} borderRadius={8} />
+    ))}
+  </View>
+);
 
 function askToLeave(leave: () => void) {
   const answer = (isConfirmed: boolean) => () => {
@@ -196,3 +208,5 @@ const askForNotifications = () =>
     },
     secondaryButtonText: translate('settings.notification.permission.close'),
   });
+
+const styles = StyleSheet.create({ switches: { gap: 12, padding: 16, paddingTop: 52 } });
