@@ -11,6 +11,15 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).locator('visible=true').first();
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
+/** From the page of a product to the list of orders. */
+async function order(page: Page) {
+  await press(page, /Sepete Ekle/);
+  await press(page, /Sepete Git/);
+  await press(page, 'Devam Et');
+  await press(page, 'Siparişi Oluştur');
+  await press(page, 'Siparişlerime Git');
+}
+
 test('Deniz orders, watches the courier come, rates the meal and has it again', async ({
   page,
   launch,
@@ -24,23 +33,19 @@ test('Deniz orders, watches the courier come, rates the meal and has it again', 
   const store = { storeId: 'tombul-burger-kizilay', salesChannelId: '10' };
   await openScreen(page, 'RestaurantDetail', store);
   await page.getByText('Soğan Halkası').locator('visible=true').first().click();
-  await press(page, /Sepete Ekle/);
-  await press(page, /Sepete Git/);
-  await press(page, 'Devam Et');
-  await press(page, 'Siparişi Oluştur');
-  await press(page, 'Siparişlerime Git');
+  await order(page);
 
-  const [order] = orders.of('1');
-  if (!order) throw new Error('Nothing was ordered.');
+  const [placed] = orders.of('1');
+  if (!placed) throw new Error('Nothing was ordered.');
   await press(page, /^Siparişin Alındı/);
   await expect(page.getByText(/Sipariş Saati/)).toBeVisible();
   await press(page, 'Kapat');
 
-  orders.move(order, Status.OrderOnTheWay);
-  await openScreen(page, 'CourierTracking', { orderId: order.orderId });
+  orders.move(placed, Status.OrderOnTheWay);
+  await openScreen(page, 'CourierTracking', { orderId: placed.orderId });
   await expect(page.getByText('Kurye Yola Çıktı')).toBeVisible();
   // Each look moves the courier on. The last ones are left to the app.
-  for (let looks = 0; looks < 5; looks += 1) orders.lookForCourier(order);
+  for (let looks = 0; looks < 5; looks += 1) orders.lookForCourier(placed);
   await expect(page.getByText('Kurye Adreste')).toBeVisible();
   await expect(button(page, 'Siparişi Tekrarla')).toBeVisible();
 
@@ -52,7 +57,7 @@ test('Deniz orders, watches the courier come, rates the meal and has it again', 
   }
   await press(page, 'Değerlendir');
   await expect(button(page, 'Puanlamanı Gör')).toBeVisible();
-  expect(order.rating?.pointInfoV2Detail).toHaveLength(3);
+  expect(placed.rating?.pointInfoV2Detail).toHaveLength(3);
 
   await press(page, 'Tekrarla');
   await expect(button(page, 'Devam Et')).toBeVisible();
@@ -72,13 +77,8 @@ test('what Deniz orders after a look at a meal at the restaurant is brought home
   await expect(page.getByText('Sipariş Detayı').locator('visible=true').first()).toBeVisible();
   await press(page, /^Tombul Burger Kavaklıdere/);
   await press(page, /^Hamburger/);
-  await press(page, /Sepete Ekle/);
-  await press(page, /Sepete Git/);
-  await press(page, 'Devam Et');
-  await press(page, 'Siparişi Oluştur');
-  await press(page, 'Siparişlerime Git');
+  await order(page);
 
-  const [order] = orders.of('1');
-  expect(order).toMatchObject({ channel: 'Delivery', address: { name: 'Ev' } });
+  expect(orders.of('1')[0]).toMatchObject({ channel: 'Delivery', address: { name: 'Ev' } });
   await expect(button(page, /^Siparişin Alındı Tombul Burger Kavaklıdere/)).toBeVisible();
 });
