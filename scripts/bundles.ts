@@ -46,8 +46,9 @@ async function start(platform: Phone['platform']) {
     const text = 'Nasıl sipariş vermek istersin?';
     return startOnPhone({ platform, bundle, isUpdated, kept, text });
   };
-  const [{ modules, settings }, updated] = await Promise.all([
-    startPage(false),
+  // Beside others it would start more slowly, and so with more modules.
+  const { modules, settings } = await startPage(false);
+  const [updated] = await Promise.all([
     startPage(true),
     // The introduction at the first start.
     startOnPhone({ platform, bundle, text: 'Devam Et' }),
@@ -66,7 +67,7 @@ async function start(platform: Phone['platform']) {
   }
 }
 
-/** This belongs to the code that runs: with an update comes none. */
+/** `expo-constants` tells the settings that came with the code which runs, and with an update come none. */
 function refuseLostSettings(code: string) {
   const [reader] = code.match(/^.*\.expoConfig\b.*$/m) ?? [];
   if (reader) {
