@@ -20,7 +20,7 @@ export function onePressAtATime() {
       begunAt = Date.now();
       return work();
     });
-    if (!isBegun && Date.now() - begunAt > ONE_PRESS) {
+    if (!isBegun && Math.abs(Date.now() - begunAt) > ONE_PRESS) {
       Toast.show({ text: translate('wallet.payment.underWay') });
     }
     return outcome;
