@@ -3,6 +3,7 @@ import { act } from '@testing-library/react';
 
 import { AppNavigator } from '#/app/navigation/AppNavigator';
 import { linking } from '#/app/navigation/linking';
+import { navigateByDeeplink } from '#/app/navigation/navigateByDeeplink';
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
@@ -63,5 +64,15 @@ export async function goTo<Name extends RouteName>(
   params?: RootStackParamList[Name],
 ): Promise<void> {
   act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+  await screensLoaded();
+}
+
+/** Follows a link to a path of the app as somebody does whose place is known. */
+export async function followLink(path: string, isLoggedIn = false): Promise<void> {
+  const location = { latitude: 39.9208, longitude: 32.8541 };
+  const deeplinkUrl = `morvanta://${path}`;
+  await act(() =>
+    navigateByDeeplink({ deeplinkUrl, location, isLoggedIn, isLocationPermissionGranted: true }),
+  );
   await screensLoaded();
 }

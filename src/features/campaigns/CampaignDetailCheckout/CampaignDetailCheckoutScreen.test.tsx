@@ -1,21 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { navigateByDeeplink } from '#/app/navigation/navigateByDeeplink';
 import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
-import { goTo, stack } from '#test/openNavigator';
+import { followLink, goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { standAt } from '#test/phone';
 import { settled } from '#test/render';
-
-const visitor = {
-  isLoggedIn: false,
-  isLocationPermissionGranted: true,
-  location: { latitude: 39.9208, longitude: 32.8541 },
-};
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
@@ -128,9 +121,7 @@ it('looks at the campaign of a second link in that link’s channel', async () =
     { channel: 'Split' },
   );
   expect(currentMerchant.read()).toBe('Pickup');
-  await act(() =>
-    navigateByDeeplink({ ...visitor, deeplinkUrl: 'morvanta://campaign-detail/101/Delivery' }),
-  );
+  await followLink('campaign-detail/101/Delivery');
   await settled();
   expect(currentMerchant.read()).toBe('Delivery');
   const asked = sent.filter(({ url }) => url.includes('customer-campaigns/filter')).at(-1);

@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { CHANNEL_IDS } from '#backend/tenant/tenant';
+import { followLink } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
@@ -42,4 +43,15 @@ it('drops what is no longer liked, until nothing is left', async () => {
     await waitFor(() => expect(screen.queryByText(name)).toBeNull());
   }
   expect(screen.getByText('Favori Restoranın Bulunmuyor')).toBeTruthy();
+});
+
+it('follows a link to the favourites of the other channel', async () => {
+  const { sent } = await openScreen(
+    'FavoriteRestaurants',
+    { fromScreen: 'Delivery' },
+    { user: '1' },
+  );
+  await followLink('favorite-restaurants/Pickup', true);
+  await settled();
+  expect(sent.at(-1)?.url).toMatch(/favorites\/20/);
 });

@@ -26,7 +26,9 @@ export function FavoriteRestaurantsScreen() {
   const isFromSplit = fromScreen === MerchantEnum.Split;
   const merchant = useGetMerchant();
   const { themeColor } = useTheme();
-  const [isPickup, setPickup] = useState(merchant === MerchantEnum.Pickup);
+  const [isPickupChosen, setPickup] = useState(merchant === MerchantEnum.Pickup);
+  // Elsewhere the channel is chosen already, and a link may bring another one to the open page.
+  const isPickup = isFromSplit ? isPickupChosen : merchant === MerchantEnum.Pickup;
   usePageChannel(isFromSplit ? MerchantEnum.Split : undefined);
   useLook(isFromSplit, isPickup);
   useHeader({
