@@ -201,24 +201,26 @@ describe.each(Object.entries(WAYS))('%s', (_, way) => {
   });
 
   it.each([
-    ['comes late', {}],
-    ['gets lost', { loseAnswer: true }],
-  ])('leaves people at their bank for another payment when its answer %s', async (_, fault) => {
-    const { backend, moved, letGo } = await sendMoney(way, fault);
-    const onBackPress = jest.fn();
-    act(() => void openAbove('BankVerification', { slug: '3d-secure', onBackPress }));
-    backend.faults.add({ path: HISTORY, hangUp: true, times: 3 });
-    letGo();
-    await pass(12_000);
-    expect(stack()).toMatch(/BankVerification$/);
-    expect(onBackPress).not.toHaveBeenCalled();
-    expect(moved()).toEqual([way.moves]);
-    act(() => navigationRef.goBack());
-    await pass(1000);
-    jest.useRealTimers();
-    expect(screen.getByText(way.says)).toBeTruthy();
-    expect(stack()).not.toMatch(/Summary|Demand|TopUp/);
-  });
+    ['at their bank', 'comes late', 'BankVerification', {}],
+    ['at their bank', 'gets lost', 'BankVerification', { loseAnswer: true }],
+    ['with its result', 'comes late', 'WalletResult', {}],
+  ] as const)(
+    'leaves people %s for another payment when its answer %s',
+    async (_where, _what, page, fault) => {
+      const { backend, moved, letGo } = await sendMoney(way, fault);
+      act(() => void openAbove(page, {}));
+      backend.faults.add({ path: HISTORY, hangUp: true, times: 3 });
+      letGo();
+      await pass(12_000);
+      expect(stack().split(' ').at(-1)).toBe(page);
+      expect(moved()).toEqual([way.moves]);
+      act(() => navigationRef.goBack());
+      await pass(1000);
+      jest.useRealTimers();
+      expect(screen.getByText(way.says)).toBeTruthy();
+      expect(stack()).not.toMatch(/Summary|Demand|TopUp/);
+    },
+  );
 });
 
 it.each(ANSWERS)(

@@ -37,51 +37,54 @@ export function payments() {
     await unlessUnderWay(async () => {
       isBegun = true;
       let isKnown = false;
-      let doubt: Promise<string | undefined> | undefined;
+      let doubtPage: string | undefined;
       const tellOfDoubt = async () => {
         await untilFree(page);
-        if (isKnown) return undefined;
-        const doubtPage = showDoubt();
+        if (isKnown) return;
+        doubtPage = showDoubt();
         close();
-        return doubtPage;
       };
+      let doubt: Promise<void> | undefined;
       const onDoubt = () => (doubt ??= tellOfDoubt());
       const outcome = await moveMoney({ ...move, onDoubt });
       refreshBalances();
-      if (outcome.state === 'unknown') return void (await onDoubt());
+      if (outcome.state === 'unknown') return onDoubt();
       isKnown = true;
-      await untilFree(page);
+      await untilFree(page, doubtPage);
       show(outcome);
-      dropPages(await doubt);
+      dropPages(doubtPage);
     });
     if (!isBegun) Toast.show({ text: translate('wallet.payment.underWay') });
   };
 }
 
-/** Besides the checkout's own: where people read that they have ordered, and where their bank confirms a card. */
-const OTHER_PAGES: (RouteName | undefined)[] = ['CheckoutSuccess', 'WalletBankVerification'];
+/** Besides the checkout's own: where people's bank confirms a card, and where they read what has become of a payment. */
+const OTHER_PAGES: (RouteName | undefined)[] = [
+  'WalletBankVerification',
+  'CheckoutSuccess',
+  'WalletResult',
+  'WalletIntraResult',
+];
 
-/** People are paying for something else by now, or read what has become of it. */
-const isAtOtherPayment = () => {
+const isAtPayment = () => {
   const route = currentRootRoute();
   return OTHER_PAGES.includes(route) || (route !== undefined && route in checkoutRoutes);
 };
 
 /**
- * Waits for people who are at another payment by now: a page above it would call it off, and lead away from it. Whoever has
- * stayed on the page from which they paid hears at once.
+ * Waits for people who are at another payment by now: a page above it would call it off, or lead away from it. On this
+ * payment's own pages they hear at once.
  */
-function untilFree(page: string | undefined): Promise<void> {
-  const isFree = () => currentPageKey() === page || !isAtOtherPayment();
+async function untilFree(...ownPages: (string | undefined)[]): Promise<void> {
   const isSameSession = markSession();
-  return new Promise((resolve) => {
-    if (isFree()) return resolve();
-    const forget = navigationRef.addListener('state', () => {
-      if (!isFree()) return;
-      forget();
-      if (isSameSession()) resolve();
+  while (isAtPayment() && !ownPages.includes(currentPageKey())) {
+    await new Promise<void>((resolve) => {
+      const forget = navigationRef.addListener('state', () => {
+        forget();
+        if (isSameSession()) resolve();
+      });
     });
-  });
+  }
 }
 
 /** It promises nothing, and leads to where the payment shows once it has gone through. */
