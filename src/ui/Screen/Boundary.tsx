@@ -37,6 +37,7 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   override render() {
     const { children, isSmall, fallback } = this.props;
     if (!this.state.hasFailed) return children;
-    return fallback ? fallback(this.retry) : <FailedPage onRetry={this.retry} isSmall={isSmall} />;
+    if (fallback) return fallback(this.retry);
+    return <FailedPage isFault isSmall={isSmall} onRetry={this.retry} />;
   }
 }

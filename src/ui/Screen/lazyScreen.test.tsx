@@ -7,6 +7,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 
+import { setOnline } from '#test/phone';
 import { renderWithApp } from '#test/render';
 
 import { Loading } from '../Loading/Loading';
@@ -47,6 +48,22 @@ it('asks again for code that could not be loaded', async () => {
   await open(BasketRoute);
   await retry();
   expect(await screen.findByText('Sepetim')).toBeTruthy();
+});
+
+it('has nothing renewed for a page that has failed before people press for it', async () => {
+  const ask = jest.fn().mockResolvedValue('Kiraz');
+  const Answer = () => (
+    <CustomText>{useQuery({ queryKey: ['fruit'], queryFn: ask }).data}</CustomText>
+  );
+  await open(
+    lazyScreen(() => Promise.reject(new Error('A fault'))),
+    <Answer />,
+  );
+  await screen.findByRole('button', { name: 'Tekrar Dene' });
+  setOnline(false);
+  setOnline(true);
+  await act(async () => undefined);
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 it('leads back from a page that has failed with its header', async () => {

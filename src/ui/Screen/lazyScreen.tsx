@@ -68,7 +68,7 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
   return (
     <>
       {!hasHeader && <Header />}
-      <FailedPage onRetry={onRetry} />
+      <FailedPage isFault onRetry={onRetry} />
     </>
   );
 }

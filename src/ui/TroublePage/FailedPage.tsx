@@ -11,14 +11,16 @@ interface FailedPageProps {
   onRetry: () => unknown;
   /** Leaves the picture out. */
   isSmall?: boolean;
+  /** The app's own fault: another try begins much anew, so it is for people to press. */
+  isFault?: boolean;
 }
 
 /** Stands in the place of what could not be loaded or drawn. */
-export function FailedPage({ onRetry, isSmall }: FailedPageProps) {
+export function FailedPage({ onRetry, isSmall, isFault = false }: FailedPageProps) {
   const t = useTranslate();
   const retryUnseen = useEffectEvent(onRetry);
   // The connection may be all that was missing.
-  useEffect(() => onConnectionBack(() => void retryUnseen()), []);
+  useEffect(() => (isFault ? undefined : onConnectionBack(() => void retryUnseen())), [isFault]);
   return (
     <TroublePage
       image={isSmall ? undefined : 'error'}
