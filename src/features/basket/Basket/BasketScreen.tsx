@@ -22,6 +22,7 @@ import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useSomeChannel } from '#/ui/Screen/usePageChannel';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
+import { readBasket } from '../data/basket';
 import type { Cart, CartItem } from '../data/cart';
 import type { RecommendedProduct } from '../data/recommendation';
 import { readQuantity } from '../data/wantedQuantity';
@@ -77,7 +78,9 @@ export function BasketScreen() {
     if (payload && 'name' in payload && MENU_PAGES.includes(String(payload.name))) return;
     const pages = navigation.getState()?.routes ?? [];
     if (!pages.some(({ name }) => OFFER_PAGES.includes(name))) basket.dropOffers();
-    if (cart) insiderLastAbondonedBrand(cart.cart?.totalAmount);
+    // One that has just been ordered is gone by now.
+    const abandoned = readBasket(salesChannelId)?.cart;
+    if (abandoned) insiderLastAbondonedBrand(abandoned.totalAmount);
   });
   useEffect(
     () => navigation.addListener('beforeRemove', ({ data }) => leave(data.action)),
