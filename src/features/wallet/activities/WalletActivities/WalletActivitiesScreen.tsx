@@ -32,7 +32,7 @@ export function WalletActivitiesScreen() {
   const query = useWalletActivitiesQueryWithPagination(
     walletActivitiesRequest(tab, filter, number),
   );
-  const { data, isFetching, isFetchingNextPage } = query;
+  const { data } = query;
 
   useOnOpen(() => walletActivitiesPageViewEvent('wallet'));
   const report = useEffectEvent(() =>
@@ -43,7 +43,8 @@ export function WalletActivitiesScreen() {
       hasRows: Boolean(latestOf(data)?.length),
     }),
   );
-  const isAnswered = data !== undefined && (!isFetching || isFetchingNextPage);
+  // What is only looked up again is no new answer.
+  const isAnswered = data !== undefined;
   useEffect(() => {
     if (isAnswered) report();
   }, [isAnswered, filter, tab]);
