@@ -114,6 +114,25 @@ test('who has begun another basket hears of the order before they buy that as we
   expect(spent()[0]).toBe(2);
 });
 
+test('who orders anew although nobody can tell of the last order hears of that later', async () => {
+  const { backend, spent } = await orderAndLoseLine();
+  await pass(5 * MINUTE);
+  await turn(backend, 'basket', { userId: '1', channel: 'Delivery' });
+  backend.faults.clear();
+  backend.faults.add({ path: ADD_ORDER });
+  backend.faults.add({ path: 'mv/merchant/api/v1/orders', hangUp: true, times: Infinity });
+  jest.useRealTimers();
+  await settled();
+  press('Siparişi Oluştur');
+  fireEvent.click(await screen.findByRole('button', { name: 'Yeniden Sipariş Ver' }));
+  await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
+  expect([spent()[0], heard()]).toEqual([2, '']);
+
+  backend.faults.clear();
+  setOnline(true);
+  await waitFor(() => expect(heard()).toMatch(PLACED));
+});
+
 test('whose other phone has ordered the same basket hears so, and pays once', async () => {
   const { handle, sent, world } = await openScreen('Checkout', {}, { user: '1', basket: true });
   const before = world.orders.of('1').length;

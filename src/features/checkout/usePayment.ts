@@ -93,7 +93,8 @@ const termsOf = ({ salesChannelId, cart, choice, balances }: Press): PaymentTerm
   salesChannelId,
   amount: payableAmount(cart),
   chosen: choice.body,
-  balances: balances.wallet || balances.veskoMoney ? balances : undefined,
+  // One that nobody knows is not nothing.
+  balances: balances.wallet === 0 && balances.veskoMoney === 0 ? undefined : balances,
 });
 
 async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {

@@ -124,7 +124,7 @@ test('a page that knows neither order nor basket goes on asking', async () => {
   const { turn: change, placed, sent } = await openCheckout();
   await change('fault', { path: ADD_ORDER, loseAnswer: true });
   await change('fault', { path: 'mv/merchant/api/v1/cart/get', hangUp: true, times: 2 });
-  await change('fault', { path: ORDERS, hangUp: true, times: 2 });
+  await change('fault', { path: ORDERS, hangUp: true, times: 4 });
   fireEvent.click(orderButton());
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await screen.findByText('Siparişin Alındı');

@@ -57,7 +57,7 @@ export function useCheckoutBasket() {
   const isGone = !cart?.cart;
   useWhen(isInFront && isCurrent && isGone, async () => {
     // It may have become an order, which leads elsewhere.
-    await behindVeil(() => orderInDoubt.settled(salesChannelId));
+    await behindVeil(() => orderInDoubt.look(salesChannelId));
     // The success page may open in this very moment.
     if (navigation.isFocused()) navigation.navigate('Split');
   });

@@ -146,8 +146,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   }
 
   async function order(isAsked: boolean) {
-    if (orderInDoubt.isThere(salesChannelId) && !(await isLastOrderMissing(isAsked))) return;
     if (!(await isAsSeen())) return;
+    if (orderInDoubt.isThere(salesChannelId) && !(await isLastOrderMissing(isAsked))) return;
     const { note, isCheckbox } = readPaymentConfig().orderNote;
     if (isCheckbox && note) saveNote({ note });
     fullstoryInfoLog('onPayment sürecine geçti.');

@@ -47,6 +47,8 @@ interface SentOrder {
   sentAt: number;
   /** The back end says that its basket has become an order, and no other try of this phone can have been that. */
   isBasketTaken?: boolean;
+  /** Another one has been placed since: it is doubted until the next look at the orders. */
+  isFollowed?: boolean;
   /** The session that still waits for the answer: nobody doubts the order by then. */
   awaitedIn?: string;
 }
@@ -80,19 +82,13 @@ const AT_WORK = 60_000;
 /** True: nothing is in doubt any more. Nothing: the orders were not to be had. */
 type Finding = boolean | undefined;
 
-/** The look at each channel's orders that is under way, or was the last. */
-const looks = perSession(() => new Map<Channel, Promise<Finding>>());
-
 /** How long people wait for a look, in milliseconds. It goes on without them. */
 const PATIENCE = 5000;
-
-const inPatience = (look?: Promise<Finding>): Promise<Finding> =>
-  look ? inTime(look, PATIENCE).catch(() => undefined) : Promise.resolve(undefined);
 
 /**
  * An order of which nobody knows whether it was placed. It may be so even after a look at the basket: the back end can
  * take its time, and people can have emptied the basket, or begun another one. So it stays in doubt until it stands among
- * the orders, or another one has been placed after a look at them.
+ * the orders, or another one has been placed and a look at them after that was in vain.
  */
 export const orderInDoubt = {
   isThere: (channel: Channel): boolean => doubted(channel) !== undefined,
@@ -119,21 +115,26 @@ export const orderInDoubt = {
     keep({ ...order, awaitedIn: undefined, isBasketTaken: isBasketTaken && isOnlyTry });
     search(channel);
     await fetchAfterFailure(channel);
-    await inPatience(looks().get(channel));
+    await orderInDoubt.look(channel);
   },
-  /** There is no order by this request. One before it may still be at it, and be what has spent the balance. */
-  refuse: ({ salesChannelId, preOrderId }: AddOrderRequest['order']): void => {
+  /**
+   * The outcome of this request is known. One before it may still be at it, and be what has spent the balance; or it was
+   * placed as well, for another basket. Where this one is placed, one more look at the orders is enough.
+   */
+  settle: ({ salesChannelId, preOrderId }: AddOrderRequest['order'], isPlaced = false): void => {
     const order = read(salesChannelId);
     const preOrderIds = order?.preOrderIds.filter((id) => id !== preOrderId) ?? [];
     if (!order || preOrderIds.length === 0) return orderInDoubt.end(salesChannelId);
-    keep({ ...order, preOrderIds, awaitedIn: undefined });
+    keep({ ...order, preOrderIds, awaitedIn: undefined, isFollowed: isPlaced });
     search(salesChannelId);
   },
   end: (channel: Channel): void => sentOrders.write(withoutOne(channel)),
-  /** Before another one goes out: whether none is in doubt any more. Nothing comes back when nobody could tell in time. */
-  look: (channel: Channel): Promise<Finding> => inPatience(findOrder(channel)),
-  /** Its basket is gone, and the orders are being looked at: waits until people have been told. */
-  settled: (channel: Channel): Promise<unknown> => inPatience(looks().get(channel)),
+  /**
+   * For whoever goes by it, as before another one goes out: whether none is in doubt any more. By then people have been told.
+   * Nothing comes back when nobody could tell in time.
+   */
+  look: (channel: Channel): Promise<Finding> =>
+    inTime(findOrder(channel), PATIENCE).catch(() => undefined),
 };
 
 /**
@@ -189,23 +190,18 @@ async function searchOn(channel: Channel): Promise<void> {
   }
 }
 
-/** Tells of the order in doubt once it stands among the user's. */
-function findOrder(channel: Channel): Promise<Finding> {
-  const look = lookAtOrders(channel);
-  looks().set(channel, look);
-  return look;
-}
-
 /** How people are being told of each channel's order. Who waits for a look waits for that, whichever look has found it. */
 const tellings = perSession(() => new Map<Channel, Promise<void>>());
 
-async function lookAtOrders(channel: Channel): Promise<Finding> {
+/** Tells of the order in doubt once it stands among the user's. */
+async function findOrder(channel: Channel): Promise<Finding> {
   const running = tellings();
   const order = doubted(channel);
   const placed = order && (await findPlaced(order).catch(() => undefined));
   // Another one may have gone out meanwhile.
-  if (placed && doubted(channel)?.sentAt === order.sentAt) {
-    running.set(channel, tellThatOrderIsPlaced(order, placed));
+  if (order && doubted(channel)?.sentAt === order.sentAt) {
+    if (placed) running.set(channel, tellThatOrderIsPlaced(order, placed));
+    else if (placed === null && order.isFollowed) orderInDoubt.end(channel);
   }
   await running.get(channel);
   return !orderInDoubt.isThere(channel) || (placed === undefined ? undefined : false);

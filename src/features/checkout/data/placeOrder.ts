@@ -62,10 +62,10 @@ export async function placeOrder(
   }
   forgetConfirmedPayment(request.payment);
   if (outcome.state === 'done' && whatFollows(outcome.data, request.payment) === 'placed') {
-    orderInDoubt.end(request.order.salesChannelId);
+    orderInDoubt.settle(request.order, true);
     return outcome;
   }
-  orderInDoubt.refuse(request.order);
+  orderInDoubt.settle(request.order);
   if (outcome.state === 'done') return outcome;
   return { state: 'refused', failure: await explain(request, outcome.failure, balances) };
 }
