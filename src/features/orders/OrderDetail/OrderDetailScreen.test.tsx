@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { writePickupAddress } from '#/features/address/data/pickupAddress';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo, stack } from '#test/openNavigator';
@@ -85,6 +86,14 @@ it('lets people try again when the order could not be loaded', async () => {
   await goTo('OrderDetail', { orderId: ON_ITS_WAY, ...listed });
   await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
   expect(await screen.findByText(/^🚀 Siparişin Yolda/)).toBeTruthy();
+});
+
+it('measures the way to a take-away order from where people collect theirs', async () => {
+  const { sent } = await openScreen('ProfileOrders', {}, { user: '1', channel: 'Split' });
+  act(() => writePickupAddress({ location: { latitude: 39.5, longitude: 32.5 } }));
+  await goTo('OrderDetail', { orderId: '810003', merchant: 'Pickup', salesChannelCode: 'Pickup' });
+  await settled();
+  expect(sent.find(({ url }) => url.includes('810003'))?.url).toContain('Latitude=39.5');
 });
 
 it('belongs to the order’s channel, and leaves people without one as they were', async () => {

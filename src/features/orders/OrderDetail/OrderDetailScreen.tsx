@@ -37,13 +37,17 @@ export function OrderDetailScreen() {
 function OrderPage() {
   const t = useTranslate();
   const { navigation, params } = useScreen<'OrderDetail'>();
-  const { location } = useAddress();
+  const { location, pickupAddressData } = useAddress();
   const merchant = useGetMerchant();
-  usePageChannel(
-    [MerchantEnum.Delivery, MerchantEnum.Pickup].find((own) => own === params.merchant),
-  );
+  const own = [MerchantEnum.Delivery, MerchantEnum.Pickup].find((one) => one === params.merchant);
+  usePageChannel(own);
   const { salesChannelId } = useSalesChannelId();
-  const query = useOrderDetailQuery({ id: params.orderId, merchant: params.merchant, ...location });
+  const query = useOrderDetailQuery({
+    id: params.orderId,
+    merchant: params.merchant,
+    // The first look goes out before the app is in the order's channel.
+    ...((own === MerchantEnum.Pickup && pickupAddressData?.location) || location),
+  });
   const { data: order, isFetching, isError, refetch } = query;
   const [isRefreshing, startRefreshing] = useRefreshing(isFetching);
   const freshen = useFreshOrders();
