@@ -97,7 +97,12 @@ test('what another phone has spent of the wallet is shown before the card pays m
   await letWalletPay(true);
   screen.getByText(/230,00/);
   await checkout.setBalance(40);
+  const letGo = checkout.faults.hold(WALLETS);
+  jest.useFakeTimers();
   order();
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  jest.useRealTimers();
+  letGo();
   await screen.findByText(/^Bakiyen değişti/);
   await settled();
   screen.getByText(/290,00/);

@@ -121,9 +121,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   /** Another phone may have spent part of a balance: the card beside it would pay more than the page says. */
   async function areSharesAsSeen() {
-    const wallets = await behindVeil(() => fetchAnswer(walletList, PATIENCE)).catch(
-      () => undefined,
-    );
+    const wallets = await behindVeil(() => fetchAnswer(walletList)).catch(() => undefined);
     if (!navigation.isFocused()) return false;
     const now = balanceShares(fundsOf(cart, walletFigures(wallets)), payingBalances);
     const seen = balanceShares(funds, payingBalances);

@@ -245,7 +245,7 @@ async function tellThatOrderIsPlaced(
   const { note, isRingTheBell } = readPaymentConfig().orderNote;
   if (note ? note === orderNote : isRingTheBell && dontPressDoorbell) clearOrderWishes();
 
-  const isGone = isBasketGone(salesChannelId) || !(await fetchAfterFailure(salesChannelId))?.cart;
+  const isGone = isBasketGone(salesChannelId) || !(await fetchBasket(salesChannelId))?.cart;
   // People have begun another one since: what they have chosen is for that.
   if (!isGone)
     return showToast({ text: translate('checkout.order.earlier'), icon: 'check_circle' });
