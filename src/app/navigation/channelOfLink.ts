@@ -2,7 +2,7 @@ import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { isWayBack } from '#/ui/Screen/usePageChannel';
 
-/** For the pages that links have opened, by their keys: the channel from before, and the one that the link has chosen. */
+/** For the pages to which links have led, by their keys: the channel from before, and the one that the link has chosen. */
 const choices = new Map<string, { before: Merchant; chosen: Merchant }>();
 
 const pages = () => navigationRef.getRootState()?.routes.map(({ key }) => key) ?? [];
@@ -15,8 +15,10 @@ export function openFromChannel(before: Merchant, open: () => void): void {
   const page = pages().at(-1);
   if (page === undefined) return;
   const known = choices.get(page);
+  // Of a page that lay further down nobody knows any more in which channel people were there.
+  const layBeneath = pagesBefore.slice(0, -1).includes(page);
   if (known) known.chosen = chosen;
-  else if (!pagesBefore.includes(page)) choices.set(page, { before, chosen });
+  else if (!layBeneath) choices.set(page, { before, chosen });
 }
 
 interface Removal {

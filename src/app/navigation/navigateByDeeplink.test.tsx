@@ -151,6 +151,7 @@ it('gives the pages beneath their channels back, one after the other', async () 
   await openNavigator({ routes: [{ name: 'Split' }, { name: 'HelpCenter' }] });
   act(() => currentMerchant.write('Delivery'));
   const back = () => act(() => navigationRef.goBack());
+  await goTo('RestaurantDetail', { storeId: '4' });
   await follow('morvanta://restaurant-detail?storeId=5&merchant=Pickup');
   await follow('morvanta://campaign-search/burger/Delivery');
   expect(currentMerchant.read()).toBe('Delivery');
