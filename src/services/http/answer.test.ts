@@ -62,6 +62,13 @@ it('looks what became of a call only where nobody knows', async () => {
   expect(look).toHaveBeenCalledTimes(2);
 });
 
+it.each([false, null, undefined])('takes %s from a look for "not done"', async (found) => {
+  connectBackend().faults.add({ path: PATH, loseAnswer: true });
+  await expect(settle<unknown>(ask, async () => found)).rejects.toMatchObject({
+    isAxiosError: true,
+  });
+});
+
 describe('an answer that comes to another session', () => {
   const askMeanwhile = async (change: () => void) => {
     const backend = connectBackend();

@@ -62,23 +62,25 @@ export const namesReason = (error: unknown): boolean => {
 export const isGone = (error: unknown): boolean =>
   refusalOf(error) !== undefined && [400, 404].includes(answerOf(error)?.status ?? 0);
 
+type NotDone = false | null | undefined;
+
 /**
  * Has something done once. Where the answer got lost, or lacks what was asked for, `look` finds out: it gives what the
- * call would have given, or nothing when it was not done, and then the call has failed.
+ * call would have given, or whether it was done. Nothing and `false` say that it wasn't, and then the call has failed.
  *
  *     const address = await settle(() => add(fields), () => findSaved(fields));
  */
 export async function settle<T>(
-  call: () => Promise<T | null | undefined>,
-  look: () => Promise<T | null | undefined>,
+  call: () => Promise<T | NotDone>,
+  look: () => Promise<T | NotDone>,
 ): Promise<T> {
   let failure: unknown = new Error('The answer lacks what was asked for');
   const answer = await call().catch((error) => {
     if (!hasNoAnswer(error)) throw error;
     failure = error;
   });
-  const outcome = answer ?? (await look());
-  if (outcome === null || outcome === undefined) throw failure;
+  const outcome = answer || (await look());
+  if (!outcome) throw failure;
   return outcome;
 }
 

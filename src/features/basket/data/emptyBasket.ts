@@ -15,9 +15,10 @@ export function useEmptyBasket() {
     const { channel } = request;
     const isEmptied = async () => {
       const basket = await fetchAfterFailure(channel);
-      return (isBasketAnswered(channel) && !basket?.cart?.items?.length) || undefined;
+      if (!isBasketAnswered(channel) || basket?.cart?.items?.length) return false;
+      setBasketAndBasketSummaryQuery(channel);
+      return true;
     };
     await settle(async () => (await empty(request)).data, isEmptied);
-    setBasketAndBasketSummaryQuery(channel);
   };
 }

@@ -85,7 +85,7 @@ function useDeletion(report: () => void) {
   const removeWallet = async (): Promise<boolean> => {
     try {
       // Without an answer, the profile tells.
-      const isClosed = async () => lacksWallet((await askForProfile()).data) || undefined;
+      const isClosed = async () => lacksWallet((await askForProfile()).data);
       await settle<unknown>(() => closeWallet.mutateAsync({}), isClosed);
       return true;
     } catch (error) {

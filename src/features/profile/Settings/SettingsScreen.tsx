@@ -120,8 +120,7 @@ export function SettingsScreen() {
     const { PERMITTED, NOT_PERMITTED } = PermissionValueEnum;
     const permissionValue = isPermitted ? PERMITTED : NOT_PERMITTED;
     // Without an answer, the profile tells.
-    const isChanged = async () =>
-      Boolean((await fetchAnswer(userProfile))[flag]) === isPermitted || undefined;
+    const isChanged = async () => Boolean((await fetchAnswer(userProfile))[flag]) === isPermitted;
     await settle<unknown>(() => update.mutateAsync({ permissionType, permissionValue }), isChanged);
     Toast.show({ text: translate('userInformation.popup.success'), icon: 'check_circle' });
     tellEngagement(isPermitted);

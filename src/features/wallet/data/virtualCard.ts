@@ -69,7 +69,7 @@ export async function changeVirtualCard(
   const info = virtualCardInfo(cardNumber);
   const isDone = (now: VirtualCardInfo) =>
     Object.entries(change).every(([name, value]) => Reflect.get(now, name) === value);
-  await settle(send, async () => isDone(await fetchAnswer(info)) || undefined);
+  await settle(send, async () => isDone(await fetchAnswer(info)));
   changeAnswer(info, (now) => ({ ...now, ...change }));
 }
 

@@ -49,7 +49,7 @@ export function WalletKycFormScreen() {
 
   const save = async (values: Identity) => {
     // Without an answer, the level tells whether the data has arrived.
-    const hasArrived = async () => isIdentified(await fetchAnswer(walletList)) || undefined;
+    const hasArrived = async () => isIdentified(await fetchAnswer(walletList));
     const sent = settle<unknown>(() => submit(kycBodyOf(values)), hasArrived);
     const text = await failureText(sent, t('wallet.kycForm.error'));
     if (text) return Toast.show({ text });

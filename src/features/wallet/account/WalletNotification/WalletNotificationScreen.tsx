@@ -52,7 +52,7 @@ export function WalletNotificationScreen() {
   const [deleteSelected] = useOneAtATime(async () => {
     Popup.showLoading();
     const isLeft = ({ id }: WalletNotificationEntry) => !selection.includes(id);
-    const areGone = async () => (await fetchAnswer(notificationList)).every(isLeft) || undefined;
+    const areGone = async () => (await fetchAnswer(notificationList)).every(isLeft);
     const isDeleted = await settle<unknown>(() => sendDeletion({ ids: selection }), areGone).then(
       () => true,
       () => false,

@@ -33,7 +33,7 @@ export function WalletAddVeskopayCardScreen() {
         productCode: 'SANAL',
       } as const;
       // Without an answer, the list of cards tells what has become of it.
-      const isThere = async () => !!(await fetchAnswer(virtualCards))?.results?.length || undefined;
+      const isThere = async () => !!(await fetchAnswer(virtualCards))?.results?.length;
       const failure = await behindVeil(() =>
         failureText(
           settle<unknown>(() => create(body), isThere),

@@ -33,7 +33,7 @@ export function useChangeInstruction(): (change: Change) => Promise<void> {
 
   const run = async ({ send, isMade }: Change) => {
     try {
-      await settle(send, async () => isMade(await fetchAnswer(automaticInstruction)) || undefined);
+      await settle(send, async () => isMade(await fetchAnswer(automaticInstruction)));
       dropPages(form);
     } catch (error) {
       Toast.show({ text: walletFailure(error).data?.message || t('common.error') });
