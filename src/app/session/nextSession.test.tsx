@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { readBasket } from '#/features/basket/data/basket';
+import { deviceUniqueId } from '#/platform/device';
 import type { ConnectedBackend } from '#test/connect';
 import { openScreen, signedOut, signIn, signOut } from '#test/openScreen';
 import { settled } from '#test/render';
@@ -88,4 +89,22 @@ describe.each(ENDINGS)('when %s, the next session', (_, { meet, end }) => {
       expect(backend.world.addresses.activeAddressOf(session)?.name).toBe('Ofis'),
     );
   });
+});
+
+it('has what a guest has added just before they signed in, and tells of no fault', async () => {
+  const product = { storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY };
+  const backend = await openScreen('RestaurantProduct', {
+    ...product,
+    slug: 'tombul-burger-ayran',
+  });
+  const guest = { kind: 'guest', deviceId: deviceUniqueId() } as const;
+  backend.faults.add({ path: `${CART}/create`, answerDelay: 300 });
+  await userEvent.click(await screen.findByRole('button', { name: /^Sepete Ekle/ }));
+  await waitFor(() => expect(backend.world.carts.find(guest, DELIVERY)).toBeDefined());
+
+  backend.world.carts.hand(guest, '1');
+  await signIn(backend, '1');
+  await settled();
+  expect(readBasket(DELIVERY)?.cart?.items).toHaveLength(1);
+  expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
 });

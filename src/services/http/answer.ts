@@ -45,8 +45,11 @@ export function bodyOfFailure<Body extends object = ApiResponse>(error: unknown)
   return isRecord(data) ? data : {};
 }
 
+/** Nobody waits for the answer any more, or somebody has signed in before it came. */
+export const isGivenUp = (error: unknown): boolean => isCancel(error);
+
 /** Nobody knows what became of the call. Who has given it up doesn't ask. */
-export const hasNoAnswer = (error: unknown): boolean => !isCancel(error) && !refusalOf(error);
+export const hasNoAnswer = (error: unknown): boolean => !isGivenUp(error) && !refusalOf(error);
 
 /** The token was not accepted, so nothing was done. */
 export const isUnauthorised = (error: unknown): boolean =>

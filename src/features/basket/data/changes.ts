@@ -4,7 +4,7 @@ import {
   type ResponseResult,
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
-import { hasNoAnswer, settle } from '#/services/http/answer';
+import { hasNoAnswer, isGivenUp, settle } from '#/services/http/answer';
 import { inTurn } from '#/services/inTurn';
 import { perSession } from '#/services/session/currentSession';
 
@@ -55,7 +55,11 @@ export async function changeBasket(
   target = channel,
 ): Promise<ChangeAnswer> {
   const answer = async () => {
-    const { data } = await change();
+    const { data } = await change().catch((error) => {
+      // People have signed in meanwhile, and what they had put together has come along.
+      if (isGivenUp(error)) return { data: undefined };
+      throw error;
+    });
     return data?.responseResult && { ...data, responseResult: data.responseResult };
   };
   const lookAtBasket = async () => {
