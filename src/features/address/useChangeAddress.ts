@@ -82,7 +82,7 @@ export function useChangeAddress({
 
     return oneByOne(async () => {
       if (!isWanted()) return false;
-      return behindVeil(() => settle(address, isApproved, isWanted));
+      return behindVeil(() => checkAndSelect(address, isApproved, isWanted));
     })
       .catch((error) => {
         logger.error('Address change error', String(error));
@@ -97,7 +97,7 @@ export function useChangeAddress({
       });
   }
 
-  async function settle(address: Address, isApproved: boolean, isWanted: () => boolean) {
+  async function checkAndSelect(address: Address, isApproved: boolean, isWanted: () => boolean) {
     const addressId = address.id;
     const { data } = await untilAnswered(() => control({ addressId, channel, isApproved }));
     if (!isWanted()) return false;

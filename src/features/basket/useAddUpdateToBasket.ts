@@ -70,7 +70,7 @@ export function useAddUpdateToBasket() {
     const answer = await behindVeil(() =>
       changeOnce(wishOf(request), () => sendLine(request)),
     ).catch(failed('addUpdateToBasket createOrUpdate error'));
-    return answer && settle(answer, request);
+    return answer && keepOrExplain(answer, request);
   };
 
   /** Whose addresses could not be read may have one, and needs no other: the next press knows. */
@@ -108,7 +108,10 @@ export function useAddUpdateToBasket() {
     return undefined;
   };
 
-  const settle = async (answer: ChangeAnswer, request: AddRequest): Promise<ChangeAnswer> => {
+  const keepOrExplain = async (
+    answer: ChangeAnswer,
+    request: AddRequest,
+  ): Promise<ChangeAnswer> => {
     const { responseResult: basketResponseResult } = answer;
     const { salesChannelId, productData } = request;
     const { isDone, mayBeGone } = meaningOf(basketResponseResult);

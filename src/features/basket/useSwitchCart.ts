@@ -57,7 +57,7 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
     void switchOnce(async () => {
       const request = { channel, isApproved: false, ...location };
       const answer = await behindVeil(() => change(() => moveBasket(request)));
-      if (answer) settle(answer);
+      if (answer) moveOrExplain(answer);
     });
 
   /** Where only the answer got lost, the basket lies in the other channel by now. */
@@ -69,7 +69,7 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
   const hasMoved = async () =>
     !holdsLines(readBasket(channel)) && holdsLines(await fetchBasket(target.channel));
 
-  const settle = (answer: ChangeAnswer) => {
+  const moveOrExplain = (answer: ChangeAnswer) => {
     const { responseResult: basketResponseResult } = answer;
     if (basketResponseResult.infoCode === Code.Success) return move(answer);
     // Whoever has left the basket meanwhile is asked nothing about it.
@@ -109,7 +109,7 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
       Popup.hide();
       if (!answer) return;
       const { responseResult: basketResponseResult } = answer;
-      if (!meaningOf(basketResponseResult).hasMoved) return settle(answer);
+      if (!meaningOf(basketResponseResult).hasMoved) return moveOrExplain(answer);
       move(answer);
       if (isWorthTelling(basketResponseResult)) showBasketInfo({ basketResponseResult });
     });

@@ -42,7 +42,7 @@ export function SheetWindow({ sheet, isPrivate }: SheetWindowProps) {
   const { bottom } = useSafeAreaInsets();
 
   const wanted = snapPoints.join();
-  useEffect(() => sheet.settle(), [sheet, wanted]);
+  useEffect(() => sheet.restAtLowest(), [sheet, wanted]);
 
   // A dialog is as long as its texts.
   const isScrollable = properties.scrollable || options !== undefined;

@@ -101,8 +101,7 @@ export function createSheetController() {
       (part: keyof PartHeights) =>
       ({ nativeEvent }: LayoutChangeEvent) =>
         change({ heights: { ...state.heights, [part]: nativeEvent.layout.height } }),
-    /** Back to the lowest height. */
-    settle: () => view?.snapToIndex(0),
+    restAtLowest: () => view?.snapToIndex(0),
     /** What the sheet of one opening reports. */
     noticesOf: (opening: number) => {
       const isCurrent = () => state.opening === opening && state.stage !== 'closed';

@@ -121,7 +121,10 @@ export const orderInDoubt = {
    * The outcome of this request is known. One before it may still be at it, and be what has spent the balance; or it was
    * placed as well, for another basket. Where this one is placed, one more look at the orders is enough.
    */
-  settle: ({ salesChannelId, preOrderId }: AddOrderRequest['order'], isPlaced = false): void => {
+  noteOutcome: (
+    { salesChannelId, preOrderId }: AddOrderRequest['order'],
+    isPlaced = false,
+  ): void => {
     const order = read(salesChannelId);
     const preOrderIds = order?.preOrderIds.filter((id) => id !== preOrderId) ?? [];
     if (!order || preOrderIds.length === 0) return orderInDoubt.end(salesChannelId);

@@ -54,11 +54,11 @@ export function doubtWithout(answer: Promise<unknown>): void {
     if (isItsTurn()) holder.change((now) => now && { ...now, isInDoubt });
   };
   const timer = setTimeout(() => tell(true), PATIENCE);
-  const settle = () => {
+  const endDoubt = () => {
     clearTimeout(timer);
     tell(false);
   };
-  answer.then(settle, settle);
+  answer.then(endDoubt, endDoubt);
 }
 
 /**
@@ -69,15 +69,15 @@ export function noteUntil(answer: Promise<unknown>): void {
   const earlier = networkAskedAt.read();
   const askedAt = Date.now();
   networkAskedAt.write(askedAt);
-  const settle = (left?: number) => {
+  const endNote = (left?: number) => {
     if (networkAskedAt.read() !== askedAt) return;
     if (left) networkAskedAt.write(left);
     else networkAskedAt.forget();
   };
   answer.then(
-    () => settle(),
+    () => endNote(),
     // A no is one to this question alone: the answer to an earlier one may have got lost.
-    (error) => isNetworkRefusal(error) && settle(earlier),
+    (error) => isNetworkRefusal(error) && endNote(earlier),
   );
 }
 

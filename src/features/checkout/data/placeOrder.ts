@@ -62,10 +62,10 @@ export async function placeOrder(
   }
   forgetConfirmedPayment(request.payment);
   if (outcome.state === 'done' && whatFollows(outcome.data, request.payment) === 'placed') {
-    orderInDoubt.settle(request.order, true);
+    orderInDoubt.noteOutcome(request.order, true);
     return outcome;
   }
-  orderInDoubt.settle(request.order);
+  orderInDoubt.noteOutcome(request.order);
   if (outcome.state === 'done') return outcome;
   return { state: 'refused', failure: await explain(request, outcome.failure, balances) };
 }

@@ -16,9 +16,9 @@ import { popupIsOpen } from '#/ui/Popup/popupIsOpen';
 import { useWhen } from '#/ui/Screen/useOnChange';
 import { Body, Heading } from '#/ui/Text/Text';
 
-/** Once settled, in whatever way, the question never comes again on this phone. */
-const settle = () => void setItemToStorage(StorageKeyEnum.isNotFirstDownload, true);
-const isSettled = () => getBooleanItemFromStorage(StorageKeyEnum.isNotFirstDownload) === true;
+/** Once answered, in whatever way, the question never comes again on this phone. */
+const neverAskAgain = () => void setItemToStorage(StorageKeyEnum.isNotFirstDownload, true);
+const isAskedNoMore = () => getBooleanItemFromStorage(StorageKeyEnum.isNotFirstDownload) === true;
 
 /** Asks users of the earlier wallet whether they go on under its new terms. */
 export function ELWalletComponent() {
@@ -31,11 +31,11 @@ export function ELWalletComponent() {
 
   const hasWallet = profile?.isWallet === true;
   useEffect(() => {
-    if (hasWallet) settle();
+    if (hasWallet) neverAskAgain();
   }, [hasWallet]);
 
   const close = () => {
-    settle();
+    neverAskAgain();
     Popup.hide();
     CustomBottomSheet.hide();
   };
@@ -47,7 +47,7 @@ export function ELWalletComponent() {
   // There is one popup: this one would take the place of another question, which never came back.
   const hadWallet = isLoggedIn && profile?.isWallet === false && profile.oldWallet === true;
   useWhen(hadWallet && isInFront && !isOtherOpen, () => {
-    if (wasAsked.current || isSettled()) return;
+    if (wasAsked.current || isAskedNoMore()) return;
     wasAsked.current = true;
     Popup.show({
       children: <RenewedTerms onOpenContract={close} onActivate={activate} />,

@@ -21,7 +21,7 @@ interface Change {
 }
 
 /** Whoever goes back meanwhile can open the form again, but not send it a second time. */
-const changeOnce = onePressAtATime();
+const sendOnce = onePressAtATime();
 
 /**
  * Makes, changes or deletes the instruction, and closes the form once that is done. Otherwise it says why not, and the
@@ -39,5 +39,5 @@ export function useChangeInstruction(): (change: Change) => Promise<void> {
       Toast.show({ text: walletFailure(error).data?.message || t('common.error') });
     }
   };
-  return (change) => changeOnce(() => behindVeil(() => run(change)));
+  return (change) => sendOnce(() => behindVeil(() => run(change)));
 }
