@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useTranslate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { settle } from '#/services/http/answer';
 import { useHeader } from '#/ui/Header/useHeader';
 import { behindVeil, useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -84,16 +85,19 @@ export function MealCardsScreen() {
   };
 
   const remove = async () => {
-    const isAnswered = await deleteCards({ apmTypes: cardsToDelete }).then(
-      () => true,
-      () => false,
-    );
-    // After a failure too: the cards may be gone although the answer got lost.
-    const { data, isError } = await refetch();
-    const isLeft = cardsToDelete.some((code) =>
-      data?.some(({ cardProvider }) => cardProvider === code),
-    );
-    if (!isAnswered && (isError || isLeft)) return Toast.show({ text: t('BE.unExpectedError') });
+    // What another phone has deleted may be refused, and is as people want it: there, too, the list tells.
+    const send = () =>
+      deleteCards({ apmTypes: cardsToDelete }).then(
+        () => refetch(),
+        () => undefined,
+      );
+    const areGone = async () => {
+      const { data, isError } = await refetch();
+      const isLeft = (code: string) => data?.some(({ cardProvider }) => cardProvider === code);
+      return !isError && !cardsToDelete.some(isLeft);
+    };
+    const isDeleted = await settle<unknown>(send, areGone).catch(() => false);
+    if (!isDeleted) return Toast.show({ text: t('BE.unExpectedError') });
     Toast.show({ text: t('mealcards.delete.success'), icon: 'check_circle' });
     setMarked([]);
     setIsDeleting(false);

@@ -45,9 +45,11 @@ it('shows the card that was used last before the others', async () => {
   expect(banks()).toEqual([second, first]);
 });
 
-it('says that a card is gone although the answer got lost', async () => {
-  const { faults } = await openScreen('MySavedCards', {}, { user: '1' });
-  faults.add({ path: DELETE, loseAnswer: true, times: 1 });
+it.each<[string, (backend: Backend) => void]>([
+  ['the answer got lost', ({ faults }) => faults.add({ path: DELETE, loseAnswer: true, times: 1 })],
+  ['another phone has deleted it', ({ world }) => void world.wallets.open('1').cards.shift()],
+])('says that a card is gone although %s', async (_, happen) => {
+  happen(await openScreen('MySavedCards', {}, { user: '1' }));
   await deleteFirst();
   expect(await screen.findByText('Kart başarılı bir şekilde silindi.')).toBeTruthy();
 });

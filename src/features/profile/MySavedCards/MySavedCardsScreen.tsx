@@ -10,6 +10,7 @@ import { NonActivatedWalletView } from '#/features/walletActivation/NonActivated
 import { WalletFrame } from '#/features/walletActivation/WalletFrame';
 import { translate } from '#/i18n/translate';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { settle } from '#/services/http/answer';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
@@ -115,15 +116,15 @@ function useCardDeletion(refetch: () => void) {
 
   /** Says whether the card is gone. */
   const tryToDelete = async (cardToken: string, networkAlias?: string) => {
+    // What another phone has deleted is refused, and is as people want it: there, too, the list tells.
+    const send = () => deleteSavedCard({ cardToken }).catch(() => undefined);
     try {
       if (networkAlias) await deleteNetworkCard(networkAlias);
-      else await deleteSavedCard({ cardToken });
+      else await settle<unknown>(send, () => isCardGone(cardToken));
       return true;
     } catch {
       // The card network says itself what went wrong.
-      if (networkAlias) return false;
-      if (await isCardGone(cardToken)) return true;
-      Toast.show({ text: translate('profile.mySavedCards.cardDeleteError') });
+      if (!networkAlias) Toast.show({ text: translate('profile.mySavedCards.cardDeleteError') });
       return false;
     }
   };
