@@ -590,6 +590,7 @@ export const tr = {
   'checkout.not.want.service.description': 'Plastik, tabak, çatal, kaşık ve peçete istemiyorum',
   'checkout.order.SuccessChooseNote': 'Sipariş notu başarıyla seçildi.',
   'checkout.order.SuccessDeleteNote': 'Sipariş notu başarıyla silindi.',
+  'checkout.order.both': 'Önceki siparişin de alındı.',
   'checkout.order.earlier': 'Önceki siparişin alındı. Yeni sepetin henüz sipariş edilmedi.',
   'checkout.order.elsewhere': 'Sepetin başka bir cihazdan sipariş edildi.',
   'checkout.order.note': 'Sipariş Notu',

@@ -114,6 +114,20 @@ test('who has begun another basket hears of the order before they buy that as we
   expect(spent()[0]).toBe(2);
 });
 
+test('who presses while the last order is being found buys nothing more', async () => {
+  const { backend, spent } = await orderAndLoseLine();
+  await pass(5 * MINUTE);
+  await turn(backend, 'basket', { userId: '1', channel: 'Delivery' });
+  jest.useRealTimers();
+  backend.faults.clear();
+  backend.faults.add({ path: 'mv/merchant/api/v1/cart/get', delay: 300, times: 2 });
+  act(() => setOnline(true));
+  press('Siparişi Oluştur');
+  await waitFor(() => expect(heard()).toMatch(EARLIER));
+  await settled();
+  expect([spent(), currentRouteName()]).toEqual([[1, 330], 'Checkout']);
+});
+
 test('who orders anew although nobody can tell of the last order hears of that later', async () => {
   const { backend, spent } = await orderAndLoseLine();
   await pass(5 * MINUTE);
@@ -130,7 +144,7 @@ test('who orders anew although nobody can tell of the last order hears of that l
 
   backend.faults.clear();
   setOnline(true);
-  await waitFor(() => expect(heard()).toMatch(PLACED));
+  await waitFor(() => expect(heard()).toBe('Önceki siparişin de alındı.'));
 });
 
 test('whose other phone has ordered the same basket hears so, and pays once', async () => {

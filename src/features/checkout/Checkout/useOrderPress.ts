@@ -134,18 +134,18 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   /**
    * The last order may have been placed although nobody has heard of it, whatever lies in the basket now: who has bought a
-   * meal already hears of that before they buy another.
+   * meal already hears of that before they buy another, and before they read anything else.
    */
-  async function isLastOrderMissing(isAsked: boolean) {
-    const isSettled = await behindVeil(() => orderInDoubt.look(salesChannelId));
-    if (!navigation.isFocused()) return false;
-    if (isSettled === undefined && !isAsked) askToOrderAnew('open', () => start(true));
-    return isSettled === undefined ? isAsked : !isSettled;
-  }
-
   async function order(isAsked: boolean) {
+    const isInDoubt = () => orderInDoubt.isThere(salesChannelId);
+    const isPlaced = isInDoubt() && (await behindVeil(() => orderInDoubt.look(salesChannelId)));
+    if (isPlaced || !navigation.isFocused()) return;
     if (!(await isAsSeen())) return;
-    if (orderInDoubt.isThere(salesChannelId) && !(await isLastOrderMissing(isAsked))) return;
+    if (isPlaced === undefined) {
+      // That look has gone on, and people have been told by now.
+      if (!isInDoubt()) return;
+      if (!isAsked) return askToOrderAnew('open', () => start(true));
+    }
     const { note, isCheckbox } = readPaymentConfig().orderNote;
     if (isCheckbox && note) saveNote({ note });
     fullstoryInfoLog('onPayment sürecine geçti.');

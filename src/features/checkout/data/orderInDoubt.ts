@@ -79,7 +79,7 @@ function doubted(channel: Channel): SentOrder | undefined {
 /** As long as a call may take, and the back end may be at it after that. In milliseconds. */
 const AT_WORK = 60_000;
 
-/** True: nothing is in doubt any more. Nothing: the orders were not to be had. */
+/** True: nothing is in doubt any more, and people know. False: it isn't among the orders. Nothing: they were not to be had. */
 type Finding = boolean | undefined;
 
 /** How long people wait for a look, in milliseconds. It goes on without them. */
@@ -133,8 +133,8 @@ export const orderInDoubt = {
   },
   end: (channel: Channel): void => sentOrders.write(withoutOne(channel)),
   /**
-   * For whoever goes by it, as before another one goes out: whether none is in doubt any more. By then people have been told.
-   * Nothing comes back when nobody could tell in time.
+   * For whoever goes by it, as before another one goes out: whether it was found. By then people have been told. Nothing
+   * comes back when nobody could tell in time.
    */
   look: (channel: Channel): Promise<Finding> =>
     inTime(findOrder(channel), PATIENCE).catch(() => undefined),
@@ -204,7 +204,10 @@ async function findOrder(channel: Channel): Promise<Finding> {
   // Another one may have gone out meanwhile.
   if (order && doubted(channel)?.sentAt === order.sentAt) {
     if (placed) running.set(channel, tellThatOrderIsPlaced(order, placed));
-    else if (placed === null && order.isFollowed) orderInDoubt.end(channel);
+    else if (placed === null && order.isFollowed) {
+      orderInDoubt.end(channel);
+      return false;
+    }
   }
   await running.get(channel);
   return !orderInDoubt.isThere(channel) || (placed === undefined ? undefined : false);
@@ -223,9 +226,12 @@ async function findPlaced({
   preOrderIds,
   sentAt,
   isBasketTaken,
+  isFollowed,
 }: SentOrder): Promise<Order | null> {
   const orders = await fetchLatestOrders(MerchantChannelEnum[merchant]);
   const isOfBasket = ({ preOrderId, createdAt = '' }: Order) =>
+    // The one that has been placed since has taken the basket with it.
+    !isFollowed &&
     (isBasketTaken || (!preOrderId && isBasketGone(salesChannelId))) &&
     Date.parse(createdAt) > sentAt - CLOCK_FAULT;
   return (
@@ -236,7 +242,7 @@ async function findPlaced({
 }
 
 async function tellThatOrderIsPlaced(
-  { salesChannelId, merchant, preOrderIds }: SentOrder,
+  { salesChannelId, merchant, preOrderIds, isFollowed }: SentOrder,
   { preOrderId, orderNote, dontPressDoorbell }: Order,
 ): Promise<void> {
   orderInDoubt.end(salesChannelId);
@@ -262,7 +268,8 @@ async function tellThatOrderIsPlaced(
   setBasketAndBasketSummaryQuery(salesChannelId);
   // Where it was not to be had, there may be another one.
   void fetchBasket(salesChannelId);
-  const text = isFromElsewhere ? 'checkout.order.elsewhere' : 'checkout.cart.success';
+  const placedHere = isFollowed ? 'checkout.order.both' : 'checkout.cart.success';
+  const text = isFromElsewhere ? 'checkout.order.elsewhere' : placedHere;
   showToast({ text: translate(text), icon: 'check_circle' });
   // A bank's page without an order under way confirms something else.
   const isItsPage = isAboutBasket() || (isOrderUnderWay() && isAtCheckout());
