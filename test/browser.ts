@@ -31,3 +31,10 @@ globalThis.IntersectionObserver ??= class {
 
 // Whoever draws shapes on a map looks for it first.
 Object.assign(SVGSVGElement.prototype, { createSVGRect: () => undefined });
+
+// A finger that comes down on what can be swiped holds it.
+Object.assign(Element.prototype, {
+  hasPointerCapture: () => false,
+  setPointerCapture: () => undefined,
+  releasePointerCapture: () => undefined,
+});

@@ -13,13 +13,12 @@ import { type AuthState, useAuthContext } from '#/services/session/auth.context'
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
+import { KIZILAY } from './places';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from './connect';
 import { pageFaults } from './pageFaults';
 import { Navigator } from './openNavigator';
 import { standAt } from './phone';
 import { renderWithApp, settled } from './render';
-
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 
 interface Opening {
   /** A test user's id; without one, a guest. */

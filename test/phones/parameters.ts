@@ -1,4 +1,5 @@
 import type { RootStackParamList, RouteName } from '#/app/navigation/routeParameters';
+import { KIZILAY } from '../places';
 
 const nothing = () => undefined;
 
@@ -9,7 +10,7 @@ type Demanding = {
 
 /** What a route needs to have something to show. */
 export const parameters: Partial<RootStackParamList> & Pick<RootStackParamList, Demanding> = {
-  CreateAddress: { latitude: 39.9208, longitude: 32.8541 },
+  CreateAddress: KIZILAY,
   EditAddress: { addressId: '101' },
   KitchenListRestaurants: { cuisineId: '1' },
   RestaurantDetail: { storeId: 'tombul-burger-kizilay' },

@@ -10,12 +10,12 @@ import { getBooleanItemFromStorage, setItemToStorage } from '#/services/storage/
 import { NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY } from '#/services/storage/storageKeys';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
 import { comeBackAfter, standAt } from '#test/phone';
+import { KIZILAY } from '#test/places';
 import { renderWithApp, settled } from '#test/render';
 
 import { useAppStateHandler } from './useAppStateHandler';
 import { useNotificationPermissionForUser } from './useNotificationPermissionForUser';
 
-const HOME = { latitude: 39.9208, longitude: 32.8541 };
 const NEXT_STREET = { latitude: 39.9235, longitude: 32.8541 };
 const KAVAKLIDERE = { latitude: 39.9062, longitude: 32.8606 };
 
@@ -44,7 +44,7 @@ function run(useHandler: () => void, isLoggedIn: boolean) {
 const checksOf = (backend: ConnectedBackend) =>
   backend.sent.filter(({ url }) => url.includes('address-control')).length;
 
-it.each<[Route, typeof HOME, number]>([
+it.each<[Route, typeof KIZILAY, number]>([
   ['Home', KAVAKLIDERE, 1],
   ['WalletHome', KAVAKLIDERE, 1],
   ['Split', NEXT_STREET, 0],
@@ -52,7 +52,7 @@ it.each<[Route, typeof HOME, number]>([
 ])('on %s it checks the address again only after a real move', async (route, place, checks) => {
   const backend = connectAsGuest();
   onRoute(route);
-  standAt(HOME);
+  standAt(KIZILAY);
   run(useAppStateHandler, false);
   await settled();
 
@@ -64,7 +64,7 @@ it.each<[Route, typeof HOME, number]>([
 it('makes the new place the take-away place on the campaign page, if it has a name', async () => {
   connectAsGuest();
   onRoute('CampaignDetailCheckout');
-  standAt(HOME);
+  standAt(KIZILAY);
   run(useAppStateHandler, false);
   await settled();
 

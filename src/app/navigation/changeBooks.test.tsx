@@ -8,19 +8,17 @@ import { giveInstruction, TROUBLES } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { KIZILAY } from '#test/places';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const ADDRESSES = 'mv/user/api/v1/user-address';
 const INSTRUCTION = 'pay/api/v1/automatic-topup';
 const SAVED_CARDS = 'pay/api/v1/credit-card';
 const VIRTUAL_CARD = 'pay/api/v1/virtual-card';
 
-const press = async (...names: (string | RegExp)[]) => {
-  for (const name of names) {
-    fireEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
-    await act(async () => undefined);
-  }
+const pressInTurn = async (...names: (string | RegExp)[]) => {
+  for (const name of names) await press(name);
 };
 const fill = async (label: string, ...texts: string[]) => {
   const fields = await screen.findAllByLabelText(label);
@@ -65,7 +63,7 @@ interface Change {
 const CHANGES: Record<string, Change> = {
   'a new virtual card': {
     open: () => openCards(true),
-    make: () => press('Sanal Kart Oluştur', 'Kartımı Oluştur'),
+    make: () => pressInTurn('Sanal Kart Oluştur', 'Kartımı Oluştur'),
     path: `${VIRTUAL_CARD}/create`,
     books: ({ wallets }) => wallets.open('1').virtualCard?.isActive,
     hold: true,
@@ -75,9 +73,9 @@ const CHANGES: Record<string, Change> = {
     prepare: ({ wallets }) => (wallets.open('1').virtualCard = virtualCard()),
     open: openVirtualCard,
     make: async () => {
-      await press(/^Harcama Limiti/);
+      await pressInTurn(/^Harcama Limiti/);
       await fill('Tutarı Kendin Belirle', '250');
-      await press('Onayla');
+      await pressInTurn('Onayla');
     },
     path: `${VIRTUAL_CARD}/set-limit`,
     books: ({ wallets }) => wallets.open('1').virtualCard?.monthlyMaxAmount,
@@ -96,9 +94,9 @@ const CHANGES: Record<string, Change> = {
   'a new instruction': {
     open: () => goTo('WalletAutomaticInstruction'),
     make: async () => {
-      await press(/^Otomatik Talimat Oluştur/);
+      await pressInTurn(/^Otomatik Talimat Oluştur/);
       await fill('Tutar Belirle', '100', '250');
-      await press('Onayla');
+      await pressInTurn('Onayla');
     },
     path: `${INSTRUCTION}/create`,
     books: ({ wallets }) => wallets.open('1').instruction?.topupAmount,
@@ -108,7 +106,7 @@ const CHANGES: Record<string, Change> = {
   'a deleted instruction': {
     prepare: giveInstruction,
     open: () => goTo('WalletAutomaticInstruction'),
-    make: () => press('Düzenle / Sil', 'Sil', 'Devam Et'),
+    make: () => pressInTurn('Düzenle / Sil', 'Sil', 'Devam Et'),
     path: `${INSTRUCTION}/delete`,
     books: ({ wallets }) => wallets.open('1').instruction,
     hold: undefined,
@@ -117,12 +115,12 @@ const CHANGES: Record<string, Change> = {
   'a new card': {
     open: () => openCards(false),
     make: async ({ world }) => {
-      await press('Kart Ekle');
+      await pressInTurn('Kart Ekle');
       await fill('Kart Üzerindeki Adın Soyadın', 'Deniz');
       await fill('Kart Numaran', '4242424242424242');
       await fill('Son Kullanma Tarihi', '1290');
       await fill('CVV', '012');
-      await press('Kartı Ekle');
+      await pressInTurn('Kartı Ekle');
       await waitFor(() => expect(currentRouteName()).toBe('WalletBankVerification'));
       const [step = ''] = world.wallets.open('1').pendingCards.keys();
       world.bankChecks.confirm(step);
@@ -139,7 +137,7 @@ const CHANGES: Record<string, Change> = {
   'a deleted card': {
     prepare: ({ wallets }) => wallets.open('1').cards.pop(),
     open: () => goTo('MySavedCards'),
-    make: () => press('Sil', 'Devam Et'),
+    make: () => pressInTurn('Sil', 'Devam Et'),
     path: `${SAVED_CARDS}/delete`,
     books: ({ wallets }) => wallets.open('1').cards,
     hold: [],
@@ -153,7 +151,7 @@ const CHANGES: Record<string, Change> = {
       await fill('Adres Başlığı', 'Yuva');
       await fill('Bina No', '5/A');
       await fill('Daire No', '3');
-      await press('Adresi Kaydet');
+      await pressInTurn('Adresi Kaydet');
     },
     path: `${ADDRESSES}/add-user-address`,
     books: (world) => addressNames(world).filter((name) => name === 'Yuva'),
@@ -163,9 +161,9 @@ const CHANGES: Record<string, Change> = {
   'a renamed address': {
     open: () => goTo('MyAddresses'),
     make: async () => {
-      await press('Düzenle: Ofis');
+      await pressInTurn('Düzenle: Ofis');
       await fill('Adres Başlığı', 'Büro');
-      await press('Adresi Güncelle');
+      await pressInTurn('Adresi Güncelle');
     },
     path: `${ADDRESSES}/update-user-address`,
     books: (world) => addressNames(world).filter((name) => name && /^(Ofis|Büro)$/.test(name)),
@@ -176,7 +174,7 @@ const CHANGES: Record<string, Change> = {
     open: () => goTo('UserInformation'),
     make: async () => {
       await fill('Ad', 'Ada');
-      await press('Kaydet');
+      await pressInTurn('Kaydet');
     },
     path: 'mv/user/api/v1/users',
     isAskedBefore: true,

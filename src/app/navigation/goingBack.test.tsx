@@ -8,6 +8,7 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { Loading } from '#/ui/Loading/Loading';
 import { connectBackend } from '#test/connect';
 import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
+import { press } from '#test/press';
 
 beforeEach(() => {
   connectBackend();
@@ -81,7 +82,7 @@ it("runs a screen's own way back from its icon and from the key", async () => {
     routes: [{ name: 'Split' }, { name: 'Signup', params: { title: 'Kod', onBackPress } }],
   });
   expect(screen.getByText('Kod')).toBeTruthy();
-  fireEvent.click(screen.getByRole('button', { name: 'Geri' }));
+  await press('Geri');
   await pressBackKey();
   expect(onBackPress).toHaveBeenCalledTimes(2);
   expect(stack()).toBe('Split Signup');

@@ -1,9 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { openScreen } from '#test/openScreen';
-import { settled } from '#test/render';
+import { pressAndSettle } from '#test/press';
 
 const SESSION: string[] = [
   StorageKeyEnum.Token,
@@ -11,11 +11,6 @@ const SESSION: string[] = [
   StorageKeyEnum.IsLoggedIn,
   StorageKeyEnum.UserId,
 ];
-
-const press = async (name: string) => {
-  fireEvent.click(await screen.findByRole('button', { name }));
-  await settled();
-};
 
 it.each(['{"half', '{}'])(
   'people order although the phone keeps %s in place of all that the app has stored',
@@ -33,8 +28,8 @@ it.each(['{"half', '{}'])(
       },
     );
     const before = world.orders.of('1').length;
-    await press('Devam Et');
-    await press('Siparişi Oluştur');
+    await pressAndSettle('Devam Et');
+    await pressAndSettle('Siparişi Oluştur');
     await screen.findAllByText(/Siparişin Alındı/);
     expect(world.orders.of('1')).toHaveLength(before + 1);
   },

@@ -5,6 +5,7 @@ import { readBasket } from '#/features/basket/data/basket';
 import { deviceUniqueId } from '#/platform/device';
 import type { ConnectedBackend } from '#test/connect';
 import { openScreen, signedOut, signIn, signOut } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const CART = 'mv/merchant/api/v1/cart';
@@ -57,8 +58,7 @@ describe.each(ENDINGS)('when %s, the next session', (_, { meet, end }) => {
     const product = { storeId: 'tombul-burger-kizilay', salesChannelId: DELIVERY };
     const slug = 'tombul-burger-ayran';
     const backend = await openScreen('RestaurantProduct', { ...product, slug }, { user: '1' });
-    const add = async () =>
-      userEvent.click(await screen.findByRole('button', { name: /^Sepete Ekle/ }));
+    const add = async () => await press(/^Sepete Ekle/);
     await endDuring(backend, `${CART}/create`, add);
     const before = units(backend);
     await add();
@@ -82,7 +82,7 @@ describe.each(ENDINGS)('when %s, the next session', (_, { meet, end }) => {
 
   it('can have orders go to the same address', async () => {
     const backend = await openScreen('MyAddresses', {}, { user: '1', basket: true });
-    const choose = async () => userEvent.click(await screen.findByRole('radio', { name: /Ofis/ }));
+    const choose = async () => press(/Ofis/, 'radio');
     await endDuring(backend, `${CART}/address-control`, choose);
     await choose();
     await waitFor(() =>

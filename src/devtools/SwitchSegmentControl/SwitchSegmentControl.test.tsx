@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 
+import { press } from '#test/press';
 import { SwitchSegmentControl } from './SwitchSegmentControl';
 
 const texts = {
@@ -10,13 +11,13 @@ const texts = {
 } as const;
 const active = () => screen.getByRole('tab', { selected: true }).textContent;
 
-it('keeps the side that is pressed, and stays as it is when disabled', () => {
+it('keeps the side that is pressed, and stays as it is when disabled', async () => {
   const { rerender } = render(<SwitchSegmentControl {...texts} />);
   expect(active()).toBe('Ev');
-  fireEvent.click(screen.getByRole('tab', { name: 'Dışarı' }));
+  await press('Dışarı', 'tab');
   expect(active()).toBe('Dışarı');
 
   rerender(<SwitchSegmentControl {...texts} checked="left" disable />);
-  fireEvent.click(screen.getByRole('tab', { name: 'Ev' }));
+  await press('Ev', 'tab');
   expect(active()).toBe('Dışarı');
 });

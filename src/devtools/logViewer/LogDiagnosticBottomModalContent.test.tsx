@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { recorded } from '#/platform/recorder';
 import { diagnosticLog } from '#/services/http/diagnosticLog';
 
+import { press } from '#test/press';
 import { LogDiagnosticBottomModalContent } from './LogDiagnosticBottomModalContent';
 import { logEntry } from './sampleLog';
 
@@ -21,7 +22,6 @@ function open(entries = log) {
 const paths = () => log.map(({ url }) => url).filter((url) => screen.queryByText(url));
 const chips = () =>
   [...document.querySelectorAll('[aria-pressed]')].map((chip) => chip.textContent);
-const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const search = (text: string) => userEvent.type(screen.getByPlaceholderText('Search'), text);
 
 it('searches paths from three letters on, and offers the statuses of what it found', async () => {

@@ -2,13 +2,13 @@ import { act, waitFor } from '@testing-library/react';
 
 import { connectAsGuest } from '#test/connect';
 import { standAt } from '#test/phone';
+import { KIZILAY } from '#test/places';
 import { renderHookWithApp } from '#test/render';
 
 import { locationPermission } from './data/locationPermission';
 import { useGeolocation } from './useGeolocation';
 import { useLocation } from './useLocation';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const KAVAKLIDERE = { latitude: 39.9062, longitude: 32.8606 };
 const GEOCODE = 'mv/user/api/v1/Basarsoft/ReverseGeoCode';
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { mustVerifyAddress, showAddressChooser } from './AddressChooser/showAddressChooser';
@@ -15,9 +15,7 @@ const DELIVERY = '10';
 const FAILED = 'Beklenmeyen bir hata oluştu.';
 const session = { kind: 'user', userId: '1', deviceId: '' } as const;
 
-const choose = async (name: string) =>
-  userEvent.click(await screen.findByRole('radio', { name: RegExp(name) }));
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+const choose = async (name: string) => await press(RegExp(name), 'radio');
 const chosen = () => screen.getByRole('radio', { checked: true }).textContent;
 const openChooser = async (props = {}) => {
   act(() => showAddressChooser(props));
@@ -144,7 +142,7 @@ describe('the list of addresses', () => {
     await openScreen('MyAddresses', { isComeOut: 'true' }, { user: '1' });
     const names = () => screen.getAllByRole('radio').map(({ textContent }) => textContent);
     expect(names()).toEqual([expect.stringMatching(/^Parktaki bank/)]);
-    act(() => void fireEvent.click(screen.getByRole('tab', { name: 'Kormila' })));
+    await press('Kormila', 'tab');
     expect(names()).toHaveLength(3);
     await goTo('MyAddresses', { isComeOut: 'true' });
     expect(names()).toHaveLength(1);

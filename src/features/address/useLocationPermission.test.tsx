@@ -2,12 +2,11 @@ import { act, waitFor } from '@testing-library/react';
 
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { comeBackAfter, standAt } from '#test/phone';
+import { KIZILAY } from '#test/places';
 import { renderHookWithApp } from '#test/render';
 
 import { locationPermission } from './data/locationPermission';
 import { useLocationPermission } from './useLocationPermission';
-
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 
 it.each<[PermissionState, boolean]>([
   ['granted', true],

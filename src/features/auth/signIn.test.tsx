@@ -10,6 +10,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, screensLoaded, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const DENIZ = '5551112233';
@@ -28,7 +29,6 @@ async function openSignup(params: object = {}): Promise<ConnectedBackend> {
 }
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => userEvent.click(await button(name));
 const isOff = async (name: string | RegExp) =>
   (await button(name)).getAttribute('aria-disabled') === 'true';
 const type = async (label: string, text: string) =>

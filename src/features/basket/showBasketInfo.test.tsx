@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { showBasketInfo } from './showBasketInfo';
@@ -39,7 +40,7 @@ test('each refusal has its popup or its toast', () => {
   expect([...shown.texts].filter((text) => text.startsWith('basket.'))).toEqual([]);
 });
 
-test('products that the other channel lacks are named in a question', () => {
+test('products that the other channel lacks are named in a question', async () => {
   const onPressClose = jest.fn();
   show({
     basketResponseResult: { infoCode: 2, infoData: ['Personel Burger', 'Su'] },
@@ -50,6 +51,6 @@ test('products that the other channel lacks are named in a question', () => {
   });
   expect(screen.getByText('Üzgünüz 😔')).toBeTruthy();
   expect(screen.getByText(/^"Personel Burger, Su" ürünleri Dorvel kanalında/)).toBeTruthy();
-  fireEvent.click(screen.getByRole('button', { name: 'Vazgeç' }));
+  await press('Vazgeç');
   expect(onPressClose).toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { areAddressesKnown, savedAddresses } from '#/features/address/data/userAddress';
 import { recorded } from '#/platform/recorder';
@@ -14,6 +14,7 @@ import { Loading } from '#/ui/Loading/Loading';
 import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
+import { press, pressTwice } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { fetchBasket } from './data/basket';
@@ -78,7 +79,6 @@ function openProduct(merchant: Merchant, request: AddRequest, isLoggedIn = true)
   return outcome;
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const shownBasket = (channel = PICKUP) =>
   queryClient.getQueryData<{ data?: Cart }>(basketKeyFactory.getBasket(channel))?.data?.cart;
 const creations = ({ sent }: ConnectedBackend) =>
@@ -87,8 +87,7 @@ const creations = ({ sent }: ConnectedBackend) =>
 test('two presses add a product once, and its page closes', async () => {
   const backend = connectAsUser();
   const outcome = openProduct('Pickup', fries);
-  press('Ekle');
-  press('Ekle');
+  await pressTwice('Ekle');
   await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
   expect(outcome.mock.calls.map(([answer]) => answer?.responseResult.infoCode)).toEqual([
     undefined,
@@ -106,7 +105,7 @@ test('a product that is in the basket was added, whatever the result has to say'
   const { storeId, productId, quantity, itemOptions } = fries;
   world.carts.add(session, PICKUP, storeId, { productId, quantity, itemOptions });
   world.carts.orderResult({ infoCode: 26 });
-  press('Ekle');
+  await press('Ekle');
   await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
   expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
 });
@@ -115,8 +114,8 @@ test('another product has its turn while the first is on its way', async () => {
   const backend = connectAsUser();
   const letGo = backend.faults.hold(CREATE);
   const outcome = openProduct('Pickup', fries);
-  press('Ekle');
-  press('Su ekle');
+  await press('Ekle');
+  await press('Su ekle');
   letGo();
   await waitFor(() => expect(outcome).toHaveBeenCalledTimes(2));
   expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }, { productName: 'Su' }]);
@@ -131,7 +130,7 @@ describe('another restaurant’s basket', () => {
     });
 
   test.each([
-    ['says so', () => void press('Vazgeç')],
+    ['says so', () => press('Vazgeç')],
     [
       'leaves without an answer',
       () => {
@@ -144,7 +143,7 @@ describe('another restaurant’s basket', () => {
     const backend = connectAsUser();
     fill(backend);
     const outcome = openProduct('Pickup', fries);
-    press('Ekle');
+    await press('Ekle');
     await screen.findByText('Sepetinde Farklı Bir Restoranın Ürünleri Bulunuyor!');
     answer();
     await waitFor(() => expect(outcome).toHaveBeenCalled());
@@ -161,10 +160,9 @@ describe('another restaurant’s basket', () => {
     fill(backend);
     backend.faults.add({ path: 'mv/merchant/api/v1/cart/empty-user-cart', ...fault });
     openProduct('Pickup', fries);
-    press('Ekle');
+    await press('Ekle');
     await screen.findByText('Sepetinde Farklı Bir Restoranın Ürünleri Bulunuyor!');
-    press('Onayla');
-    press('Onayla');
+    await pressTwice('Onayla');
     await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
     expect(creations(backend)).toHaveLength(2);
     expect(shownBasket()?.items).toMatchObject([{ productName: 'Soğan Halkası', quantity: 2 }]);
@@ -175,12 +173,12 @@ test('a refusal and a lost answer both leave the basket that the back end has', 
   const backend = connectAsUser();
   backend.world.carts.add(session, PICKUP, fries.storeId, fries);
   const outcome = openProduct('Pickup', { ...fries, productId: 'unknown' });
-  press('Ekle');
+  await press('Ekle');
   await screen.findByText('Siparişindeki bazı ürünler servis edilememektedir.');
   await waitFor(() => expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]));
 
   backend.faults.add({ path: CREATE, loseAnswer: true });
-  press('Ekle');
+  await press('Ekle');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(outcome).toHaveBeenLastCalledWith(undefined);
   expect(currentRouteName()).toBe('RestaurantProduct');
@@ -195,7 +193,7 @@ test.each([
   if (had) backend.world.carts.add(session, PICKUP, fries.storeId, { ...fries, quantity: had });
   openProduct('Pickup', fries);
   backend.faults.add({ path: CREATE, ...fault });
-  press('Ekle');
+  await press('Ekle');
   await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
   expect(shownBasket()?.items).toMatchObject([{ quantity: has }]);
 });
@@ -214,7 +212,7 @@ test.each([
   await fetchAnswer(savedAddresses);
   faults.add({ path: CREATE, status: 200, body: { data: { responseResult: { infoCode } } } });
   const outcome = openProduct(merchant, fries);
-  press('Ekle');
+  await press('Ekle');
   await waitFor(() => expect(outcome).toHaveBeenCalled());
   const told = screen.getAllByText(/^(İşlem|Beklenmeyen)/);
   expect(told.map(({ textContent }) => textContent)).toEqual([text]);
@@ -225,12 +223,12 @@ test('a delivery needs a place: an address of the user, a position of the guest'
   const backend = connectAsUser('3');
   const letGo = backend.faults.hold('mv/user/api/v1/user-address');
   openProduct('Delivery', { ...fries, salesChannelId: DELIVERY });
-  press('Ekle');
+  await press('Ekle');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(screen.queryByText('Adres Eklemelisin')).toBeNull();
   letGo();
   await waitFor(() => expect(areAddressesKnown()).toBe(true));
-  press('Ekle');
+  await press('Ekle');
   await screen.findByText('Adres Eklemelisin');
   expect(creations(backend)).toEqual([]);
 });
@@ -238,8 +236,8 @@ test('a delivery needs a place: an address of the user, a position of the guest'
 test('a guest without a position is asked for it', async () => {
   connectAsGuest();
   openProduct('Delivery', { ...fries, salesChannelId: DELIVERY }, false);
-  press('Ekle');
+  await press('Ekle');
   await screen.findByText('Adres Bilgin Bulunmuyor');
-  press('Vazgeç');
+  await press('Vazgeç');
   await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
 });

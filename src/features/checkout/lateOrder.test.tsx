@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
@@ -9,6 +9,7 @@ import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen, signIn, signOut, turn } from '#test/openScreen';
 import { setOnline } from '#test/phone';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
@@ -16,7 +17,6 @@ const DELIVERY = '10';
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** Deniz's wallet pays 330 TL for an order, and the connection is gone before anybody hears of it. */
@@ -41,7 +41,7 @@ async function orderAndLoseLine() {
   await settled();
   const letGo = faults.hold(ADD_ORDER, { loseAnswer: true });
   jest.useFakeTimers();
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await pass(100);
   expect(sent.filter(({ url }) => url === ADD_ORDER)).toHaveLength(1);
   faults.add({ path: '', hangUp: true, times: Infinity });
@@ -104,12 +104,12 @@ test('who has begun another basket hears of the order before they buy that as we
     products: ['tombul-burger-menu'],
   });
   await haveLineAgain(backend, false);
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await waitFor(() => expect(heard()).toMatch(EARLIER));
   await settled();
   expect([spent(), currentRouteName()]).toEqual([[1, 330], 'Checkout']);
 
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
   expect(spent()[0]).toBe(2);
 });
@@ -137,8 +137,8 @@ test('who orders anew although nobody can tell of the last order hears of that l
   backend.faults.add({ path: 'mv/merchant/api/v1/orders', hangUp: true, times: Infinity });
   jest.useRealTimers();
   await settled();
-  press('Siparişi Oluştur');
-  fireEvent.click(await screen.findByRole('button', { name: 'Yeniden Sipariş Ver' }));
+  await press('Siparişi Oluştur');
+  await press('Yeniden Sipariş Ver');
   await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
   expect([spent()[0], heard()]).toEqual([2, '']);
 
@@ -159,7 +159,7 @@ test('whose other phone has ordered the same basket hears so, and pays once', as
   const answer = await handle({ method: 'POST', path: ADD_ORDER, headers, body, origin: '' });
   expect(answer?.status).toBe(200);
 
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await waitFor(() => expect(heard()).toBe('Sepetin başka bir cihazdan sipariş edildi.'));
   await waitFor(() => expect(currentRouteName()).toBe('Orders'));
   expect(world.orders.of('1')).toHaveLength(before + 1);

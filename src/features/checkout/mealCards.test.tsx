@@ -6,6 +6,7 @@ import { firstErrors } from '#/ui/Form/firstErrors';
 import { connectBackend } from '#test/connect';
 import { openNavigator, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import type { StorePaymentMethod } from './data/paymentMethod';
@@ -75,7 +76,7 @@ it.each([
   expect(isOff('Seçimi Uygula')).toBe(true);
   await userEvent.click(button('Metropol'));
   expect(isOff('Seçimi Uygula')).toBe(true);
-  await userEvent.click(screen.getByRole('radio', { name: /Edenred/ }));
+  await press(/Edenred/, 'radio');
   await userEvent.click(button('Seçimi Uygula'));
   await userEvent.click(button('Devam Et'));
   await screen.findByText('Yemek kartı başarıyla silindi.');
@@ -88,7 +89,7 @@ it('says that a card could not be deleted', async () => {
   const { faults } = await openCards('1');
   faults.add({ path: 'pay/api/v1/meal-card/delete', hangUp: true });
   await userEvent.click(button('Kartı Sil'));
-  await userEvent.click(screen.getByRole('radio', { name: /Edenred/ }));
+  await press(/Edenred/, 'radio');
   await userEvent.click(button('Seçimi Uygula'));
   await userEvent.click(button('Devam Et'));
   await screen.findByText('Beklenmeyen bir hata oluştu.');
@@ -149,7 +150,7 @@ it('sends the code with the chosen wallet once, and leaves when nothing came of 
   });
   await typeCode('12345');
   expect(isOff('Onayla')).toBe(true);
-  await userEvent.click(screen.getByRole('radio', { name: /12/ }));
+  await press(/12/, 'radio');
   await userEvent.dblClick(button('Onayla'));
 
   await waitFor(() => expect(stack()).toBe('Checkout'));

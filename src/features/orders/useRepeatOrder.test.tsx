@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { fetchBasket } from '#/features/basket/data/basket';
 import { basketKeyFactory } from '#/features/basket/data/basketKeyFactory';
@@ -15,6 +15,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { Toast } from '#/ui/Toast/Toast';
 import { connectAsUser, type ConnectedBackend } from '#test/connect';
 import { standAt } from '#test/phone';
+import { press, pressTwice } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import type { Order } from './data/order';
@@ -56,8 +57,6 @@ function offer(order: Order, merchant: Merchant, other?: Order) {
   return outcome;
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-
 /** Deniz has had this delivered before. */
 function burgerOf({ world }: ConnectedBackend, from = 'tombul-burger-kizilay'): Order {
   const placed = world.orders
@@ -85,8 +84,7 @@ test.each(['Pickup', 'Split'] as const)(
   async (page) => {
     const backend = connectAsUser();
     offer(burgerOf(backend), page);
-    press('Tekrarla');
-    press('Tekrarla');
+    await pressTwice('Tekrarla');
     await waitFor(() => expect(currentRouteName()).toBe('Basket'));
     expect(requests(backend)).toHaveLength(1);
     expect([currentMerchant.read(), isRepeatOrder.read()]).toEqual(['Delivery', true]);
@@ -99,7 +97,7 @@ test('what was eaten at the restaurant is ordered home', async () => {
   await fetchAnswer(salesChannels);
   const eaten = { salesChannelCode: 'QR', salesChannelId: '30' } as const;
   offer({ ...burgerOf(backend), ...eaten }, 'Split');
-  press('Tekrarla');
+  await press('Tekrarla');
   await waitFor(() => expect(currentRouteName()).toBe('Basket'));
   expect(currentMerchant.read()).toBe('Delivery');
   await waitFor(() => expect(shownBasket(DELIVERY)?.items).toHaveLength(2));
@@ -110,10 +108,9 @@ test('another restaurant’s basket goes once the user agrees, and only once', a
   const water = { productId: 'luferi-water', quantity: 1, itemOptions: [] };
   backend.world.carts.add(session, DELIVERY, 'luferi-kizilay', water);
   offer(burgerOf(backend), 'Delivery');
-  press('Tekrarla');
+  await press('Tekrarla');
   await screen.findByText(/Sepetinde Farklı Bir Restoranın/);
-  press('Tamam');
-  press('Tamam');
+  await pressTwice('Tamam');
   await waitFor(() => expect(currentRouteName()).toBe('Basket'));
   expect(requests(backend)).toMatchObject([
     { isDeleteCartApprove: false },
@@ -126,12 +123,12 @@ test('what the user has agreed to stays agreed to', async () => {
   offer(burgerOf(backend), 'Delivery');
   await act(() => fetchBasket(DELIVERY));
   backend.world.carts.orderResult({ infoCode: 19 });
-  press('Tekrarla');
+  await press('Tekrarla');
   await screen.findByText(/Sepetinde Farklı Bir Restoranın/);
   backend.world.carts.orderResult({ infoCode: 25 });
-  press('Tamam');
+  await press('Tamam');
   await screen.findByText('İleri Tarihli Sipariş');
-  press('Tamam');
+  await press('Tamam');
   await waitFor(() => expect(currentRouteName()).toBe('Basket'));
   expect(requests(backend).at(-1)).toMatchObject({
     isDeleteCartApprove: true,
@@ -143,14 +140,14 @@ test('a restaurant that is too far leads to the addresses, a lost request to an 
   const backend = connectAsUser();
   const outcome = offer(burgerOf(backend), 'Delivery');
   backend.faults.add({ path: REPEAT, hangUp: true });
-  press('Tekrarla');
+  await press('Tekrarla');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(outcome).toHaveBeenCalledWith(undefined);
 
   backend.world.carts.orderResult({ infoCode: 7 });
-  press('Tekrarla');
+  await press('Tekrarla');
   await screen.findByText('Restoran Konumda Hizmet Dışı');
-  press("Adreslerim'e Git");
+  await press("Adreslerim'e Git");
   expect(currentRouteName()).toBe('MyAddresses');
   expect(requests(backend)).toHaveLength(2);
 });
@@ -159,7 +156,7 @@ test('whoever has gone elsewhere meanwhile stays there', async () => {
   const backend = connectAsUser();
   const outcome = offer(burgerOf(backend), 'Delivery');
   const letGo = backend.faults.hold(REPEAT);
-  press('Tekrarla');
+  await press('Tekrarla');
   act(() => navigationRef.navigate('MyAddresses'));
   letGo();
   await waitFor(() => expect(outcome).toHaveBeenCalled());
@@ -171,13 +168,13 @@ test('the basket opens although the answer got lost, if it has been filled', asy
   const backend = connectAsUser();
   offer(burgerOf(backend), 'Delivery');
   backend.faults.add({ path: REPEAT, loseAnswer: true });
-  press('Tekrarla');
+  await press('Tekrarla');
   await waitFor(() => expect(currentRouteName()).toBe('Basket'));
   expect(screen.queryByText('Beklenmeyen bir hata oluştu.')).toBeNull();
 
   act(() => navigationRef.goBack());
   backend.faults.add({ path: REPEAT, hangUp: true });
-  press('Tekrarla');
+  await press('Tekrarla');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(currentRouteName()).not.toBe('Basket');
 });
@@ -186,7 +183,7 @@ test('a lost answer to an order without lines is no success', async () => {
   const backend = connectAsUser();
   offer({ ...burgerOf(backend), basketInfo: {} }, 'Delivery');
   backend.faults.add({ path: REPEAT, hangUp: true });
-  press('Tekrarla');
+  await press('Tekrarla');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(currentRouteName()).not.toBe('Basket');
 });
@@ -196,9 +193,9 @@ test('the last order that people wanted again is in the basket, and nothing of t
   const wanted = burgerOf(backend, 'kozbasi-kofte-kizilay');
   offer(burgerOf(backend), 'Delivery', wanted);
   const letGo = backend.faults.hold(REPEAT);
-  press('Tekrarla');
+  await press('Tekrarla');
   await waitFor(() => expect(requests(backend)).toHaveLength(1));
-  press('Bunu tekrarla');
+  await press('Bunu tekrarla');
   letGo();
   await waitFor(() => expect(currentRouteName()).toBe('Basket'));
   await waitFor(() =>
@@ -213,6 +210,6 @@ test('a reason that the app does not know is told as a failure', async () => {
   offer(burgerOf(backend), 'Delivery');
   await act(() => fetchBasket(DELIVERY));
   backend.world.carts.orderResult({ infoCode: 99 });
-  press('Tekrarla');
+  await press('Tekrarla');
   await screen.findByText('Beklenmeyen bir hata oluştu.');
 });

@@ -4,6 +4,7 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { env } from '#/services/env';
 import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 import { sentEvents } from '#test/sentEvents';
 
@@ -85,23 +86,21 @@ async function open(backend: ConnectedBackend, isLoggedIn: boolean) {
 const Start = ({ isLoggedIn }: { isLoggedIn: boolean }) =>
   useProfileQuery(isLoggedIn).data?.firstname ?? null;
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-
-function write(text: string) {
+async function write(text: string) {
   const field = screen.getByRole('textbox');
   fireEvent.change(field, { target: { value: text } });
-  press('Gönder');
+  await press('Gönder');
 }
 
 const ids = () => [...new Set(requests.map(({ conversationId }) => conversationId))];
 
 it('goes on with the conversation until its user ends it', async () => {
   await open(connectAsUser(), true);
-  press('Temsilciye bağlan');
+  await press('Temsilciye bağlan');
   await screen.findByText(/ben Selin/);
   expect(screen.queryByText('Siparişim nerede?')).toBeNull();
 
-  press('Geri');
+  await press('Geri');
   const { recording } = await sentEvents(() => act(() => ChatBot.show()));
   expect(recording).toEqual([
     ['live_support_page_view', { page: 'Live Support Page', usage_type: 'Split' }],
@@ -109,10 +108,10 @@ it('goes on with the conversation until its user ends it', async () => {
   screen.getByText(/ben Selin/);
   expect(lines).toHaveLength(1);
 
-  press('Kapat');
-  press('Hayır');
-  press('Kapat');
-  press('Evet');
+  await press('Kapat');
+  await press('Hayır');
+  await press('Kapat');
+  await press('Evet');
   expect(requests.map(({ type }) => type)).toEqual(['start', 'message', 'end']);
   act(() => ChatBot.show());
   await screen.findByText('Siparişim nerede?');
@@ -133,7 +132,7 @@ it('begins the conversation also when its window comes later than the connection
 it('says with every message who writes, and from where', async () => {
   await open(connectAsUser(), true);
   await waitFor(() => expect(screen.getByRole('textbox')).toBeTruthy());
-  write('Merhaba');
+  await write('Merhaba');
   expect(requests.at(-1)).toMatchObject({
     tenant: 'vevozuroro',
     projectName: 'MorvantaV2',
@@ -160,7 +159,7 @@ it('sends again what got lost with the connection', async () => {
   await open(connectAsUser(), true);
   jest.useFakeTimers();
   ChatLine.isDeaf = true;
-  write('Temsilci lütfen');
+  await write('Temsilci lütfen');
   act(() => lines[0]?.close());
   expect(screen.getByRole('alert').textContent).toBe('İnternet Bağlantısı Yok');
 

@@ -10,14 +10,13 @@ import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { setOnline } from '#test/phone';
+import { press } from '#test/press';
 import { renderWithApp, settled } from '#test/render';
 
 const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 const TILL = 'pay/api/v1/payment/pay-by-tr-qr';
 const TOP_UP = 'pay/api/v1/payment/pay-topup';
-
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 let bills = 0;
 /** Another bill each time: nobody pays one twice. */
@@ -29,7 +28,7 @@ const showBill = (amount: number) => {
 interface Way {
   /** Leads to the last press. */
   begin: (backend: ConnectedBackend) => Promise<unknown>;
-  confirm: () => void;
+  confirm: () => Promise<void>;
   path: string;
   /** In lira; what leaves the wallet is below zero. */
   moves: number;
@@ -59,7 +58,7 @@ const WAYS = {
       fireEvent.click(screen.getByText('QR Okut'));
       await settled();
     },
-    confirm: () => showBill(40),
+    confirm: () => act(async () => showBill(40)),
     path: TILL,
     moves: -40,
     says: 'İşlem Gerçekleşti!',
@@ -79,8 +78,8 @@ const WAYS = {
     begin: async ({ world }: ConnectedBackend) => {
       await goTo('WalletTopUp', {});
       await settled();
-      fireEvent.click(screen.getByRole('radio', { name: '250 TL' }));
-      press('Para Yükle');
+      await press('250 TL', 'radio');
+      await press('Para Yükle');
       await settled();
       const [step = ''] = world.wallets.open('1').pendingTopUps.keys();
       world.bankChecks.confirm(step);
@@ -89,7 +88,7 @@ const WAYS = {
       const { onPaymentSuccess } = navigationRef.getCurrentRoute()?.params as {
         onPaymentSuccess: () => Promise<void>;
       };
-      void onPaymentSuccess();
+      return act(async () => void onPaymentSuccess());
     },
     path: TOP_UP,
     moves: 250,
@@ -131,7 +130,7 @@ async function moveMoney(
   const letGo = faults.hold(path, fault);
   if (isLineLost) faults.add({ path: HISTORY, delay: 1000 });
   jest.useFakeTimers();
-  await act(async () => confirm());
+  await confirm();
   if (isLineLost) await loseLine();
   await pass(8000);
   expect(screen.queryByText(says)).toBeNull();
@@ -167,7 +166,7 @@ async function sendMoney({ begin, confirm, path }: Way, fault?: Partial<Fault>) 
   await settled();
   const letGo = backend.faults.hold(path, fault);
   jest.useFakeTimers();
-  await act(async () => confirm());
+  await confirm();
   await pass(0);
   return { backend, moved, letGo };
 }

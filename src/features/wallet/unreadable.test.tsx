@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 type Opening = Parameters<typeof openScreen>[2];
@@ -66,7 +66,7 @@ it.each<[string, string, (opening: Opening) => Promise<unknown>]>([
   });
   const isShown = () => (screen.queryByText(shown) ?? screen.queryByTestId(shown)) !== null;
   expect(isShown()).toBe(false);
-  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await press('Tekrar Dene');
   await settled();
   expect(isShown()).toBe(true);
 });

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { Fault } from '#backend/core/faults';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const PROFILE = 'mv/user/api/v1/users';
@@ -19,7 +19,7 @@ it.each([
   'offers a wallet to whoever comes to %s without one, and then goes on',
   async (page, parameters, field) => {
     await openScreen(page, parameters, { user: '3' });
-    await userEvent.click(screen.getByRole('button', { name: 'Cüzdanı Aktive Et' }));
+    await press('Cüzdanı Aktive Et');
     expect(await screen.findByLabelText(field)).toBeTruthy();
     expect(screen.queryByText('Tekrar Dene')).toBeNull();
   },
@@ -36,7 +36,7 @@ it.each(['WalletTopUp', 'WalletRequestMoney'] as const)(
         prepare: ({ faults }) => faults.add({ path: PROFILE, status: 500 }),
       },
     );
-    await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+    await press('Tekrar Dene');
     expect(await screen.findByRole('button', { name: 'Cüzdanı Aktive Et' })).toBeTruthy();
   },
 );
@@ -52,7 +52,7 @@ it.each<[string, Partial<Fault>, { isLeft?: boolean; profile?: Partial<Fault> }]
   await settled();
   const letGo = faults.hold(REGISTER, fault);
   if (then.profile) faults.add({ path: PROFILE, ...then.profile });
-  fireEvent.click(screen.getByRole('button', { name: 'Cüzdanı Aktive Et' }));
+  await press('Cüzdanı Aktive Et');
   await waitFor(() => expect(screen.getByTestId('loading')).toBeTruthy());
   if (then.isLeft) {
     act(() => navigationRef.goBack());

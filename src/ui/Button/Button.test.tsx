@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 
+import { press } from '#test/press';
 import { colors } from '../theme/colors';
 import { Button, type ButtonProps } from './Button';
 
@@ -28,11 +29,11 @@ it.each<[ButtonProps, string | undefined, string]>([
   expect(nameOf(getComputedStyle(screen.getByText('Devam Et')).color)).toBe(label);
 });
 
-it('calls nothing while it is disabled', () => {
+it('calls nothing while it is disabled', async () => {
   const onPress = jest.fn();
   const { rerender } = render(<Button onPress={onPress} />);
-  fireEvent.click(screen.getByRole('button', { name: 'Button' }));
+  await press('Button');
   rerender(<Button onPress={onPress} disabled />);
-  fireEvent.click(screen.getByRole('button', { name: 'Button' }));
+  await press('Button');
   expect(onPress).toHaveBeenCalledTimes(1);
 });

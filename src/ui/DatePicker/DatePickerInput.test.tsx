@@ -1,6 +1,7 @@
 import { screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
@@ -23,7 +24,7 @@ async function open(value: string, initialDate?: number) {
       <CustomBottomSheet />
     </>,
   );
-  await userEvent.click(screen.getByRole('button', { name: /^Tarih/ }));
+  await press(/^Tarih/);
   await screen.findByRole('button', { name: 'Onayla' });
 }
 

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
@@ -8,9 +9,9 @@ import { Toast } from '../Toast/Toast';
 import { DropdownInput } from './DropdownInput';
 
 const data = ['Ankara', 'İzmir'].map((title, index) => ({ title, value: index }));
-const press = (text: string) => userEvent.click(screen.getByText(text));
+const pressText = (text: string) => userEvent.click(screen.getByText(text));
 const open = async () => {
-  await userEvent.click(screen.getByRole('button', { name: 'Şehir' }));
+  await press('Şehir');
   await screen.findByText('Seç');
 };
 
@@ -27,7 +28,7 @@ it.each([
     </>,
   );
   await open();
-  for (const text of presses) await press(text);
+  for (const text of presses) await pressText(text);
 
   expect(onSelected.mock.calls).toEqual(reports);
   expect(CustomBottomSheet.getState()).toBe(false);
@@ -42,7 +43,7 @@ it('waits for a list that has yet to come, and says when it does not', async () 
       <Toast position="top" />
     </>,
   );
-  await userEvent.click(screen.getByRole('button', { name: 'Şehir' }));
+  await press('Şehir');
   expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
   expect(screen.queryByText('Seç')).toBeNull();
   await open();

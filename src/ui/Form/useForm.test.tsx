@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { object, string } from 'yup';
 
+import { press, pressTwice } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { Button } from '../Button/Button';
@@ -35,7 +36,6 @@ function PersonForm({ person, save }: { person: Person; save: (values: Person) =
 }
 
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
 it.each([
   ['', 'a@b.co', { name: 'missing' }],
@@ -79,8 +79,7 @@ it('saves once at a time', async () => {
   const save = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
   renderWithApp(<PersonForm person={{ name: 'Ada', email: '' }} save={save} />);
   await userEvent.type(field('Ad'), 'm');
-  await press('Kaydet');
-  await press('Kaydet');
+  await pressTwice('Kaydet');
   expect(save).toHaveBeenCalledTimes(1);
 
   await act(async () => end());

@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { View } from 'react-native';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { Header } from './Header';
@@ -27,14 +28,14 @@ function showHeader(initialParams?: HeaderParams, props: HeaderParams = {}) {
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-it('takes its shape from the parameters of the route, also when they change', () => {
+it('takes its shape from the parameters of the route, also when they change', async () => {
   const onPress = jest.fn();
   const onPressGoBack = jest.fn();
   showHeader({ title: 'Siparişlerim', onPressGoBack });
   expect(screen.getByRole('heading', { name: 'Siparişlerim' })).toBeTruthy();
   expect(screen.queryByTestId('badge')).toBeNull();
 
-  fireEvent.click(screen.getByRole('button', { name: 'Geri' }));
+  await press('Geri');
   expect(onPressGoBack).toHaveBeenCalledTimes(1);
 
   const filter: HeaderAction = { source: 'filter', totalCount: 12, onPress };
@@ -42,7 +43,7 @@ it('takes its shape from the parameters of the route, also when they change', ()
   act(() => navigationRef.setParams({ isBack: false, actions }));
   expect(screen.queryByRole('button', { name: 'Geri' })).toBeNull();
   expect(screen.getByTestId('badge').textContent).toBe('12');
-  fireEvent.click(screen.getByRole('button', { name: 'Filtrele' }));
+  await press('Filtrele');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

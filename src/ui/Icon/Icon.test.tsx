@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 
+import { press } from '#test/press';
 import { Touchable } from '../Touchable/Touchable';
 import { Icon } from './Icon';
 
-it('leaves a press to the row around it unless it has its own', () => {
+it('leaves a press to the row around it unless it has its own', async () => {
   const onPressRow = jest.fn();
   const onPressIcon = jest.fn();
   render(
@@ -13,7 +14,7 @@ it('leaves a press to the row around it unless it has its own', () => {
     </Touchable>,
   );
   fireEvent.click(screen.getByTestId('plain'));
-  fireEvent.click(screen.getByRole('button', { name: 'Sil' }));
+  await press('Sil');
   expect(onPressRow).toHaveBeenCalledTimes(1);
   expect(onPressIcon).toHaveBeenCalledTimes(1);
 });

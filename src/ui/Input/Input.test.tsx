@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
+import { press } from '#test/press';
 import { Icon } from '../Icon/Icon';
 import { type ColorName, colors } from '../theme/colors';
 import { Input, type InputHandle } from './Input';
@@ -54,7 +55,7 @@ it('opens a picker in place of the keyboard, and lets the picker drive it', asyn
   );
   const { rerender } = render(picker(false));
 
-  await userEvent.click(screen.getByRole('button', { name: 'Doğum Tarihi' }));
+  await press('Doğum Tarihi');
   expect(onPress).toHaveBeenCalledTimes(1);
 
   act(() => handle.current?.onChangeText('01.02.1990'));

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
@@ -24,7 +25,7 @@ it('changes the country and leaves the number alone', async () => {
       <CustomBottomSheet />
     </>,
   );
-  await userEvent.click(screen.getByRole('button', { name: 'Ülke Kodu, +90' }));
+  await press('Ülke Kodu, +90');
   await userEvent.click(await screen.findByText('+93 Afghanistan'));
   await userEvent.click(screen.getByText('Seç'));
 

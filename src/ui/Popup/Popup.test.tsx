@@ -4,6 +4,7 @@ import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { fullStoryEnabled } from '#/services/query/appState';
 
+import { press } from '#test/press';
 import { Popup } from './Popup';
 import type { PopupOptions } from './popupOptions';
 
@@ -81,7 +82,7 @@ it('reports what it shows and what is pressed, and stays open', async () => {
   show({ ...question, onPressPrimaryButton: onPress });
   show({ ...question, onPressPrimaryButton: onPress, title: '' });
   show({ ...question, onPressPrimaryButton: onPress });
-  fireEvent.click(screen.getByRole('button', { name: 'Evet' }));
+  await press('Evet');
 
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Emin misin?')).toBeTruthy();
@@ -123,12 +124,12 @@ it('carries its veil over to the next popup until a popup is gone', () => {
   expect(isVeiled()).toBe(false);
 });
 
-it('tells who waits for an answer that there will be none, once, and only then', () => {
+it('tells who waits for an answer that there will be none, once, and only then', async () => {
   const onUnanswered = jest.fn();
   const asked = { ...question, onUnanswered };
   show(asked);
   show({ ...asked, inputErrorText: 'Kod geçersiz.' });
-  fireEvent.click(screen.getByRole('button', { name: 'Evet' }));
+  await press('Evet');
   hide();
   expect(onUnanswered).not.toHaveBeenCalled();
 

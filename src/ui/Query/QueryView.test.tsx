@@ -5,6 +5,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 
+import { onTop } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { Loading } from '../Loading/Loading';
@@ -78,7 +79,7 @@ it.each(cases)('loads a %s behind the veil, and again after a failure', async (_
   open(component);
   expect(screen.getByTestId('loading')).toBeTruthy();
 
-  fireEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+  fireEvent.click(await onTop('Tekrar Dene'));
   expect(screen.getByTestId('loading')).toBeTruthy();
   expect(await screen.findByText('Pizza')).toBeTruthy();
   expect(screen.queryByTestId('loading')).toBeNull();

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { connectBackend } from '#test/connect';
 import { openNavigator, stack } from '#test/openNavigator';
+import { press } from '#test/press';
 
 import { CustomBottomSheet } from '../BottomSheet/CustomBottomSheet';
 import { Button } from '../Button/Button';
@@ -31,7 +31,7 @@ it.each([
 ])('lets the body of a %s use the navigator', async (_, show) => {
   await openOrder();
   act(() => show(<Body />));
-  await userEvent.click(await screen.findByRole('button', { name: 'Sipariş 810001' }));
+  await press('Sipariş 810001');
   expect(stack()).toBe('Split Profile');
 });
 

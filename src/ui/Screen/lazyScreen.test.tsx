@@ -2,12 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { act, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 import type { ComponentType, ReactNode } from 'react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 
 import { setOnline } from '#test/phone';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { Loading } from '../Loading/Loading';
@@ -36,8 +36,7 @@ async function open(Route: ComponentType, above?: ReactNode) {
   act(() => navigationRef.navigate('Basket'));
 }
 
-const retry = async () =>
-  userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+const retry = async () => await press('Tekrar Dene');
 
 it('asks again for code that could not be loaded', async () => {
   const load = jest
@@ -68,7 +67,7 @@ it('has nothing renewed for a page that has failed before people press for it', 
 
 it('leads back from a page that has failed with its header', async () => {
   await open(lazyScreen(() => Promise.reject(new Error('No connection'))));
-  await userEvent.click(await screen.findByRole('button', { name: 'Geri' }));
+  await press('Geri');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Split');
 });
 

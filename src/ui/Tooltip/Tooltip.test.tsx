@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 
 import { recorded } from '#/platform/recorder';
 import { fullStoryEnabled } from '#/services/query/appState';
 
+import { press } from '#test/press';
 import { CustomText } from '../Text/Text';
 import { Tooltip } from './Tooltip';
 
@@ -35,7 +36,7 @@ it('reports once when it is mounted, even without its bubble', async () => {
 
 it('closes its bubble for good', async () => {
   const { rerender } = render(tooltip(true));
-  fireEvent.click(screen.getByRole('button', { name: 'Kapat' }));
+  await press('Kapat');
   rerender(tooltip(true));
   expect(screen.queryByText('Giriş yap')).toBeNull();
   expect(await events()).toEqual([

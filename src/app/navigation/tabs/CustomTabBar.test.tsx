@@ -46,7 +46,7 @@ async function pressBackKey() {
 
 const tab = (label: string) => screen.getByRole('menuitem', { name: translate(label) });
 
-async function press(label: string) {
+async function pressTab(label: string) {
   fireEvent.click(tab(label));
   await screensLoaded();
 }
@@ -74,7 +74,7 @@ it.each<[string, string | undefined, string, string, object]>([
   ['home', undefined, 'Split', 'Split', {}],
 ])('the tab %s, pressed by user %s, leads to %s', async (label, userId, routes, name, params) => {
   await openTabs(userId);
-  await press(label);
+  await pressTab(label);
   expect(stack()).toBe(routes);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
 });
@@ -83,7 +83,7 @@ it.each(['wallet.bottomNavigation.home', 'walletPayWithQr', 'wallet.bottomNaviga
   'leads guests from the wallet’s campaigns by the tab %s to the sign-in, and back past the wallet',
   async (label) => {
     await openTabs(undefined, 'WalletMainTab', 'WalletCampaigns');
-    await press(label);
+    await pressTab(label);
     expect(stack()).toBe('Split WalletMainTab Signup');
     await pressBackKey();
     expect(navigationRef.getCurrentRoute()?.name).toBe('WalletCampaigns');
@@ -95,16 +95,16 @@ it.each(['wallet.bottomNavigation.home', 'walletPayWithQr', 'wallet.bottomNaviga
 it('leads into the wallet and out of it', async () => {
   setItemToStorage(WALLET_ONBOARDING_SHOWN_KEY, true);
   await openTabs(WITH_WALLET);
-  await press('veskopay');
+  await pressTab('veskopay');
   expect(stack()).toBe('WalletMainTab');
-  await press('wallet.bottomNavigation.morvanta');
+  await pressTab('wallet.bottomNavigation.morvanta');
   expect(stack()).toBe('Split');
 });
 
 it('offers a wallet to who has none, and opens it once there is one', async () => {
   await openTabs(WITHOUT_WALLET);
   const show = jest.spyOn(CustomBottomSheet, 'show');
-  await press('veskopay');
+  await pressTab('veskopay');
   expect(await screen.findByText('Cüzdanı Aktive Et')).toBeTruthy();
   const [{ onClose } = {}] = show.mock.calls[0] ?? [];
 
@@ -120,8 +120,8 @@ it('offers a wallet to who has none, and opens it once there is one', async () =
 it('reports a press with the tab that had the focus until then', async () => {
   await openTabs();
   act(() => fullStoryEnabled.write(true));
-  await press('campaigns');
-  await press('orders');
+  await pressTab('campaigns');
+  await pressTab('orders');
   const presses = recorded('sessionRecording', 'event')
     .map(({ values }) => values)
     .filter(([name]) => name === 'bottom_bar_item_click');

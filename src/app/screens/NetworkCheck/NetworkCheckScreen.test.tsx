@@ -5,6 +5,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { connectBackend } from '#test/connect';
 import { openNavigator, screensLoaded, stack } from '#test/openNavigator';
 import { setOnline } from '#test/phone';
+import { pressAndSettle } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { NetworkCheckScreen } from './NetworkCheckScreen';
@@ -15,10 +16,6 @@ async function change(isOnline: boolean) {
 }
 
 const isCovered = () => screen.queryByText('İnternet Bağlantısı Yok') !== null;
-const press = async (name: string) => {
-  fireEvent.click(screen.getByRole('button', { name }));
-  await screensLoaded();
-};
 
 beforeEach(async () => {
   connectBackend();
@@ -43,7 +40,7 @@ it('covers the page while there is no connection, and neither ends its work nor 
 
   await change(false);
   expect(isCovered()).toBe(true);
-  await press('Tekrar Dene');
+  await pressAndSettle('Tekrar Dene');
   expect(isCovered()).toBe(true);
 
   await change(true);

@@ -8,12 +8,12 @@ import { AuthContext, useAuthContext } from '#/services/session/auth.context';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { connectAsGuest, connectAsUser } from '#test/connect';
 import { standAt } from '#test/phone';
+import { KIZILAY } from '#test/places';
 import { renderWithApp } from '#test/render';
 
 import { readPickupAddress } from '../data/pickupAddress';
 import { Address } from './Address';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const Stack = createNativeStackNavigator();
 
 function Header({ isLoggedIn }: { isLoggedIn: boolean }) {
@@ -40,7 +40,7 @@ async function openHeader(merchant: Merchant, isLoggedIn = false) {
   await act(async () => undefined);
 }
 
-const press = () => act(async () => void fireEvent.click(screen.getByText('Adres Ekle')));
+const pressAdd = () => act(async () => void fireEvent.click(screen.getByText('Adres Ekle')));
 const inFront = () => navigationRef.getCurrentRoute();
 
 afterEach(() => jest.restoreAllMocks());
@@ -51,7 +51,7 @@ it.each<[string, Merchant, boolean, string]>([
 ])('lets %s choose a place', async (_, merchant, isLoggedIn, route) => {
   standAt(undefined, 'denied');
   await openHeader(merchant, isLoggedIn);
-  await press();
+  await pressAdd();
   await waitFor(() => expect(inFront()?.name).toBe(route));
 });
 
@@ -59,14 +59,14 @@ it('has people say where they are when the phone can’t find out for take-away'
   standAt(KIZILAY);
   await openHeader('Pickup');
   standAt(undefined);
-  await press();
+  await pressAdd();
   await waitFor(() => expect(inFront()?.name).toBe('SelectAddressFromMap'));
 });
 
 it('opens the list of addresses for a user', async () => {
   standAt(KIZILAY);
   await openHeader('Delivery', true);
-  await press();
+  await pressAdd();
   expect(await screen.findByText('Yeni Adres Ekle')).toBeTruthy();
   expect(inFront()?.name).toBe('Home');
 });
@@ -76,11 +76,11 @@ it('looks for take-away where the phone is, once for several presses', async () 
   await openHeader('Pickup');
   // However long the test takes, the second press follows at once.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now());
-  await press();
+  await pressAdd();
   await waitFor(() => expect(readPickupAddress()?.neighbourhood).toBe('Kızılay'));
 
   standAt({ latitude: 39.9062, longitude: 32.8606 });
-  await press();
+  await pressAdd();
   expect(readPickupAddress()?.neighbourhood).toBe('Kızılay');
   expect(inFront()?.name).toBe('Home');
 });

@@ -7,14 +7,13 @@ import { fullStoryEnabled } from '#/services/query/appState';
 import { readMyAddresses, selectAddress } from '../data/myAddresses';
 import { goTo, screensLoaded, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { KIZILAY } from '#test/places';
+import { press } from '#test/press';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const SAVED = 'mv/user/api/v1/user-address';
 const DELIVERY = '10';
 const who = (userId: string) => ({ kind: 'user', userId, deviceId: '' }) as const;
 
-const press = async (name: string | RegExp) =>
-  userEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
 const fill = async (label: string, text: string) => {
   const field = await screen.findByLabelText(label);
   act(() => void fireEvent.change(field, { target: { value: text } }));
@@ -128,7 +127,7 @@ describe('a new address', () => {
   it('outside needs no door, but a description that can be printed', async () => {
     const { world } = await open();
     await fill('Adres Başlığı', 'Park');
-    act(() => void fireEvent.click(screen.getByRole('tab', { name: 'Sefrano' })));
+    await press('Sefrano', 'tab');
     await fill('Adres Tarifi', 'Bank #5');
     await press('Adresi Kaydet');
     await screen.findByText('Özel karakter girmemelisin.');

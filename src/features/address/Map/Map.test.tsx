@@ -7,10 +7,10 @@ import type { MapHandle } from '#/platform/MapView.types';
 import type { MapRegion } from '#/platform/position.types';
 import { connectAsGuest } from '#test/connect';
 import { standAt } from '#test/phone';
+import { KIZILAY } from '#test/places';
 import { renderWithApp } from '#test/render';
 import { Map } from './Map';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const KAVAKLIDERE = { latitude: 39.9062, longitude: 32.8606 };
 const SPAN = { latitudeDelta: 0.01, longitudeDelta: 0.01 };
 

@@ -5,10 +5,12 @@ import { MerchantEnum } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { KIZILAY } from '#test/places';
+import { press } from '#test/press';
 
 import { readPickupAddress } from '../data/pickupAddress';
 
-const press = async (name: string) => userEvent.click(await screen.findByText(name));
+const pressText = async (name: string) => userEvent.click(await screen.findByText(name));
 const inFront = () => navigationRef.getCurrentRoute();
 
 /** The pin stands in Kızılay, where the phone is. */
@@ -20,12 +22,11 @@ const openMap = async (parameters: object, opening: Parameters<typeof openScreen
 };
 
 const search = async (words: string, row: string) => {
-  await press('İl, ilçe veya sokağını ara');
+  await pressText('İl, ilçe veya sokağını ara');
   await userEvent.type(await screen.findByPlaceholderText('İl, ilçe veya sokağını ara'), words);
-  await press(row);
+  await pressText(row);
 };
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const COLLECTING = { user: '1', channel: MerchantEnum.Pickup } as const;
 
 it.each([
@@ -41,14 +42,14 @@ it.each([
   ],
 ])('goes on from a place %s', async (_, parameters, opening, route) => {
   await openMap(parameters, opening);
-  await press('Konumu Onayla');
+  await pressText('Konumu Onayla');
   await waitFor(() => expect(inFront()?.name).toBe(route));
 });
 
 it('looks for take-away at the place that was found', async () => {
   await openMap({}, COLLECTING);
   await search('tunus', 'Tunus Caddesi, Kavaklıdere, Çankaya, Ankara');
-  await press('Konumu Onayla');
+  await pressText('Konumu Onayla');
   await waitFor(() => expect(inFront()?.name).toBe('Home'));
   expect(readPickupAddress()?.neighbourhood).toBe('Kavaklıdere');
 });
@@ -56,7 +57,7 @@ it('looks for take-away at the place that was found', async () => {
 it('leaves no map behind the home that it has opened', async () => {
   await openScreen('Split', undefined, { phone: [undefined, 'denied'] });
   await goTo('SelectAddressFromMap', { ...KIZILAY, fromScreen: 'Delivery' });
-  await press('Konumu Onayla');
+  await pressText('Konumu Onayla');
   await waitFor(() => expect(stack()).toBe('Split MainTab'));
 });
 
@@ -65,7 +66,7 @@ it('comes back from a search with all that the map was opened with', async () =>
   await search('tunus', 'Tunus Caddesi, Kavaklıdere, Çankaya, Ankara');
   await screen.findByText('Kavaklıdere, 1');
   expect(stack()).toBe('MainTab SelectAddressFromMap');
-  await press('Konumu Onayla');
+  await pressText('Konumu Onayla');
   expect(inFront()?.params).toMatchObject({ isComeOut: true, fromScreen: 'Delivery' });
 });
 
@@ -74,7 +75,7 @@ it('offers no suggestion that has no place on the map', async () => {
   const results = [{ address: 'Nirengi' }, { address: 'Moda', latitude: 40.98, longitude: 29.02 }];
   const path = 'mv/user/api/v1/Basarsoft/AutoSuggestionSearch';
   faults.add({ path, status: 200, body: { data: { results } }, times: 9 });
-  await press('İl, ilçe veya sokağını ara');
+  await pressText('İl, ilçe veya sokağını ara');
   await userEvent.type(await screen.findByPlaceholderText('İl, ilçe veya sokağını ara'), 'm');
   await screen.findByText('Moda');
   expect(screen.queryByText('Nirengi')).toBeNull();
@@ -82,26 +83,26 @@ it('offers no suggestion that has no place on the map', async () => {
 
 it('finds a place for guests in the lists, as near as they have told', async () => {
   await openMap({ fromScreen: 'Split' }, {});
-  await press('Adres Gir');
+  await pressText('Adres Gir');
   for (const [list = '', row = ''] of [
     ['İl', 'İstanbul'],
     ['İlçe', 'Kadıköy'],
   ]) {
-    await userEvent.click(await screen.findByRole('button', { name: list }));
-    await press(row);
-    await press('Seç');
+    await press(list);
+    await pressText(row);
+    await pressText('Seç');
     await waitFor(() => expect(screen.queryByText('Seç')).toBeNull());
   }
-  await press('Devam Et');
+  await pressText('Devam Et');
   await screen.findByText('Kadıköy, İstanbul');
-  await press('Konumu Onayla');
+  await pressText('Konumu Onayla');
   await waitFor(() => expect(inFront()?.name).toBe('Split'));
 });
 
 it('refuses a place that nobody delivers to', async () => {
   const far = { latitude: 39, longitude: 31, addressId: '102', fromScreen: 'Checkout' };
   await openScreen('SelectAddressFromMap', far, { user: '1' });
-  await press('Konumu Onayla');
+  await pressText('Konumu Onayla');
   await screen.findByText('Hizmet bölgemizin dışındasın.');
   expect(stack()).toBe('SelectAddressFromMap');
 });
@@ -114,7 +115,7 @@ it.each([
   const path = 'mv/user/api/v1/Basarsoft/ReverseGeoCode';
   const letGo = faults.hold(path, fault);
   await goTo('SelectAddressFromMap', { latitude: 39.9062, longitude: 32.8606, searchTitle: '' });
-  await press('Konumu Onayla');
+  await pressText('Konumu Onayla');
   expect(inFront()?.name).toBe('SelectAddressFromMap');
   letGo();
   if (route !== 'CreateAddress') await screen.findByText('Beklenmeyen bir hata oluştu.');

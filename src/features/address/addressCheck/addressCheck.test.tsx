@@ -12,6 +12,8 @@ import { Toast } from '#/ui/Toast/Toast';
 import { CHANNEL_IDS } from '#backend/tenant/tenant';
 import { connectAsGuest, connectAsUser, type ConnectedBackend } from '#test/connect';
 import { standAt } from '#test/phone';
+import { KIZILAY } from '#test/places';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { addressKeyFactory } from '../data/addressKeyFactory';
@@ -22,7 +24,6 @@ import { isPlaceSought } from '../data/placeSearch';
 import { useAddress } from '../useAddress';
 import { useAddressControl } from './useAddressControl';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const KAVAKLIDERE = { latitude: 39.9075, longitude: 32.8607 };
 const SINANPASA = { latitude: 41.0428, longitude: 29.0075 };
 const SAVED = 'mv/user/api/v1/user-address';
@@ -77,7 +78,6 @@ function startUp(isLoggedIn: boolean) {
 const place = () => screen.queryByTestId('place')?.textContent;
 const placeIs = (name: string) => waitFor(() => expect(place()).toBe(name));
 const listed = () => screen.queryAllByRole('listitem').map((item) => item.textContent);
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 /** Time passes in steps, so that what is waited for can go on in between. */
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -175,7 +175,7 @@ describe('a guest', () => {
     await placeIs('Kızılay');
     expect(screen.queryByRole('button', { name: 'Onayla' })).toBeNull();
 
-    press('Later');
+    await press('Later');
     const confirm = await screen.findByRole('button', { name: 'Onayla' });
     expect(guest.lines()).toBe(1);
     expect(place()).toBe('Kızılay');
@@ -255,7 +255,7 @@ describe('with a service that is silent', () => {
     backend.faults.add({ path: 'mv/merchant/api/v1/cart/device-address-control', delay: 20_000 });
     startUp(false);
     await pass(5);
-    press('Later');
+    await press('Later');
     beginSession();
     await pass(20);
     expect(screen.queryByRole('button', { name: 'Onayla' })).toBeNull();
@@ -276,7 +276,7 @@ describe('with a service that is silent', () => {
     backend.faults.add({ ...fault, delay: 20_000 });
     startUp(false);
     await pass(5);
-    press('Map');
+    await press('Map');
     await pass(1);
     expect(place()).toBe('Kavaklıdere');
     await pass(20);

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 
 import { queryClient } from '#/services/query/queryClient';
 import { connectAsGuest, connectAsUser } from '#test/connect';
+import { KIZILAY } from '#test/places';
 import { answerOf, renderHookWithApp } from '#test/render';
 
 import { addressKeyFactory } from './addressKeyFactory';
@@ -30,7 +31,6 @@ import {
 } from './userAddress';
 
 const USER = 'mv/user/api/v1';
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const AT_KIZILAY = { lat: KIZILAY.latitude, lon: KIZILAY.longitude };
 
 type Query = Parameters<typeof answerOf>[0];

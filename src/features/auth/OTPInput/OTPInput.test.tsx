@@ -94,13 +94,13 @@ test('no digit gets lost that is typed before the focus has moved on', () => {
   expect([shown(), last(), focused()]).toEqual(['12____', '12', 2]);
 });
 
-test('a message fills the boxes with its first six digits in a row', () => {
+test('a message fills the boxes with its first six digits in a row', async () => {
   const { last } = open('9');
   const arrive = (detail: string) =>
     act(() => window.dispatchEvent(new CustomEvent('sms', { detail })));
 
-  arrive('Kodun 12345');
+  await arrive('Kodun 12345');
   expect(shown()).toBe('9_____');
-  arrive('12 Mart: kodun 135790, numaran 246802. Ab3dE');
+  await arrive('12 Mart: kodun 135790, numaran 246802. Ab3dE');
   expect([shown(), last(), focused()]).toEqual(['135790', '135790', 5]);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { recorded } from '#/platform/recorder';
 import { fullStoryEnabled } from '#/services/query/appState';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { OnboardingView } from './OnboardingView';
@@ -28,17 +29,17 @@ test('each opening of the second page counts once, however it is opened', async 
   fullStoryEnabled.write(true);
   const onPress = jest.fn();
   renderWithApp(<OnboardingView onPress={onPress} />);
-  const goOn = () => fireEvent.click(screen.getByRole('button', { name: 'Devam Et' }));
+  const goOn = () => press('Devam Et');
 
-  goOn();
+  await goOn();
   scroll(0.0005, 0.5, 1);
   expect(screen.queryByRole('button', { name: 'Kapat' })).toBeNull();
   scroll(0.5, 0.0005, 0);
-  fireEvent.click(screen.getByRole('button', { name: 'Kapat' }));
+  await press('Kapat');
   scroll(0.0005, 1);
   expect(onPress).not.toHaveBeenCalled();
-  goOn();
-  goOn();
+  await goOn();
+  await goOn();
   expect(onPress).toHaveBeenCalledTimes(1);
 
   await act(async () => undefined);

@@ -17,6 +17,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { comeBackAfter } from '#test/phone';
+import { press } from '#test/press';
 import { renderHookWithApp, settled } from '#test/render';
 
 import { readBasket, setBasketAndBasketSummaryQuery } from '../data/basket';
@@ -47,13 +48,11 @@ const close = ({ stores }: Awaited<ReturnType<typeof openBasket>>['world']) =>
   });
 
 /** What lies on top comes last. */
-const press = async (name: string | RegExp) =>
-  userEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
 const reports = () =>
   recorded('eventAnalytics', 'logEvent')
     .map(({ values }) => String(values[0]))
     .filter((name) => /cart|usage/.test(name));
-const moveTo = async (name: string) => fireEvent.click(await screen.findByRole('tab', { name }));
+const moveTo = async (name: string) => press(name, 'tab');
 const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 test('each press counts at once, however slow the line, and what is ordered has all of them', async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { layOut } from '#test/layOut';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 import { ProductCard } from './ProductCard';
@@ -30,12 +31,12 @@ test.each([
   expect(buttons()).toEqual(names);
 });
 
-test('a button of the card does its own work alone', () => {
+test('a button of the card does its own work alone', async () => {
   const [onPress, onPlus] = [jest.fn(), jest.fn()];
   renderWithApp(<ProductCard name="Su" count={2} onPress={onPress} onPlus={onPlus} />);
-  fireEvent.click(screen.getByRole('button', { name: 'Artır, Su' }));
+  await press('Artır, Su');
   expect([onPress, onPlus].map((handler) => handler.mock.calls.length)).toEqual([0, 1]);
-  fireEvent.click(screen.getByRole('button', { name: 'Su' }));
+  await press('Su');
   expect(onPress).toHaveBeenCalled();
 });
 

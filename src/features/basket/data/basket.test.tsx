@@ -17,6 +17,7 @@ import { getItemToArray, setItemToArray } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { connectAsGuest, connectAsUser } from '#test/connect';
 import { turn } from '#test/openScreen';
+import { KIZILAY } from '#test/places';
 import { answerOf, renderHookWithApp, settled } from '#test/render';
 
 import {
@@ -42,7 +43,6 @@ import { changeBasket } from './changes';
 
 const DELIVERY = '10';
 const PICKUP = '20';
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const STORE = 'tombul-burger-kizilay';
 const FRIES = 'tombul-burger-onion-rings';
 

@@ -8,9 +8,8 @@ import { fullStoryEnabled } from '#/services/query/appState';
 import { followLink, goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { standAt } from '#test/phone';
+import { press } from '#test/press';
 import { settled } from '#test/render';
-
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 it('has a take-away customer choose a restaurant', async () => {
   await openScreen(

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 it('finds what a link asks for, remembers it for the next visit, and says so when there is nothing', async () => {
@@ -24,6 +24,6 @@ it('finds what a link asks for, remembers it for the next visit, and says so whe
 
   act(() => navigationRef.goBack());
   await goTo('CampaignSearch');
-  await userEvent.click(await screen.findByRole('button', { name: 'pizza' }));
+  await press('pizza');
   expect(await screen.findByText('Pizzada 60 TL İndirim')).toBeTruthy();
 });

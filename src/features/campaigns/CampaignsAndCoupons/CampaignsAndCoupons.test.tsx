@@ -1,15 +1,14 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { renderHookWithApp } from '#test/render';
 
 import { useSelectCampaignCode, useSelectCouponCode } from '#/features/basket/data/selectedOffer';
 
 const COFFEE = 'Gel Al Kahvende %15';
 const ADD = 'mv/merchant/api/v1/coupon/create-coupon';
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const typeCode = (code: string) =>
   fireEvent.change(screen.getByPlaceholderText('Kupon Kodu'), { target: { value: code } });
 const chosen = () => [

@@ -1,10 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, waitFor } from '@testing-library/react';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 it('takes those without a channel to where the coupon counts, and back', async () => {
   const { world } = await openScreen('SearchRestaurant', {}, { user: '1' });
@@ -14,7 +14,7 @@ it('takes those without a channel to where the coupon counts, and back', async (
   });
   act(() => currentMerchant.write('Split'));
   await goTo('CouponDetail', { couponId: '306', fromPage: 'Split' });
-  await userEvent.click(await screen.findByRole('button', { name: 'Kuponu Uygula' }));
+  await press('Kuponu Uygula');
 
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('RestaurantDetail'));
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { connectBackend } from '#test/connect';
 import { openNavigator, stack } from '#test/openNavigator';
+import { press } from '#test/press';
 
 import type { CheckoutRoutes } from '../routes';
 
@@ -65,7 +66,7 @@ it('lets the wallet go on at once, and once', async () => {
 });
 
 it.each([
-  ['the icon', () => fireEvent.click(screen.getByRole('button', { name: 'Geri' }))],
+  ['the icon', () => press('Geri')],
   ['the back key', () => fireEvent.keyUp(document.body, { key: 'Escape' })],
 ])(
   'calls the payment off when the user leaves by %s, also at the last moment',
@@ -74,7 +75,7 @@ it.each([
     const onBackPress = jest.fn();
     await openBankPage({ slug: '3d-secure', onPaymentSuccess, onBackPress });
     await say('mv-3d-recieved', 1000);
-    leave();
+    await leave();
     await act(() => jest.advanceTimersByTimeAsync(5000));
     expect(stack()).toBe('Checkout');
     expect(onBackPress).toHaveBeenCalledTimes(1);

@@ -14,6 +14,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { arriveLate } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import type { SavedCard } from '../data/card';
@@ -41,7 +42,6 @@ async function openCheckout(opening: Opening = {}) {
 }
 
 const orderButton = () => screen.getByRole('button', { name: 'Siparişi Oluştur' });
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const isAt = (route: string) => waitFor(() => expect(currentRouteName()).toBe(route));
 
 test('two quick presses place one order, with what stands on the page', async () => {
@@ -112,7 +112,7 @@ describe('an order that is placed only after its connection has broken', () => {
 
 test('people are led to an order that is found by two looks at once, not to the start', async () => {
   const { faults } = await openScreen('Basket', {}, { user: '1', basket: true });
-  press('Devam Et');
+  await press('Devam Et');
   await isAt('Checkout');
   await settled();
   faults.add({ path: ADD_ORDER, loseAnswer: true });
@@ -294,7 +294,7 @@ test('a restaurant that has closed meanwhile takes no order, and people read why
   Object.assign(world.stores.find(STORE) ?? {}, { status: 3 });
   fireEvent.click(orderButton());
   await screen.findByText(/Restoran şu an sipariş almıyor/);
-  press('Ödemeye Geri Dön');
+  await press('Ödemeye Geri Dön');
   await isAt('Checkout');
   expect(placed()).toBe(0);
 });
@@ -319,7 +319,7 @@ test('a changed price is not paid before somebody has seen it', async () => {
   });
   fireEvent.click(orderButton());
   await screen.findByText(/fiyatı değişti/);
-  press('Ödemeye Geri Dön');
+  await press('Ödemeye Geri Dön');
   await waitFor(() => expect(screen.getAllByText('425,00 TL').length).toBeGreaterThan(0));
   fireEvent.click(orderButton());
   await isAt('CheckoutSuccess');
@@ -365,7 +365,7 @@ test('a coupon counts until it is taken away', async () => {
   screen.getByText('Kupon Uygulandı');
   expect(screen.getAllByText('280,50 TL').length).toBeGreaterThan(0);
   await change('fault', { path: 'mv/merchant/api/v1/cart/get', loseAnswer: true });
-  press('Kaldır');
+  await press('Kaldır');
   // The page looks again by itself, and says nothing when all is well.
   await waitFor(() => expect(screen.queryByText('280,50 TL')).toBeNull());
   expect(screen.queryByText(/Beklenmeyen/)).toBeNull();
@@ -403,7 +403,7 @@ test('a card that was deleted on another phone is told of, and makes room for an
   world.wallets.find('1')?.cards.shift();
   fireEvent.click(orderButton());
   await screen.findByText('Banka/Kredi Kartı Bulunamadı!');
-  press('Ödemeye Geri Dön');
+  await press('Ödemeye Geri Dön');
   await waitFor(() => expect(screen.queryByText(/Maaş kartım/)).toBeNull());
   expect(paymentChoice.read().card).toMatchObject({
     cardToken: world.wallets.find('1')?.cards[0]?.cardToken,
@@ -415,7 +415,7 @@ test('a wallet that was emptied on another phone is told of, and makes room for 
   await change('wallet', { userId: '1', balance: 10 });
   fireEvent.click(orderButton());
   await screen.findByText('Yetersiz Bakiye');
-  press('Ödemeye Geri Dön');
+  await press('Ödemeye Geri Dön');
   await screen.findByText(/Maaş kartım/);
   expect(orderButton().getAttribute('aria-disabled')).not.toBe('true');
 });

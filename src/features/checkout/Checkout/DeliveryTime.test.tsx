@@ -2,13 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { fetchBasket } from '#/features/basket/data/basket';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 import { paymentChoice } from '../data/paymentChoice';
 
 const DAY = 86_400_000;
 
-const choose = async (name: string) => fireEvent.click(await screen.findByRole('radio', { name }));
-const confirm = () => fireEvent.click(screen.getByRole('button', { name: 'Onayla' }));
+const choose = async (name: string) => press(name, 'radio');
+const confirm = () => press('Onayla');
 const chosenDay = () => paymentChoice.read().config.scheduledOrderDate?.slice(0, 10);
 
 test('tomorrow stays the day for which it was chosen, also past midnight', async () => {
@@ -19,7 +20,7 @@ test('tomorrow stays the day for which it was chosen, also past midnight', async
   await choose('Yarın');
   await choose('12:00');
   clock.mockImplementation(() => now + DAY);
-  confirm();
+  await confirm();
   // In Istanbul it is three hours later than in the text.
   const tomorrow = new Date(now + DAY + 3 * 3_600_000).toISOString().slice(0, 10);
   expect(chosenDay()).toBe(tomorrow);

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { currentRouteName } from '#/services/navigation/navigationRef';
 import { agreeAtBank } from '#test/agreeAtBank';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { paymentChoice } from '../data/paymentChoice';
@@ -11,7 +12,6 @@ import { checkBalance } from '../rules/paymentChoice';
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
 const WALLETS = 'pay/api/v1/wallet/get-wallet-list';
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const order = () => press('Siparişi Oluştur');
 const isAt = (route: string) => waitFor(() => expect(currentRouteName()).toBe(route));
 
@@ -64,7 +64,7 @@ test.each<[string, boolean, boolean, Record<string, number>]>([
   async (_, before, after, payments) => {
     const checkout = await openCheckout();
     await letWalletPay(before);
-    order();
+    await order();
     await isAt('BankVerification');
     checkout.faults.add({ path: ADD_ORDER, hangUp: true });
     await agreeTo(before ? '230,00' : '330,00', checkout);
@@ -72,7 +72,7 @@ test.each<[string, boolean, boolean, Record<string, number>]>([
     await settled();
 
     await letWalletPay(after);
-    order();
+    await order();
     await agreeTo(after ? '230,00' : '330,00', checkout);
     await isAt('CheckoutSuccess');
     expect(checkout.paid()).toEqual([payments]);
@@ -83,12 +83,12 @@ test('a card beside a balance that can’t be looked at pays nothing', async () 
   const checkout = await openCheckout();
   await letWalletPay(true);
   checkout.faults.add({ path: WALLETS, hangUp: true, times: Infinity });
-  order();
+  await order();
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await settled();
   expect([currentRouteName(), checkout.paid()]).toEqual(['Checkout', []]);
   await letWalletPay(false);
-  order();
+  await order();
   await isAt('BankVerification');
 });
 
@@ -99,7 +99,7 @@ test('what another phone has spent of the wallet is shown before the card pays m
   await checkout.setBalance(40);
   const letGo = checkout.faults.hold(WALLETS);
   jest.useFakeTimers();
-  order();
+  await order();
   await act(() => jest.advanceTimersByTimeAsync(8000));
   jest.useRealTimers();
   letGo();
@@ -108,16 +108,16 @@ test('what another phone has spent of the wallet is shown before the card pays m
   screen.getByText(/290,00/);
   expect([currentRouteName(), checkout.paid()]).toEqual(['Checkout', []]);
 
-  order();
+  await order();
   await isAt('BankVerification');
   await checkout.setBalance(0);
   await agreeTo('290,00', checkout);
   await isAt('CheckoutFailed');
   // Beside the message of before, which is hidden by now.
   expect(screen.getAllByText(/^Bakiyen değişti/)).toHaveLength(2);
-  press('Ödemeye Geri Dön');
+  await press('Ödemeye Geri Dön');
   await settled();
-  order();
+  await order();
   await agreeTo('330,00', checkout);
   await isAt('CheckoutSuccess');
   expect(checkout.paid()).toEqual([{ CreditCardOnline: 330 }]);

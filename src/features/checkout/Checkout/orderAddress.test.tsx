@@ -7,13 +7,12 @@ import type { Fault } from '#backend/core/faults';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { paymentChoice } from '../data/paymentChoice';
 import { chooseAtDoor } from '../rules/paymentChoice';
 
-const press = async (name: string | RegExp) =>
-  userEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
 const fill = async (label: string, text: string) => {
   const field = await screen.findByLabelText(label);
   act(() => void fireEvent.change(field, { target: { value: text } }));

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { selectCoupon } from '#/features/basket/data/selectedOffer';
@@ -8,6 +8,7 @@ import { type Trouble, TROUBLES } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { paymentChoice } from '../data/paymentChoice';
@@ -49,7 +50,7 @@ const ORDERS: Record<string, Order> = {
         chooseMealCard(now, { code: 'TicketCardOnline', identity: '6036819041752253' }),
       ),
     begin: async () => {
-      press(ORDER);
+      await press(ORDER);
       await userEvent.click(await screen.findByLabelText(/ 1\/\d$/));
       await userEvent.paste('123456');
       await waitFor(() =>
@@ -70,8 +71,6 @@ const ANSWERS: [string, Trouble][] = [
   ['says nothing, since nothing was done', { fault: { status: 200, body: {} } }],
 ];
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-
 describe.each(Object.entries(ORDERS))('an order %s', (_, way) => {
   it.each(ANSWERS)('is placed and paid once when its answer %s', async (_, { fault, isLeft }) => {
     const { choose, begin, lastPress = ORDER, paid } = way;
@@ -91,7 +90,7 @@ describe.each(Object.entries(ORDERS))('an order %s', (_, way) => {
     const requests = () => sent.filter(({ url }) => url === ADD_ORDER).length;
     const earlier = requests();
     const letGo = faults.hold(ADD_ORDER, fault);
-    press(lastPress);
+    await press(lastPress);
     await waitFor(() => expect(requests()).toBe(earlier + 1));
     expect(screen.getByTestId('loading')).toBeTruthy();
     if (isLeft) act(() => navigationRef.goBack());
@@ -100,7 +99,7 @@ describe.each(Object.entries(ORDERS))('an order %s', (_, way) => {
     if (fault.status) {
       await screen.findByText(/Beklenmeyen bir hata oluştu/);
       await settled();
-      press(ORDER);
+      await press(ORDER);
     }
     await screen.findAllByText(PLACED);
     expect(orders()).toHaveLength(before.orders + 1);

@@ -8,6 +8,7 @@ import { agreeAtBank } from '#test/agreeAtBank';
 import { arriveLate, type ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { isPaymentInDoubt } from '../data/orderLock';
@@ -89,17 +90,16 @@ async function choose(cardAlias: string) {
 
 async function orderWith(cardAlias: string) {
   await choose(cardAlias);
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await settled();
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const isAt = (routes: string) => waitFor(() => expect(stack()).toBe(routes));
 
 async function enterCode(code: string) {
   const field = await screen.findByLabelText('Doğrulama Kodu');
   fireEvent.change(field, { target: { value: code } });
-  press('Onayla');
+  await press('Onayla');
 }
 
 it.each([
@@ -151,14 +151,14 @@ it('asks before it pays for an order that may still be placed, and sends no othe
   const backend = await openCheckout();
   const { payments, takings } = backend;
   backend.faults.add({ path: ADD_ORDER, hangUp: true });
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await orderWith('Maaş');
   await screen.findByText('Ödemen Henüz Sonuçlanmadı');
   expect(takings()).toBe(0);
 
   const network = holdNetwork('/pay');
-  press('Yeniden Sipariş Ver');
+  await press('Yeniden Sipariş Ver');
   await waitFor(() => expect(network.asked).toHaveBeenCalled());
   await arriveLate(backend, ADD_ORDER);
   await screen.findAllByText('Siparişin Alındı');
@@ -174,7 +174,7 @@ it('takes the money once from people who leave the checkout meanwhile and come b
   await goTo('Basket');
   act(() => navigationRef.goBack());
   await settled();
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await settled();
   expect(network.asked).toHaveBeenCalledTimes(1);
   await network.answer();
@@ -190,7 +190,7 @@ it('lets people who have left the code’s page press again once the order has f
   await enterCode('123456');
   act(() => navigationRef.goBack());
   await settled();
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await settled();
   expect(stack()).toBe('Checkout');
   await network.answer();
@@ -199,7 +199,7 @@ it('lets people who have left the code’s page press again once the order has f
   // Nobody pays with another card without being told that this one has paid.
   await orderWith('Maaş');
   await screen.findByText('Siparişin Ödemesi Alındı');
-  press('Vazgeç');
+  await press('Vazgeç');
   await orderWith('Kodlu');
   await isAt('Checkout CheckoutSuccess');
   expect([placed(), takings()]).toEqual([1, 1]);
@@ -217,9 +217,9 @@ it.each([
   await screen.findByText(/Beklenmeyen bir hata oluştu/);
   await isAt('Checkout');
   await settled();
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await settled();
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await isAt('Checkout CheckoutSuccess');
   expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
 });
@@ -265,7 +265,7 @@ it('pays once the code is right, however often it is handed in', async () => {
   await screen.findByText('Doğrulama kodu hatalı.');
   await settled();
   await enterCode('123456');
-  press('Onayla');
+  await press('Onayla');
   await isAt('Checkout CheckoutSuccess');
   expect(placed()).toBe(1);
   expect(payments()).toMatchObject([{ payByMasterpass: { is3DSecure: false } }]);
@@ -321,7 +321,7 @@ it('places the order of somebody who leaves the bank after it has said yes', asy
   await waitFor(() => expect(network.asked).toHaveBeenCalled());
   act(() => navigationRef.goBack());
   await isAt('Checkout');
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await settled();
   await network.answer();
   await isAt('Checkout CheckoutSuccess');
@@ -354,7 +354,7 @@ it.each([
     await settled();
     if (stack() !== 'Checkout') act(() => navigationRef.goBack());
     await isAt('Checkout');
-    press('Siparişi Oluştur');
+    await press('Siparişi Oluştur');
     await screen.findByText(/iki kez ödeyebilirsin/);
     expect([backend.placed(), backend.takings()]).toEqual([0, 1]);
   },
@@ -372,14 +372,14 @@ it('lets nobody pay twice unasked while the network keeps its answer to itself',
   jest.useRealTimers();
   await settled();
 
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await screen.findByText('Ödemen Henüz Sonuçlanmadı');
-  press('Vazgeç');
+  await press('Vazgeç');
   await settled();
   expect([backend.placed(), backend.takings()]).toEqual([0, 0]);
 
-  press('Siparişi Oluştur');
-  fireEvent.click(await screen.findByRole('button', { name: 'Yeniden Sipariş Ver' }));
+  await press('Siparişi Oluştur');
+  await press('Yeniden Sipariş Ver');
   await isAt('Checkout BankVerification');
   await waitFor(() => expect(document.querySelector('iframe')).toBeTruthy());
   // The late yes to the first payment orders nothing more by itself.
@@ -390,7 +390,7 @@ it('lets nobody pay twice unasked while the network keeps its answer to itself',
   // It has paid for the next press.
   act(() => navigationRef.goBack());
   await settled();
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await isAt('Checkout CheckoutSuccess');
   expect([backend.placed(), backend.takings()]).toEqual([1, 1]);
 });
@@ -403,7 +403,7 @@ describe('when the network keeps its answer to a payment to itself', () => {
     const ask = globalThis.fetch;
     const network = holdNetwork('/pay', true);
     jest.useFakeTimers();
-    press('Siparişi Oluştur');
+    await press('Siparişi Oluştur');
     await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(network.asked).toHaveBeenCalled();
     expect(isWaiting()).toBe(true);
@@ -420,7 +420,7 @@ describe('when the network keeps its answer to a payment to itself', () => {
     await choose('Maaş');
     const letGo = faults.hold(ADD_ORDER);
     jest.useFakeTimers();
-    press('Siparişi Oluştur');
+    await press('Siparişi Oluştur');
     await act(() => jest.advanceTimersByTimeAsync(12_000));
     jest.useRealTimers();
     expect([isWaiting(), isPaymentInDoubt()]).toEqual([true, false]);
@@ -430,8 +430,8 @@ describe('when the network keeps its answer to a payment to itself', () => {
   });
 
   async function orderAnew() {
-    press('Siparişi Oluştur');
-    fireEvent.click(await screen.findByRole('button', { name: 'Yeniden Sipariş Ver' }));
+    await press('Siparişi Oluştur');
+    await press('Yeniden Sipariş Ver');
   }
 
   it('asks for the code of the new payment alone', async () => {
@@ -485,7 +485,7 @@ it('links the wallet by a code, and then has its cards', async () => {
   await expect(getCards()).rejects.toEqual([]);
   act(linkMasterpass);
   await screen.findByText(new RegExp(`^${PHONE} telefon numarana bağlı`));
-  press('Etkinleştir');
+  await press('Etkinleştir');
   await isAt('Checkout CheckoutOtp');
   await enterCode('123456');
   await isAt('Checkout');
@@ -496,15 +496,15 @@ it('links the wallet by a code, and then has its cards', async () => {
 it('lets people try the link again when the network never answers', async () => {
   await openCheckout(false);
   const network = holdNetwork('/link');
-  const link = () => {
+  const link = async () => {
     act(linkMasterpass);
-    press('Etkinleştir');
+    await press('Etkinleştir');
   };
   jest.useFakeTimers();
-  link();
+  await link();
   await act(() => jest.advanceTimersByTimeAsync(11_000));
   screen.getByText('Bir hata oluştu. Lütfen tekrar deneyin.');
-  link();
+  await link();
   jest.useRealTimers();
   await settled();
   expect(network.asked).toHaveBeenCalledTimes(2);

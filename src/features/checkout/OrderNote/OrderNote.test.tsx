@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 import { readPaymentConfig } from '../data/paymentChoice';
 
@@ -15,7 +16,6 @@ const openNotes = () =>
   });
 const field = () => screen.getByRole('textbox', { name: 'Sipariş Notu' });
 const button = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => userEvent.click(await button(name));
 
 test('a new note is offered for keeping, and has 250 characters at most', async () => {
   await openNotes();

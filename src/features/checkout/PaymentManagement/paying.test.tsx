@@ -1,5 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
@@ -15,6 +14,7 @@ import { PAYMENT_METHODS } from '#backend/stores/paymentMethods';
 import type { Money } from '#backend/wallet/ledger';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { setSelectTempCreditCard } from '../data/card';
@@ -38,10 +38,6 @@ const WITHOUT_BANK = '3D secure ile ödemek istiyorum';
 
 type Role = 'button' | 'switch' | 'radio' | 'checkbox';
 
-/** What is pressed may be on its way in. What lies on top comes last. */
-const press = async (role: Role, name: string | RegExp) =>
-  userEvent.click((await screen.findAllByRole(role, { name })).at(-1) as HTMLElement);
-
 /** Deniz is about to order for 330 TL, with these balances. */
 const open = async (
   balance: number,
@@ -62,7 +58,7 @@ const open = async (
     ...backend,
     /** What each way has paid of the new order. */
     order: async () => {
-      await press('button', ORDER);
+      await press(ORDER);
       await waitFor(() => expect(stack()).toContain('CheckoutSuccess'));
       await waitFor(() => expect(queryClient.isFetching()).toBe(0));
       const orders = backend.world.orders.of('1');
@@ -80,7 +76,7 @@ const open = async (
 
 it('shows the balances of somebody whose profile could not be read', async () => {
   await openScreen('Checkout', undefined, { user: '1', basket: true });
-  await press('button', 'Seç/Değiştir');
+  await press('Seç/Değiştir');
   expect(await screen.findByRole('switch', { name: WALLET })).toBeTruthy();
 });
 
@@ -127,38 +123,38 @@ test.each<[string, Press[], string[], Record<string, number>]>([
   ],
 ])('%s can be chosen, and pays', async (_, choices, texts, payments) => {
   const { order } = await open(100, 50);
-  await press('button', 'Seç/Değiştir');
-  for (const choice of choices) await press(...choice);
-  await press('button', 'Seçimi Uygula');
+  await press('Seç/Değiştir');
+  for (const [role, name] of choices) await press(name, role);
+  await press('Seçimi Uygula');
   for (const text of texts) await screen.findByText(text);
-  await press('checkbox', WITHOUT_BANK);
+  await press(WITHOUT_BANK, 'checkbox');
   expect(await order()).toEqual(payments);
 });
 
 test('a balance that the restaurant does not take pays nothing, on the page as in the order', async () => {
   const { order, world } = await open(100, 50);
-  await press('button', 'Seç/Değiştir');
-  await press('radio', CARD);
-  await press('switch', WALLET);
-  await press('switch', LOYALTY);
+  await press('Seç/Değiştir');
+  await press(CARD, 'radio');
+  await press(WALLET, 'switch');
+  await press(LOYALTY, 'switch');
   const store = world.stores.find('tombul-burger-kizilay');
   const paymentMethods = store?.paymentMethods.filter(({ code }) => code !== 'VeskoMoney');
   Object.assign(store ?? {}, { paymentMethods });
-  await press('button', 'Seçimi Uygula');
+  await press('Seçimi Uygula');
   await screen.findByText('Kartından 230,00 çekilecektir.');
-  await press('checkbox', WITHOUT_BANK);
+  await press(WITHOUT_BANK, 'checkbox');
   expect(await order()).toEqual({ Wallet: 100, CreditCardOnline: 230 });
 });
 
 test('a card that the restaurant does not take leaves the order unpaid', async () => {
   const { world } = await open(100, 0);
-  await press('button', 'Seç/Değiştir');
-  await press('radio', CARD);
-  await press('switch', WALLET);
+  await press('Seç/Değiştir');
+  await press(CARD, 'radio');
+  await press(WALLET, 'switch');
   const store = world.stores.find('tombul-burger-kizilay');
   const paymentMethods = store?.paymentMethods.filter(({ code }) => code !== 'CreditCardOnline');
   Object.assign(store ?? {}, { paymentMethods });
-  await press('button', 'Seçimi Uygula');
+  await press('Seçimi Uygula');
   await waitFor(() =>
     expect(screen.getByRole('button', { name: ORDER }).getAttribute('aria-disabled')).toBe('true'),
   );
@@ -166,15 +162,15 @@ test('a card that the restaurant does not take leaves the order unpaid', async (
 
 test('the courier is paid with what has been chosen, and that can be changed at the checkout', async () => {
   const { order } = await open(1000, 0);
-  await press('button', 'Seç/Değiştir');
-  await press('button', 'Kapıda Ödeme');
+  await press('Seç/Değiştir');
+  await press('Kapıda Ödeme');
   await screen.findByRole('radio', { name: 'Kapıda Nakit' });
   const confirm = screen.getAllByRole('button', { name: 'Seçimi Uygula' }).at(-1);
   expect(confirm?.getAttribute('aria-disabled')).toBe('true');
-  await press('radio', 'Kapıda Nakit');
-  await press('button', 'Seçimi Uygula');
-  await press('button', 'Kapıda Ödeme ( Kapıda Nakit )');
-  await press('radio', 'Kapıda Kredi Kartı');
+  await press('Kapıda Nakit', 'radio');
+  await press('Seçimi Uygula');
+  await press('Kapıda Ödeme ( Kapıda Nakit )');
+  await press('Kapıda Kredi Kartı', 'radio');
   await screen.findByText('Kapıda Ödeme ( Kapıda Kredi Kartı )');
   expect(await order()).toEqual({ CreditCard: 330 });
 });
@@ -227,7 +223,7 @@ describe.each<[string, Answer, (now: PaymentChoice) => PaymentChoice, string]>([
     await act(() => jest.advanceTimersByTimeAsync(11_000));
     jest.useRealTimers();
     await screen.findByText(new RegExp(`^${text}`));
-    fireEvent.click(screen.getByRole('button', { name: ORDER }));
+    await press(ORDER);
     await settled();
     expect(sent.filter(({ url }) => url.endsWith('add-order'))).toEqual([]);
   });
@@ -235,9 +231,9 @@ describe.each<[string, Answer, (now: PaymentChoice) => PaymentChoice, string]>([
 
 test('cards that cannot be had are asked for again, and then pay', async () => {
   const { order } = await open(0, 0, { path: 'pay/api/v1/credit-card/list', status: 500 });
-  await press('button', 'Tekrar Dene');
+  await press('Tekrar Dene');
   await screen.findByText(CARD);
-  await press('checkbox', WITHOUT_BANK);
+  await press(WITHOUT_BANK, 'checkbox');
   expect(await order()).toEqual({ CreditCardOnline: 330 });
 });
 
@@ -261,7 +257,7 @@ describe('an order that costs nothing', () => {
     await open(0, 0);
     queryClient.setQueryData(authKeyFactory.getProfile(), { data: { isWallet: false } });
     makeFree();
-    await press('button', /VeskoPay üyesi olmalısın/);
+    await press(/VeskoPay üyesi olmalısın/);
     await waitFor(() => expect(stack()).toBe('Checkout PaymentMethod'));
   });
 });
@@ -286,12 +282,12 @@ test('a typed card always goes to its bank, and leaves no trace', async () => {
     cvv: '987',
   });
   const { sent } = await open(0, 0);
-  await press('button', 'Seç/Değiştir');
-  await press('radio', '4242********4242');
-  await press('button', 'Seçimi Uygula');
+  await press('Seç/Değiştir');
+  await press('4242********4242', 'radio');
+  await press('Seçimi Uygula');
   const box = await screen.findByRole('checkbox', { name: WITHOUT_BANK });
   expect(box.getAttribute('aria-disabled')).toBe('true');
-  await press('button', ORDER);
+  await press(ORDER);
   await waitFor(() => expect(stack()).toContain('BankVerification'));
 
   const { body } = sent.find(({ url }) => url.endsWith('add-order')) ?? {};

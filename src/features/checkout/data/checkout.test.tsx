@@ -7,6 +7,7 @@ import { responseResultInfoCodeMessage as Code } from '#/services/enums/response
 import { queryClient } from '#/services/query/queryClient';
 import type { Fault } from '#backend/core/faults';
 import { connectAsGuest, connectAsUser } from '#test/connect';
+import { KIZILAY } from '#test/places';
 import { answerOf, renderHookWithApp } from '#test/render';
 
 import type { AddOrderRequest } from './addOrder';
@@ -36,7 +37,6 @@ import { setSelectTempCreditCard, useSelectTempCreditCard } from './card';
 const DELIVERY = '10';
 const FRIES = { productId: 'tombul-burger-onion-rings', quantity: 1, itemOptions: [] };
 const STORE = 'tombul-burger-kizilay';
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const ISTANBUL = { latitude: 40.99, longitude: 29.03 };
 
 describe('placing an order', () => {

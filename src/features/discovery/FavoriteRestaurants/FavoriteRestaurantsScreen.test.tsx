@@ -8,7 +8,7 @@ import { followLink } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { settled } from '#test/render';
 
-const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+const pressText = async (text: string) => fireEvent.click(await screen.findByText(text));
 
 it('opens each favourite of the start page for the channel that it is liked in', async () => {
   await openScreen(
@@ -24,14 +24,14 @@ it('opens each favourite of the start page for the channel that it is liked in',
         ),
     },
   );
-  await press('Pikaro');
-  await press('Lüferi Kızılay');
+  await pressText('Pikaro');
+  await pressText('Lüferi Kızılay');
   expect(currentMerchant.read()).toBe('Pickup');
   act(() => navigationRef.goBack());
   expect(currentMerchant.read()).toBe('Split');
 
-  await press('Dorvel');
-  await press('Tombul Burger Kızılay');
+  await pressText('Dorvel');
+  await pressText('Tombul Burger Kızılay');
   expect(currentMerchant.read()).toBe('Delivery');
   await settled();
 });

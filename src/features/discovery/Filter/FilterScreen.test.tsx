@@ -1,13 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 import { readFilter, writeFilter } from '../data/restaurantFilter';
 
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const choose = (name: string) => userEvent.click(screen.getByLabelText(name));
 const checked = () =>
   [...document.querySelectorAll('[aria-checked=true]')].map((box) =>
@@ -58,6 +58,6 @@ it('names kitchens by their ids for the map, and forgets those that are gone', a
   expect(checked()).toContain('Pizza');
   expect(screen.queryByText('Minimum Sepet Tutarı')).toBeNull();
   await choose('Burger');
-  fireEvent.click(screen.getByRole('button', { name: 'Uygula' }));
+  await press('Uygula');
   expect(readFilter('filter-discoveryRestaurants')?.commerceAreaId).toEqual(['1', '2']);
 });

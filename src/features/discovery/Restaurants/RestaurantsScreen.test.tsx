@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 import { restaurantKeyFactory } from '../data/restaurantKeyFactory';
 
@@ -34,9 +34,7 @@ it('opens the only restaurant of an offer with the products of its brand, and on
   });
 
   act(() => navigationRef.goBack());
-  await userEvent.click(
-    screen.getByRole('checkbox', { name: 'Yeşilce Kızılay, Favori Restoranlar' }),
-  );
+  await press('Yeşilce Kızılay, Favori Restoranlar', 'checkbox');
   await screen.findByRole('checkbox', { name: /Favori Restoranlar$/, checked: true });
   await everythingAnswered();
   expect(stack()).toBe('Restaurants');
@@ -78,6 +76,6 @@ it('lets people try again when a list could not be loaded', async () => {
     },
   );
   faults.clear();
-  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await press('Tekrar Dene');
   expect(await screen.findByText('Tombul Burger Kızılay')).toBeTruthy();
 });

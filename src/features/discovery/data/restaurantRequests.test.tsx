@@ -1,4 +1,5 @@
 import { connectAsUser } from '#test/connect';
+import { KIZILAY } from '#test/places';
 import { answerOf } from '#test/render';
 
 import { useGetKitchens } from './commerceArea';
@@ -7,9 +8,8 @@ import * as lists from './restaurantLists';
 import { useGetSearchData } from './restaurantSearch';
 
 const MERCHANT = 'mv/merchant/api/v1';
-const AT_KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const POSITION = 'latitude=39.9208&longitude=32.8541';
-const delivery = { ...AT_KIZILAY, salesChannelId: '10' };
+const delivery = { ...KIZILAY, salesChannelId: '10' };
 const filter = {
   minAveragePoint: 4,
   sortBy: 0,
@@ -38,7 +38,7 @@ it.each<[string, Query, string, string[]]>([
     () =>
       lists.useGetRestaurantWithoutPagination({
         slug: 'get-by-location',
-        params: { ...AT_KIZILAY, pageSize: 1 },
+        params: { ...KIZILAY, pageSize: 1 },
       }),
     `store/get-by-location?${POSITION}&pageNo=1&pageSize=1`,
     ['tombul-burger-kizilay'],
@@ -61,7 +61,7 @@ it.each<[string, Query, string, string[]]>([
   ],
   [
     'all restaurants',
-    () => lists.useGetRestaurantWithPagination({ params: AT_KIZILAY }),
+    () => lists.useGetRestaurantWithPagination({ params: KIZILAY }),
     `stores/?${POSITION}&pageSize=10&pageNo=1`,
     expect.arrayContaining(['tombul-burger-kizilay']),
   ],
@@ -101,7 +101,7 @@ it.each<[string, Query, string, string[]]>([
   [
     'what somebody has typed',
     () =>
-      useGetSearchData({ ...AT_KIZILAY, enabled: true, SalesChannelId: '10', searchText: 'a&b#c' }),
+      useGetSearchData({ ...KIZILAY, enabled: true, SalesChannelId: '10', searchText: 'a&b#c' }),
     `store/get-by-search?${POSITION}&salesChannelId=10&searchText=a%26b%23c`,
     [],
   ],
@@ -109,7 +109,7 @@ it.each<[string, Query, string, string[]]>([
     'a dish, the best restaurant first',
     () =>
       useGetSearchData({
-        ...AT_KIZILAY,
+        ...KIZILAY,
         enabled: true,
         SalesChannelId: '10',
         searchText: 'künefe',

@@ -7,18 +7,15 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { BATIKENT } from '#test/places';
+import { pressAndSettle } from '#test/press';
 import { settled } from '#test/render';
 
 const STORES = 'mv/merchant/api/v1/stores/';
 const NOTICE = /^Yeni lezzetler yakında burada/;
-const BATIKENT = { latitude: 39.9683, longitude: 32.7302 };
 const KARSIYAKA = { latitude: 39.7905, longitude: 32.807 };
 
 const home = { screen: 'Home' } as const;
-const press = async (name: string | RegExp) => {
-  await userEvent.click(await screen.findByRole('button', { name }));
-  await settled();
-};
 
 it('lists all restaurants, and opens one', async () => {
   const { sent } = await openScreen('MainTab', home);
@@ -56,7 +53,7 @@ it('says that the addresses could not be read, and asks for them again', async (
   });
   expect(screen.queryByText(/^Tüm Restoranlar/)).toBeNull();
   faults.clear();
-  await press('Tekrar Dene');
+  await pressAndSettle('Tekrar Dene');
   expect(await screen.findByText('Tüm Restoranlar (10)')).toBeTruthy();
 });
 
@@ -65,7 +62,7 @@ describe('where nobody delivers', () => {
     await openScreen('MainTab', home, { user: '4', phone: [BATIKENT] });
     expect(screen.getByText(NOTICE)).toBeTruthy();
 
-    await press('Yeni Adres Seç');
+    await pressAndSettle('Yeni Adres Seç');
     expect(stack()).toBe('MainTab MyAddresses');
     act(() => selectAddress({ id: '401' }));
     await settled();
@@ -82,7 +79,7 @@ describe('where nobody delivers', () => {
     expect(screen.queryByText(NOTICE)).toBeNull();
     faults.clear();
     faults.add({ path: STORES, delay: 20 });
-    await press('Tekrar Dene');
+    await pressAndSettle('Tekrar Dene');
     expect(await screen.findByText(NOTICE)).toBeTruthy();
   });
 
@@ -99,7 +96,7 @@ describe('the question whether people are in a restaurant already', () => {
   it('comes once, and leads to the restaurant', async () => {
     await openScreen('MainTab', home, { user: '1', channel: 'Pickup' });
     expect(await screen.findByText(QUESTION)).toBeTruthy();
-    await press('Hayır, Değilim');
+    await pressAndSettle('Hayır, Değilim');
     await waitFor(() => expect(isAsked()).toBe(false));
     await goTo('Profile');
     act(() => navigationRef.goBack());
@@ -110,6 +107,6 @@ describe('the question whether people are in a restaurant already', () => {
 
 it('asks a new user once whether orders may go to where the phone is', async () => {
   await openScreen('Split', undefined, { user: '3', channel: 'Split' });
-  await press(/Dorvel/);
+  await pressAndSettle(/Dorvel/);
   expect(await screen.findByText('Konumu Onaylayabilir Misin?')).toBeTruthy();
 });

@@ -5,6 +5,7 @@ import { readFilter, writeFilter } from '#/features/discovery/data/restaurantFil
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const HISTORY = 'mv/merchant/api/v1/usersearchhistory';
@@ -41,7 +42,7 @@ it('tells nothing found from a failure, after which people can try again', async
   expect(await screen.findByText('Sonuç bulunamadı.')).toBeTruthy();
   faults.add({ path: 'mv/merchant/api/v1/store/get-by-search', status: 500 });
   type('lüferi');
-  await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+  await press('Tekrar Dene');
   expect(await screen.findByText('Lüferi Kızılay')).toBeTruthy();
 });
 

@@ -1,5 +1,4 @@
 import { act, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { deviceAddress } from '#/features/address/data/deviceAddress';
 import { selectAddress } from '#/features/address/data/myAddresses';
@@ -17,17 +16,13 @@ import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { standAt } from '#test/phone';
+import { KIZILAY } from '#test/places';
+import { pressAndSettle } from '#test/press';
 import { settled } from '#test/render';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 const ANNEANNE = { latitude: 40.9873, longitude: 29.0258 };
 const NOWHERE = { latitude: 36, longitude: 28 };
 const GEOCODE = 'mv/user/api/v1/basarsoft/basic-reverse-geo-code';
-
-const press = async (name: string | RegExp) => {
-  await userEvent.click(screen.getByRole('button', { name }));
-  await settled();
-};
 
 /** Where a card has led: the route in front, its channel, and what it was told. */
 function arrival() {
@@ -74,14 +69,14 @@ describe('the cards for delivery and for orders at the restaurant', () => {
     ['neither', undefined, [KIZILAY, 'denied'], 'Restoranda', ['Split', 'Split'], SHEET],
   ])('with %s (user %s, %j): %s', async (_, user, phone, card, expected, sheet) => {
     await openScreen('Split', undefined, { user, phone, channel: 'Split' });
-    await press(CARDS[card]);
+    await pressAndSettle(CARDS[card]);
     expect(arrival()).toEqual(expected);
     if (sheet) expect(await screen.findByText(sheet)).toBeTruthy();
   });
 
   it('leads from a place for the restaurant to the home of deliveries', async () => {
     await openScreen('Split', undefined, { phone: [], channel: 'Split' });
-    await press(CARDS.Restoranda);
+    await pressAndSettle(CARDS.Restoranda);
     expect(currentMerchant.read()).toBe('QR');
     await goTo('MainTab', { screen: 'Home' });
     await settled();
@@ -95,7 +90,7 @@ test.each([
 ])('waits for the place that is still being looked for, %s', async (_, place, expected) => {
   const backend = await openScreen('Split', undefined, { channel: 'Split', phone: [] });
   act(() => isLookingForPlace.write(true));
-  await press(/^Dorvel/);
+  await pressAndSettle(/^Dorvel/);
   expect(arrival()).toEqual(['Split', 'Split']);
 
   const guest = { kind: 'guest', deviceId: deviceUniqueId() } as const;
@@ -113,11 +108,11 @@ it('waits for the addresses of a user, and says when they cannot be had', async 
     channel: 'Split',
     prepare: ({ faults }) => faults.add({ path, status: 500, times: 99 }),
   });
-  await press(/^Dorvel/);
+  await pressAndSettle(/^Dorvel/);
   await screen.findByText('Beklenmeyen bir hata oluştu.');
   expect(arrival()).toEqual(['Split', 'Split']);
   faults.clear();
-  await press(/^Dorvel/);
+  await pressAndSettle(/^Dorvel/);
   expect(arrival()).toEqual(['Home', 'Delivery']);
 });
 
@@ -135,7 +130,7 @@ describe('the card for take-away', () => {
   ])('opens the home of %s', async (_, metres, questions) => {
     const { sent } = await start();
     standAt(northOf(metres));
-    await press(/Pikaro.*gel al/);
+    await pressAndSettle(/Pikaro.*gel al/);
     expect(arrival()).toEqual(['Home', 'Pickup']);
     expect(sent.filter(({ url }) => url.startsWith(GEOCODE))).toHaveLength(questions);
   });
@@ -146,16 +141,16 @@ describe('the card for take-away', () => {
   ])('asks for a place where the phone %s', async (_, phone, expected) => {
     await start();
     standAt(...phone);
-    await press(/Pikaro.*gel al/);
+    await pressAndSettle(/Pikaro.*gel al/);
     expect(arrival()).toEqual(['SelectAddressFromMap', 'Pickup', ...expected]);
   });
 
   it('asks for the permission first, and lets people name a place without', async () => {
     fullStoryEnabled.write(true);
     await start([KIZILAY, 'denied']);
-    await press(/Pikaro.*gel al/);
+    await pressAndSettle(/Pikaro.*gel al/);
     expect(await screen.findByText(SHEET)).toBeTruthy();
-    await press('Kapat');
+    await pressAndSettle('Kapat');
     expect(arrival()).toEqual(['SelectAddressFromMap', 'Pickup', 'Pickup', 'Pikaro']);
     expect(CustomBottomSheet.getState()).toBe(false);
   });
@@ -166,7 +161,7 @@ describe('the card for take-away', () => {
     Object.assign(navigator.geolocation, {
       getCurrentPosition: (found: PositionCallback) => (find = found),
     });
-    await press(/Pikaro.*gel al/);
+    await pressAndSettle(/Pikaro.*gel al/);
     await goTo('OrderDetail', { orderId: '810001', merchant: 'Delivery' });
     await settled();
     expect(screen.queryByTestId('loading')).toBeNull();

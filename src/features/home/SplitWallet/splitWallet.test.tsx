@@ -1,33 +1,29 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { authKeyFactory } from '#/features/auth/data/authKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
 import { Popup } from '#/ui/Popup/Popup';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { pressAndSettle } from '#test/press';
 import { settled } from '#test/render';
 
 const QUESTION = 'Cüzdan Şartlarımız Yenilendi!';
 const REGISTER = 'mv/payment/api/v1/wallet/register-personal-account';
 
-const press = async (name: string | RegExp) => {
-  await userEvent.click(await screen.findByRole('button', { name }));
-  await settled();
-};
 const start = (user: string) => openScreen('Split', undefined, { user, channel: 'Split' });
 
 it('shows the balances, and leads into the wallet', async () => {
   await start('1');
-  await press(/^Veskopay Cüzdanım.*\d,\d\d TL.*\d,\d\d VP/);
+  await pressAndSettle(/^Veskopay Cüzdanım.*\d,\d\d TL.*\d,\d\d VP/);
   expect(stack()).toBe('WalletOnboarding');
 });
 
 it('offers a wallet to whoever has none, and the code all the same', async () => {
   await start('3');
-  await press(/^Veskopay Cüzdanım.*Aktive et/);
+  await pressAndSettle(/^Veskopay Cüzdanım.*Aktive et/);
   expect(await screen.findByText('Cüzdanı Aktive Et')).toBeTruthy();
-  await press('QRKod');
+  await pressAndSettle('QRKod');
   expect(stack()).toBe('Split WalletQrCode');
 });
 
@@ -56,7 +52,7 @@ describe('the question about the renewed terms', () => {
 
     await goTo('Split');
     await screen.findByText(QUESTION);
-    await press('Vazgeç');
+    await pressAndSettle('Vazgeç');
     await waitFor(() => expect(isAsked()).toBe(false));
     expect(localStorage.getItem('mmkv.default\\isNotFirstDownload')).toBe('true');
   });
@@ -65,7 +61,7 @@ describe('the question about the renewed terms', () => {
     const { faults, world } = await startWithOldWallet();
     faults.add({ path: REGISTER, loseAnswer: true });
     await loadProfile();
-    await press('Onayla');
+    await pressAndSettle('Onayla');
     expect(await screen.findByText(/^Tebrikler/)).toBeTruthy();
     expect(world.users.find('3')?.isWallet).toBe(true);
     expect(screen.getByText('Fırsatlardan yararlan')).toBeTruthy();

@@ -49,7 +49,7 @@ function Page({ codes }: { codes: number[] }) {
   );
 }
 
-const press = (name: string) => fireEvent.click(screen.getByText(name));
+const pressText = (name: string) => fireEvent.click(screen.getByText(name));
 
 beforeAll(() => void Object.assign(widgets, { 2: Asking, 4: Asking, 6: Silent }));
 beforeEach(() => void (asked.length = 0));
@@ -59,24 +59,24 @@ it('has each widget ask again once for a pull, in the order of the page', () => 
   renderWithApp(<Page codes={[4, 99, 6, 2]} />);
   expect(screen.getAllByText(/^\d$/).map(({ textContent }) => textContent)).toEqual(['4', '2']);
 
-  press('pull');
+  pressText('pull');
   expect(asked).toEqual([4, 2]);
-  press('pull');
+  pressText('pull');
   expect(asked).toEqual([4, 2]);
-  press('end');
-  press('pull');
+  pressText('end');
+  pressText('pull');
   expect(asked).toEqual([4, 2, 4, 2]);
 });
 
 it('waits for nobody on a page without widgets, or for one that has left', () => {
   const { rerender } = renderWithApp(<Page codes={[99]} />);
-  press('pull');
+  pressText('pull');
   expect(screen.getByText('end')).toHaveProperty('disabled', false);
 
   widgets[7] = () => null;
-  press('end');
+  pressText('end');
   rerender(<Page codes={[7, 4]} />);
-  press('pull');
+  pressText('pull');
   expect(screen.getByText('end')).toHaveProperty('disabled', true);
   rerender(<Page codes={[4]} />);
   expect(screen.getByText('end')).toHaveProperty('disabled', false);
@@ -95,7 +95,7 @@ it('does without a widget that fails, and tries it again when the page is pulled
   expect(shown()).toEqual(['4']);
 
   isBroken = false;
-  press('pull');
+  pressText('pull');
   expect(asked).toEqual([4]);
   expect(screen.getByText('end')).toHaveProperty('disabled', false);
   await waitFor(() => expect(shown()).toEqual(['7', '4']));

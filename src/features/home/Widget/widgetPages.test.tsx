@@ -35,7 +35,7 @@ const onDelivery = ({ user, codes }: Page) =>
     },
   );
 
-const press = async (part: HTMLElement | undefined) => {
+const pressPart = async (part: HTMLElement | undefined) => {
   if (!part) throw new Error('Nothing to press');
   await userEvent.click(part);
   await settled();
@@ -48,7 +48,7 @@ const arrival = () => {
 describe('what is pressed on the start page chooses the channel', () => {
   it('of a restaurant', async () => {
     await onSplit({ codes: [Widget.popularRestaurant] });
-    await press((await screen.findAllByRole('button', { name: /Tombul Burger Kızılay/ }))[0]);
+    await pressPart((await screen.findAllByRole('button', { name: /Tombul Burger Kızılay/ }))[0]);
     expect(arrival()).toMatchObject({
       name: 'RestaurantDetail',
       channel: 'Delivery',
@@ -59,7 +59,7 @@ describe('what is pressed on the start page chooses the channel', () => {
 
   it('of a campaign, which still learns where people come from', async () => {
     await onSplit({ codes: [Widget.campaign] });
-    await press(screen.getByRole('button', { name: 'Burger Günleri' }));
+    await pressPart(screen.getByRole('button', { name: 'Burger Günleri' }));
     expect(arrival()).toMatchObject({
       name: 'CampaignDetailCheckout',
       channel: 'Delivery',
@@ -69,7 +69,7 @@ describe('what is pressed on the start page chooses the channel', () => {
 
   it('of an order', async () => {
     await onSplit({ user: '1', codes: [Widget.lastOrder] });
-    await press(screen.getAllByRole('button', { name: /Tombul Burger Kızılay/ })[1]);
+    await pressPart(screen.getAllByRole('button', { name: /Tombul Burger Kızılay/ })[1]);
     expect(arrival()).toMatchObject({ name: 'OrderDetail', channel: 'Pickup' });
   });
 });
@@ -85,10 +85,10 @@ it('shows an order among the last ones once it has arrived', async () => {
 
 it('opens a kitchen and the map with what they need', async () => {
   await onDelivery({ codes: [Widget.kitchen, Widget.restaurantDiscover] });
-  await press(screen.getByRole('button', { name: 'Pizza' }));
+  await pressPart(screen.getByRole('button', { name: 'Pizza' }));
   expect(arrival()).toMatchObject({ name: 'KitchenListRestaurants', title: 'Pizza' });
   await goTo('MainTab', { screen: 'Home' });
-  await press(screen.getAllByRole('button', { name: 'Haritadan Restoranları Keşfet' })[0]);
+  await pressPart(screen.getAllByRole('button', { name: 'Haritadan Restoranları Keşfet' })[0]);
   expect(arrival()).toMatchObject({ name: 'DiscoveryRestaurants', slug: 'explore-on-map' });
 });
 
@@ -107,7 +107,7 @@ it('asks for no orders of a guest, and ends a pull all the same', async () => {
 });
 
 describe('a full stamp card', () => {
-  const collect = () => press(screen.getAllByRole('button', { name: 'Topla' }).at(-1));
+  const collect = () => pressPart(screen.getAllByRole('button', { name: 'Topla' }).at(-1));
 
   it('is traded for its gift', async () => {
     await onDelivery({ user: '1', codes: [Widget.yummyGift] });

@@ -1,10 +1,10 @@
 import { screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const TRACKING = 'mv/merchant/api/v1/order-tracking';
@@ -48,7 +48,7 @@ it('says where the courier is, and that it can’t be told', async () => {
   const prepare = ({ faults }: ConnectedBackend) => faults.add({ path: TRACKING, status: 500 });
   await openScreen('CourierTracking', { orderId: ORDER.orderId }, { user: '1', prepare });
   expect(screen.queryByText('Yola Çıktı')).toBeNull();
-  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await press('Tekrar Dene');
   await settled();
   expect(screen.getByText('Kurye Yola Çıktı')).toBeTruthy();
   expect(screen.getByText('Sipariş Yola Çıktı')).toBeTruthy();

@@ -6,10 +6,8 @@ import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
-
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => userEvent.click(button(name));
 
 const ON_ITS_WAY = '810001';
 const SCHEDULED = '810022';
@@ -84,7 +82,7 @@ it('lets people try again when the order could not be loaded', async () => {
   const { faults } = await openScreen('ProfileOrders', {}, { user: '1' });
   faults.add({ path: `mv/merchant/api/v1/orders/Delivery/${ON_ITS_WAY}`, status: 500 });
   await goTo('OrderDetail', { orderId: ON_ITS_WAY, ...listed });
-  await userEvent.click(await screen.findByRole('button', { name: 'Tekrar Dene' }));
+  await press('Tekrar Dene');
   expect(await screen.findByText(/^🚀 Siparişin Yolda/)).toBeTruthy();
 });
 

@@ -4,13 +4,13 @@ import userEvent from '@testing-library/user-event';
 import { currentMerchant, type Merchant } from '#/services/channel/merchant';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const ORDER = '810005';
 const ORDERS = 'mv/merchant/api/v1/orders';
 
 const button = (name: string) => screen.getByRole('button', { name });
-const press = (name: string) => userEvent.click(button(name));
 const rate = (question: string, stars: number) =>
   userEvent.click(screen.getByRole('radio', { name: `${question} ${stars}` }));
 
@@ -29,7 +29,7 @@ it.each<Merchant>(['Delivery', 'Split'])(
     const { world, faults, rated } = await open(merchant);
     await rate('Servis', 5);
     await rate('Lezzet', 2);
-    await userEvent.click(screen.getByRole('checkbox', { name: 'Yemek soğuktu' }));
+    await press('Yemek soğuktu', 'checkbox');
     await press('Değerlendir');
     expect(await screen.findByText('Eksik Alanlar Var')).toBeTruthy();
     await press('Tamam');

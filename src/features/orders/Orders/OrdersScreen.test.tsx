@@ -1,13 +1,13 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { comeBackAfter } from '#test/phone';
+import { press } from '#test/press';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => userEvent.click(button(name));
 const route = () => navigationRef.getCurrentRoute();
 
 const ORDERS = 'mv/merchant/api/v1/orders';
@@ -73,7 +73,7 @@ it('lets people try again when their orders could not be loaded', async () => {
 it('changes the channel for whoever comes from the start page', async () => {
   await openScreen('ProfileOrders', { fromScreen: 'Split' }, { user: '1' });
   expect(screen.queryByText('Fincan Sokağı Kızılay')).toBeNull();
-  fireEvent.click(screen.getByRole('tab', { name: 'Pikaro' }));
+  await press('Pikaro', 'tab');
   expect(await screen.findByText('Fincan Sokağı Kızılay')).toBeTruthy();
   expect(screen.getByText('1xLatte, 1xKurabiye')).toBeTruthy();
 });

@@ -1,11 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { Fault } from '#backend/core/faults';
 import { giveInstruction } from '#test/books';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const INSTRUCTION = 'pay/api/v1/automatic-topup/list';
@@ -19,12 +19,11 @@ it('keeps people from leaving money behind, also while their profile is not to b
       prepare: ({ faults }) => faults.add({ path: 'mv/user/api/v1/users', status: 500 }),
     },
   );
-  await userEvent.click(screen.getByRole('button', { name: 'Devam Et' }));
+  await press('Devam Et');
   expect(await screen.findByText(/önce cüzdan bakiyeni sıfırlaman gerekiyor/)).toBeTruthy();
 });
 
 describe('an instruction that would fill the wallet again', () => {
-  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   const NAMED = /^Otomatik yükleme talimatın açık/;
 
   /** People want to go on, and the app looks whether there is one. */
@@ -34,7 +33,7 @@ describe('an instruction that would fill the wallet again', () => {
     await goTo('DeleteAccount');
     await settled();
     const letGo = faults.hold(INSTRUCTION, fault);
-    press('Devam Et');
+    await press('Devam Et');
     await waitFor(() => expect(sent.some(({ url }) => url === INSTRUCTION)).toBe(true));
     return letGo;
   }
@@ -46,7 +45,7 @@ describe('an instruction that would fill the wallet again', () => {
     const letGo = await goOn(fault);
     letGo();
     await screen.findByText(NAMED);
-    press('Otomatik Talimat');
+    await press('Otomatik Talimat');
     await screen.findByText('50,00 TL altında 200,00 TL yükle');
   });
 

@@ -1,5 +1,4 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -7,14 +6,13 @@ import { fullStoryEnabled } from '#/services/query/appState';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { openScreen, signedOut, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const FEEDBACK = 'mv/user/api/v1/feedback';
 const STEPS = ['pay/api/v1/account/delete-my-account', FEEDBACK, 'mv/user/api/v1/users'];
 
 afterEach(() => jest.restoreAllMocks());
-
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
 it('goes on from the step that has failed: a closed wallet cannot be closed again', async () => {
   const backend = await openScreen('DeleteAccountFeedback', {}, { user: '2' });

@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const open = () =>
   screen.getAllByRole('button', { expanded: true }).map(({ textContent }) => textContent);
 

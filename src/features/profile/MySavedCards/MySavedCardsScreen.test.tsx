@@ -6,6 +6,7 @@ import { setItemToStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 import type { Backend } from '#backend/createBackend';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 type Network = ReturnType<typeof network.useMasterpass>;
 
@@ -79,7 +80,7 @@ it('offers another try where the cards cannot be read', async () => {
   await openScreen('MySavedCards', {}, { user: '1', prepare });
   expect(screen.queryByText('Kayıtlı Kartın Bulunmuyor')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Yeni Kart Ekle' })).toBeNull();
-  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await press('Tekrar Dene');
   await waitFor(() => expect(banks()).toHaveLength(2));
   expect(screen.getByRole('button', { name: 'Yeni Kart Ekle' })).toBeTruthy();
 });

@@ -5,11 +5,11 @@ import { useProfileQuery } from '#/features/auth/data/profile';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { renderWithApp } from '#test/render';
 
 const switchFor = (name: string) => screen.getByRole('switch', { name });
 const isOn = (name: string) => switchFor(name).getAttribute('aria-checked') === 'true';
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 const PROFILE = 'mv/user/api/v1/users';
 const PERMISSIONS = 'mv/user/api/v1/user/update-user-permission';

@@ -4,11 +4,11 @@ import userEvent from '@testing-library/user-event';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label);
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => userEvent.click(button(name));
 const isOff = (name: string | RegExp) => button(name).getAttribute('aria-disabled') === 'true';
 
 async function type(label: string, text: string) {

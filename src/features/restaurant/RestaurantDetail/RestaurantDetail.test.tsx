@@ -9,6 +9,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const KIZILAY = { storeId: 'tombul-burger-kizilay' };
@@ -17,7 +18,6 @@ const CATALOG = 'mv/merchant/api/v1/product/get-store-catalog';
 const CLOSED = 'Bu restoran şu anda kapalı.';
 const GONE = 'Restoran Hizmet Dışı';
 
-const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const isDisabled = (name: string | RegExp) =>
   screen.getAllByRole('button', { name })[0]?.getAttribute('aria-disabled') === 'true';
 const tabs = () => screen.queryAllByRole('tab').map(({ textContent }) => textContent);
@@ -32,7 +32,7 @@ const askAgain = async () => {
 it('shows a menu, finds dishes in it and opens them', async () => {
   await openScreen('RestaurantDetail', KIZILAY, { user: '1', basket: true });
   expect(tabs()).toEqual(['Menüler', 'Burgerler', 'Yanında', 'İçecekler']);
-  await userEvent.click(screen.getByRole('tab', { name: 'Yanında' }));
+  await press('Yanında', 'tab');
   expect(selectedTab()).toBe('Yanında');
 
   await press('Restoranda Ara');
@@ -185,7 +185,7 @@ it('leads to the full basket also where no channel was chosen, and back without 
   const backend = await openScreen('Settings', undefined, { user: '1', channel: 'Split' });
   await turn(backend, 'basket', { userId: '1' });
   await goTo('RestaurantDetail', KIZILAY);
-  await userEvent.click(await screen.findByRole('button', { name: 'Sepete Git' }));
+  await press('Sepete Git');
   await settled();
   expect(screen.getByRole('button', { name: 'Devam Et' })).toBeTruthy();
   expect(currentMerchant.read()).toBe('Delivery');
@@ -198,14 +198,14 @@ it('shares a link that opens the restaurant, and shows the way there', async () 
   jest.spyOn(window, 'open').mockReturnValue(null);
   await openScreen('RestaurantDetail', KIZILAY, { channel: 'Pickup' });
   await press('Diğer Seçenekler');
-  await userEvent.click(await screen.findByRole('button', { name: 'Paylaş' }));
+  await press('Paylaş');
   expect(recorded('phone', 'shareText')[0]?.values).toEqual([
     expect.stringMatching(
       /restaurant-detail\?storeId=tombul-burger-kizilay&merchant=Pickup&isExternalLink=true$/,
     ),
   ]);
   await press('Restoran Bilgileri');
-  await userEvent.click(await screen.findByRole('button', { name: 'Yol Tarifi Al' }));
+  await press('Yol Tarifi Al');
   await waitFor(() =>
     expect(recorded('appLinks', 'open')[0]?.values).toEqual([
       expect.stringMatching(/destination=39\.\d+%?2?C?,?32\.\d+&travelmode=driving$/),

@@ -12,6 +12,7 @@ import type { Shop } from '#backend/stores/shops';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const DELIVERY = '10';
@@ -21,10 +22,7 @@ const PRODUCT = 'mv/merchant/api/v1/product/get-product-detail';
 const ITEM = 'mv/merchant/api/v1/cart/cart-item';
 const session = { kind: 'user', userId: '1', deviceId: '' } as const;
 
-const press = async (name: string | RegExp) =>
-  userEvent.click(await screen.findByRole('button', { name }));
-const tick = async (name: string) =>
-  userEvent.click(await screen.findByRole('checkbox', { name: RegExp(`^${name}`) }));
+const tick = async (name: string) => await press(RegExp(`^${name}`), 'checkbox');
 const pick = async (group: string, row: string) => {
   await press(RegExp(`^${group}(,|$)`));
   await userEvent.click(await screen.findByText(RegExp(`^${row}`)));
@@ -96,7 +94,7 @@ it('keeps a product out of the basket while a part of it lacks its choices', asy
   await tick('Mayonez');
   expect(screen.queryByText('En az 2 seçim yapmalısın')).toBeNull();
   // A third one would be one too many, but the group without a limit takes all.
-  act(() => void fireEvent.click(screen.getByRole('checkbox', { name: /^Barbekü/ })));
+  await press(/^Barbekü/, 'checkbox');
   for (const name of spices) await tick(name);
   await press(/^Sepete Ekle/);
   await waitFor(() => expect(stack()).toBe('MainTab'));

@@ -5,6 +5,7 @@ import { navigationRef } from '#/services/navigation/navigationRef';
 import type { ConnectedBackend } from '#test/connect';
 import { stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const SUBMIT = 'pay/api/v1/account/submit-kyc';
@@ -17,7 +18,7 @@ const prepare = (backend: ConnectedBackend) =>
 
 async function fill() {
   await userEvent.type(field('T.C. Kimlik Numaran'), '12345678901');
-  await userEvent.click(screen.getByRole('button', { name: /^Doğum Tarihin/ }));
+  await press(/^Doğum Tarihin/);
   for (const [column, title] of [
     ['Gün', '03'],
     ['Ay', 'Mayıs'],
@@ -26,7 +27,7 @@ async function fill() {
     const wheel = within(await screen.findByRole('radiogroup', { name: column }));
     await userEvent.click(wheel.getByRole('radio', { name: title }));
   }
-  await userEvent.click(screen.getByRole('button', { name: 'Onayla' }));
+  await press('Onayla');
   await waitFor(() => expect(isOff()).toBe(false));
 }
 
@@ -50,7 +51,7 @@ it('takes who somebody is, also after a refusal', async () => {
 it('goes on to what it was asked for, although the answer got lost, and leaves no form behind', async () => {
   const steps = { kycStatus: 10, onPressNavigate: () => navigationRef.navigate('WalletBankList') };
   const { faults } = await openScreen('WalletVerificationSteps', steps, { user: '3', prepare });
-  await userEvent.click(screen.getByRole('button', { name: /^Kimlik Bilgilerini Gir/ }));
+  await press(/^Kimlik Bilgilerini Gir/);
   await settled();
   await fill();
   faults.add({ path: SUBMIT, loseAnswer: true });

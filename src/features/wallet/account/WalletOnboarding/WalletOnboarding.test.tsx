@@ -3,10 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { forgetRecorded, recorded } from '#/platform/recorder';
 import { stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press, pressTwice } from '#test/press';
 
 const events = () =>
   recorded('eventAnalytics', 'logEvent').map(({ values: [name, fields] }) => [name, fields]);
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 /** The environment has no sizes: this is what a browser tells of a page that has come into view. */
 function showPage(step: number) {
@@ -19,12 +19,11 @@ function showPage(step: number) {
 it('leads through its pages one by one, and into the wallet', async () => {
   await openScreen('WalletOnboarding', {}, { user: '1' });
   forgetRecorded();
-  press('Devam Et');
-  press('Devam Et');
+  await pressTwice('Devam Et');
   expect(events()).toEqual([['wallet_onboarding_next', { step: 1 }]]);
 
   showPage(3);
-  press('Atla');
+  await press('Atla');
   await waitFor(() => expect(stack()).toBe('WalletMainTab'));
   expect(events()).toContainEqual(['wallet_onboarding_skip', { step: 3 }]);
 });

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const LIMITS = 'pay/api/v1/wallet/get-wallet-limit-info';
@@ -15,7 +15,7 @@ it('shows what is free, then what is left of each limit, and explains it', async
   expect(screen.getAllByText('Ücretsiz')).toHaveLength(4);
   await showLimits();
   expect(screen.getAllByText('20000,00 TL/Ay')).toHaveLength(4);
-  await userEvent.click(screen.getByRole('button', { name: /^Para Çıkışı/ }));
+  await press(/^Para Çıkışı/);
   expect(await screen.findByText(/gönderebileceğin maksimum tutar/)).toBeTruthy();
 });
 

@@ -1,20 +1,15 @@
 import { act, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { ConnectedBackend } from '#test/connect';
 import { openScreen } from '#test/openScreen';
-import { settled } from '#test/render';
+import { pressAndSettle } from '#test/press';
 
 const route = () => navigationRef.getCurrentRoute();
 const atLevel = (level: number) => ({
   user: '2',
   prepare: ({ world }: ConnectedBackend) => void Object.assign(world.wallets.open('2'), { level }),
 });
-const press = async (name: RegExp) => {
-  await userEvent.click(screen.getByRole('button', { name }));
-  await settled();
-};
 
 it.each([
   [0, 'Orta Hesap', '0/3 adımda doğrulamanı tamamla'],
@@ -24,7 +19,7 @@ it.each([
   await openScreen('WalletAccount', undefined, atLevel(level));
   expect(screen.getByText(name)).toBeTruthy();
   expect(screen.getByText(text)).toBeTruthy();
-  await press(/^Lütfen Hesap Doğrulaması Yapın/);
+  await pressAndSettle(/^Lütfen Hesap Doğrulaması Yapın/);
   expect(route()).toMatchObject({ name: 'WalletVerificationSteps', params: { kycStatus: level } });
 });
 
@@ -51,17 +46,17 @@ it.each([
     .getAllByRole('button', { name: /Doğrulama|Kimlik Bilgilerini Gir|Para Gönder/ })
     .filter((step) => step.getAttribute('aria-disabled') !== 'true');
   expect(open).toHaveLength(next ? 1 : 0);
-  if (next) await press(next);
+  if (next) await pressAndSettle(next);
   expect(route()?.name).toBe(target);
 });
 
 it('a quest leads only to pages that the app has', async () => {
   await openScreen('WalletThreeStepQuest', undefined, { user: '1' });
-  await press(/^Birikim hesabı aç/);
+  await pressAndSettle(/^Birikim hesabı aç/);
   expect(route()?.name).toBe('WalletThreeStepQuest');
   const done = screen.getByRole('button', { name: /^Kimliğini doğrula/ });
   expect(done.getAttribute('aria-disabled')).toBe('true');
-  await press(/^Cüzdanına para yükle/);
+  await pressAndSettle(/^Cüzdanına para yükle/);
   expect(route()?.name).toBe('WalletTopUp');
   await act(async () => navigationRef.goBack());
   expect(route()?.name).toBe('WalletThreeStepQuest');

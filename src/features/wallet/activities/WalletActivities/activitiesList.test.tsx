@@ -5,15 +5,11 @@ import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press, pressAndSettle } from '#test/press';
 import { settled } from '#test/render';
 
 import { tabsMenu } from '../../data/tabsMenu';
 import { walletActivitiesFilter, walletActivitiesRequest } from '../../data/walletActivities';
-
-const press = async (name: string, role = 'button') => {
-  await userEvent.click(screen.getAllByRole(role, { name }).at(-1)!);
-  await settled();
-};
 
 /** Umut has loaded 1 to 20 lira. */
 function load({ world }: ConnectedBackend) {
@@ -29,19 +25,19 @@ it('shows the history by direction, and after a failure again', async () => {
   const backend = await openScreen('WalletActivities', undefined, { user: '3', prepare: load });
   expect(screen.getByText('Kart 20')).toBeTruthy();
 
-  await press('Giden', 'tab');
+  await pressAndSettle('Giden', 'tab');
   expect(screen.getByText('Uygun işlem bulunamadı!')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Tekrar Filtrele' })).toBeNull();
 
   await turn(backend, 'fault', { path: 'pay/api/v1/wallet/summary-record-by-filter', status: 500 });
-  await press('Gelen', 'tab');
-  await press('Tekrar Dene');
+  await pressAndSettle('Gelen', 'tab');
+  await pressAndSettle('Tekrar Dene');
   expect(screen.getByText('Kart 20')).toBeTruthy();
 });
 
 it('narrows the history by amount until the filter is dropped', async () => {
   await openScreen('WalletActivities', undefined, { user: '3', prepare: load });
-  await press('Filtre');
+  await pressAndSettle('Filtre');
   const isApplicable = () =>
     screen.getByRole('button', { name: 'Filtrele' }).getAttribute('aria-disabled') !== 'true';
   expect(isApplicable()).toBe(false);
@@ -62,14 +58,14 @@ it('narrows the history by amount until the filter is dropped', async () => {
   expect(isApplicable()).toBe(true);
   await userEvent.type(most, '3');
 
-  await press('Filtrele');
+  await pressAndSettle('Filtrele');
   expect(screen.getAllByText(/^Kart/).map((row) => row.textContent)).toEqual([
     'Kart 3',
     'Kart 2',
     'Kart 1',
   ]);
-  await press('Filtre');
-  await press('Sil');
+  await pressAndSettle('Filtre');
+  await pressAndSettle('Sil');
   expect(screen.getByText('Kart 20')).toBeTruthy();
 });
 
@@ -79,7 +75,7 @@ describe('from a payment whose outcome nobody knows', () => {
 
   it('shows all that has moved, or says that nobody can tell', async () => {
     const { faults } = await openScreen('WalletActivities', undefined, { user: '1' });
-    await press('Gelen', 'tab');
+    await pressAndSettle('Gelen', 'tab');
     act(() => walletActivitiesFilter.write({ minAmount: 200 }));
     await goTo('WalletIntraSummary', { values: { amount: 100, phoneNumber: '5554445566' } });
     await settled();
@@ -87,9 +83,9 @@ describe('from a payment whose outcome nobody knows', () => {
     faults.add({ path: HISTORY, hangUp: true, times: 99 });
 
     jest.useFakeTimers();
-    fireEvent.click(screen.getByRole('button', { name: 'Onayla ve Gönder' }));
+    await press('Onayla ve Gönder');
     await pass(6000);
-    fireEvent.click(screen.getByRole('button', { name: 'Hesap Hareketlerine Git' }));
+    await press('Hesap Hareketlerine Git');
     await pass(500);
     expect(screen.getAllByText('Beklenmeyen bir hata oluştu')).toBeTruthy();
     expect(screen.queryByText(/^\d.* TL$/)).toBeNull();

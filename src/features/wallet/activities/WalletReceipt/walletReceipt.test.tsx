@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { recorded } from '#/platform/recorder';
 import { istanbulTime } from '#/services/format/date';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 const payment = {
   id: '1',
@@ -27,8 +27,8 @@ it('hands on a receipt that says what the detail says', async () => {
   expect(screen.getByText('1.250,50 TL')).toBeTruthy();
   expect(screen.getByText('5.3.2027 01:30')).toBeTruthy();
 
-  await userEvent.click(screen.getByRole('button', { name: 'Dekont Gönder' }));
-  await userEvent.click(await screen.findByRole('button', { name: 'Paylaş' }));
+  await press('Dekont Gönder');
+  await press('Paylaş');
   await waitFor(() => expect(recorded('phone', 'sharePdf')).toHaveLength(1));
   const [name, , html] = recorded('phone', 'sharePdf').at(-1)?.values ?? [];
   expect(name).toBe('VeskoPay-dekont-5.3.2027');

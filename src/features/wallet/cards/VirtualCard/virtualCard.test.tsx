@@ -22,7 +22,7 @@ const item = { id: card.cardNo, cardNumber: '9792 **01', name: 'Deniz Yılmaz', 
 let backend: ConnectedBackend;
 const wallet = () => backend.world.wallets.open('1');
 const sent = (name: string) => backend.sent.filter(({ url }) => url === `${CARD}/${name}`);
-const press = async (element: HTMLElement) => {
+const pressPart = async (element: HTMLElement) => {
   await userEvent.click(element);
   await settled();
 };
@@ -53,7 +53,7 @@ describe('a new card', () => {
   ])('%s', async (_, fault, text, isMade) => {
     await open();
     if (fault) backend.faults.add({ path: `${CARD}/create`, ...fault });
-    await press(button('Kartımı Oluştur'));
+    await pressPart(button('Kartımı Oluştur'));
     expect(screen.getByText(text)).toBeTruthy();
     expect(stack()).toBe('Settings');
     expect(wallet().virtualCard !== undefined).toBe(isMade);
@@ -63,8 +63,8 @@ describe('a new card', () => {
     backend.faults.add({ path: 'pay/api/v1/wallet/get-wallet-list', status: 500 });
     await open();
     expect(screen.queryByRole('button', { name: 'Kartımı Oluştur' })).toBeNull();
-    await press(button('Tekrar Dene'));
-    await press(button('Kartımı Oluştur'));
+    await pressPart(button('Tekrar Dene'));
+    await pressPart(button('Kartımı Oluştur'));
     expect(sent('create')[0]?.body).toMatchObject({ walletNumber: wallet().numbers.Wallet });
   });
 });
@@ -80,10 +80,10 @@ describe('a card', () => {
   it('is switched off and on, and nothing else is changed about it', async () => {
     await open();
     const body = { walletNumber: wallet().numbers.Wallet, cardNo: card.cardNo };
-    await press(screen.getByRole('switch'));
+    await pressPart(screen.getByRole('switch'));
     expect(isOn()).toBe(false);
     expect(sent('set-as-passive').map((call) => call.body)).toEqual([body]);
-    await press(screen.getByRole('switch'));
+    await pressPart(screen.getByRole('switch'));
     expect(isOn()).toBe(true);
     expect(sent('set-as-active').map((call) => call.body)).toEqual([body]);
     expect(sent('set-limit')).toEqual([]);
@@ -96,7 +96,7 @@ describe('a card', () => {
   ])('shows its true state after a %s', async (_, fault, isActive) => {
     await open();
     backend.faults.add({ path: `${CARD}/set-as-passive`, ...fault });
-    await press(screen.getByRole('switch'));
+    await pressPart(screen.getByRole('switch'));
     expect(isOn()).toBe(isActive);
     expect(wallet().virtualCard?.isActive).toBe(isActive);
     expect(screen.queryByText('Hata') !== null).toBe(isActive);
@@ -107,8 +107,8 @@ describe('a card', () => {
     await open();
     // A card that works must not seem to be off.
     expect(screen.queryByRole('switch')).toBeNull();
-    await press(button('Tekrar Dene'));
-    await press(button(/Harcama Limiti Belirle/));
+    await pressPart(button('Tekrar Dene'));
+    await pressPart(button(/Harcama Limiti Belirle/));
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       cardDetailForm: {
         walletNumber: wallet().numbers.Wallet,
@@ -130,13 +130,13 @@ describe('a card', () => {
     };
     const openLimit = async () => {
       await open();
-      await press(button(/Harcama Limiti Belirle/));
+      await pressPart(button(/Harcama Limiti Belirle/));
     };
 
     it('is one amount for the day, the week and the month', async () => {
       await openLimit();
       await type('250');
-      await press(button('Onayla'));
+      await pressPart(button('Onayla'));
       expect(sent('set-limit')[0]?.body).toEqual({
         walletNumber: wallet().numbers.Wallet,
         cardNo: card.cardNo,
@@ -181,7 +181,7 @@ describe('a card', () => {
       await openLimit();
       backend.faults.add({ path: `${CARD}/set-limit`, ...fault });
       await type('250');
-      await press(button('Onayla'));
+      await pressPart(button('Onayla'));
       expect(screen.getByText(text)).toBeTruthy();
       expect(wallet().virtualCard?.monthlyMaxAmount).toBe(limit);
       if (limit === 100) {

@@ -4,9 +4,9 @@ import userEvent from '@testing-library/user-event';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
-const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const LIST = 'pay/api/v1/wallet/get-wallet-list';
 
 const open = (

@@ -1,16 +1,15 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { refreshBalances } from '../../data/walletList';
 
-const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const home = { screen: 'WalletHome' } as const;
 
@@ -112,7 +111,7 @@ describe('for somebody whom the wallet has yet to know', () => {
     expect(screen.getByText('1.250,00 TL')).toBeTruthy();
     expect(screen.queryByTestId('loading')).toBeNull();
     await press('Gönder/İste');
-    await userEvent.click(await screen.findByRole('button', { name: 'Para Gönder' }));
+    await press('Para Gönder');
     expect(navigationRef.getCurrentRoute()?.name).toBe('WalletVerificationSteps');
   };
 
@@ -151,7 +150,7 @@ it('keeps the ways to load the wallet while it asks again for what the operator 
   });
   const looks = () => sent.filter(({ url }) => url === SETTINGS).length;
   jest.useFakeTimers();
-  fireEvent.click(screen.getByRole('button', { name: 'Yükle' }));
+  await press('Yükle');
   await pass(1000);
   const letGo = faults.hold(SETTINGS);
   await pass(11_000);
@@ -184,11 +183,11 @@ it.each([
     prepare: ({ world }) => Object.assign(world.wallets.open('2'), { level }),
   });
   await press('Gönder/İste');
-  await userEvent.click(await screen.findByRole('button', { name: 'Para Gönder' }));
+  await press('Para Gönder');
   expect(navigationRef.getCurrentRoute()?.name).toBe(sending);
   await act(async () => navigationRef.goBack());
   await settled();
   await press('Yükle');
-  await userEvent.click(await screen.findByRole('button', { name: 'Havale / Eft ile' }));
+  await press('Havale / Eft ile');
   expect(navigationRef.getCurrentRoute()?.name).toBe(transfer);
 });

@@ -2,14 +2,15 @@ import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import { periodsUntil } from '../../data/loyaltyFilters';
 
 const choose = async (field: RegExp, choice: string) => {
-  await userEvent.click(screen.getByRole('button', { name: field }));
+  await press(field);
   await userEvent.click(await screen.findByText(choice));
-  await userEvent.click(screen.getByRole('button', { name: 'Seç' }));
+  await press('Seç');
   await settled();
 };
 

@@ -8,6 +8,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { goTo } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { comeBackAfter } from '#test/phone';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const codes = () =>
@@ -28,7 +29,7 @@ it('shows a code for as long as it counts, and never a dead one as fresh', async
   const { endTime } = JSON.parse(String(getItemFromStorage(StorageKeyEnum.QrCampaignTimer)));
   expect(Math.ceil((endTime - Date.now()) / lifetime)).toBe(1);
 
-  await userEvent.click(screen.getByRole('button', { name: /^#/ }));
+  await press(/^#/);
   expect(recorded('phone', 'copyToClipboard').at(-1)?.values).toEqual([`#${first?.split(':')[1]}`]);
 
   const now = Date.now;

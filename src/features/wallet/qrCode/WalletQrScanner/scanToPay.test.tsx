@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { navigateByDeeplink } from '#/app/navigation/navigateByDeeplink';
 import { feed } from '#/platform/feed';
@@ -14,6 +13,7 @@ import { walletMoves } from '#test/books';
 import { type ConnectedBackend, signInAs } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
@@ -62,7 +62,7 @@ it('pays a code once, however often the camera reports it', async () => {
   await result();
   expect(payments(backend)).toHaveLength(2);
 
-  await userEvent.click(screen.getByRole('button', { name: /^Veskopay Cüzdan/ }));
+  await press(/^Veskopay Cüzdan/);
   await openAgain();
   await hold('till:two:40');
   await settled();
@@ -97,7 +97,7 @@ it.each([
   await result();
   expect(screen.getAllByText(title).length).toBeGreaterThan(0);
   expect(screen.getByText('Ödeme onaylanmadı.')).toBeTruthy();
-  await userEvent.click(screen.getByRole('button', { name: button }));
+  await press(button);
   await settled();
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
 });
@@ -111,7 +111,7 @@ describe('in the wallet’s tab, a code that was not paid waits for a press, and
       async ({ faults }, code) => {
         faults.add({ path: PAY, status: 400, body: { data: { code: '310' } } });
         await hold(code);
-        await userEvent.click(await screen.findByRole('button', { name: 'Hesabını Yükselt' }));
+        await press('Hesabını Yükselt');
         await goBack();
       },
       'WalletMainTab WalletResult',
@@ -127,7 +127,7 @@ describe('in the wallet’s tab, a code that was not paid waits for a press, and
         await goBack();
         await pass(100);
         await hold(code);
-        fireEvent.click(screen.getByRole('button', { name: 'QR ile Öde' }));
+        await press('QR ile Öde');
         await pass(100);
         expect(screen.getByText(/^Önceki işlemin henüz/)).toBeTruthy();
         await pass(40_000);
@@ -147,7 +147,7 @@ describe('in the wallet’s tab, a code that was not paid waits for a press, and
     await hold(code);
     await settled();
     expect(moved()).toEqual([]);
-    await userEvent.click(screen.getByRole('button', { name: 'QR ile Öde' }));
+    await press('QR ile Öde');
     expect(await screen.findByText('İşlem Gerçekleşti!')).toBeTruthy();
     expect(moved()).toEqual([-40]);
   });
@@ -169,7 +169,7 @@ describe('in the wallet’s tab, a code that was not paid waits for a press, and
     await goBack();
     await settled();
     await hold('till:turned-away:40');
-    await userEvent.click(await screen.findByRole('button', { name: 'QR ile Öde' }));
+    await press('QR ile Öde');
     await waitFor(() => expect(moved()).toEqual([-30, -40]));
   });
 });
@@ -295,7 +295,7 @@ it('pays nothing that a link’s scanner has in view until people press', async 
       }
     }
   }
-  await userEvent.click(screen.getByRole('button', { name: 'QR ile Öde' }));
+  await press('QR ile Öde');
   await result();
   expect(payments(backend)).toHaveLength(1);
 });
@@ -306,7 +306,7 @@ const atFirstLevel = ({ world }: ConnectedBackend) =>
 it('asks people at the first level to verify themselves, and leads the others to the code', async () => {
   const backend = await open(atFirstLevel);
   await hold('till:behind-the-question:40');
-  await userEvent.click(await screen.findByRole('button', { name: 'Vazgeç' }));
+  await press('Vazgeç');
   expect(payments(backend)).toEqual([]);
   expect(await screen.findByTestId('qr-image')).toBeTruthy();
 });

@@ -1,10 +1,8 @@
-import { screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
-
 import { forgetRecorded, recorded } from '#/platform/recorder';
 import { appKeyFactory } from '#/services/query/appKeyFactory';
 import { queryClient } from '#/services/query/queryClient';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 
 import type { WalletRoutes } from '../../routes';
 
@@ -22,7 +20,7 @@ const open = async (parameters: WalletRoutes['WalletResult']) => {
 it('reports a failure before it does what its button says', async () => {
   const onButtonPress = jest.fn();
   await open({ type: 'error', resultText: 'Yetersiz', buttonText: 'Tekrar', onButtonPress });
-  await userEvent.click(screen.getByRole('button', { name: 'Tekrar' }));
+  await press('Tekrar');
   expect(onButtonPress).toHaveBeenCalledTimes(1);
   expect(reported().map(([name]) => name)).toEqual([
     'w_error_page_view',

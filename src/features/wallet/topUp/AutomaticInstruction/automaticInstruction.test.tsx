@@ -7,6 +7,7 @@ import { giveInstruction } from '#test/books';
 import type { ConnectedBackend } from '#test/connect';
 import { stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press, pressAndSettle } from '#test/press';
 import { settled } from '#test/render';
 
 const CALL = 'pay/api/v1/automatic-topup';
@@ -18,10 +19,6 @@ let backend: ConnectedBackend;
 const wallet = () => backend.world.wallets.open('1');
 const sent = (name: string) => backend.sent.filter(({ url }) => url.startsWith(`${CALL}/${name}`));
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = async (name: string | RegExp) => {
-  await userEvent.click(button(name));
-  await settled();
-};
 const fields = () => screen.getAllByLabelText<HTMLInputElement>('Tutar Belirle');
 const type = async (...amounts: string[]) => {
   for (const [index, amount] of amounts.entries()) {
@@ -48,12 +45,12 @@ const withInstruction = () => giveInstruction(backend.world);
 
 it('makes an instruction with the card that people choose', async () => {
   await open();
-  await press(/Otomatik Talimat Oluştur/);
+  await pressAndSettle(/Otomatik Talimat Oluştur/);
   await type('100', '250');
-  await press(/9999/);
-  await userEvent.click(screen.getByRole('radio', { name: /1111/ }));
-  await press('Seçimi Uygula');
-  await press('Onayla');
+  await pressAndSettle(/9999/);
+  await press(/1111/, 'radio');
+  await pressAndSettle('Seçimi Uygula');
+  await pressAndSettle('Onayla');
 
   const [card] = wallet().cards;
   expect(sent('create').map(({ body }) => body)).toEqual([
@@ -73,7 +70,7 @@ it('makes an instruction with the card that people choose', async () => {
 
 it('changes an instruction, and then deletes it', async () => {
   await open(withInstruction);
-  await press('Düzenle / Sil');
+  await pressAndSettle('Düzenle / Sil');
   expect(button(/1111/)).toBeTruthy();
   expect(fields().map(({ value }) => value)).toEqual(['50', '200']);
   await type('60');
@@ -84,9 +81,9 @@ it('changes an instruction, and then deletes it', async () => {
   letGo();
   expect(await screen.findByText('60,00 TL altında 200,00 TL yükle')).toBeTruthy();
 
-  await press('Düzenle / Sil');
-  await press('Sil');
-  await press('Devam Et');
+  await pressAndSettle('Düzenle / Sil');
+  await pressAndSettle('Sil');
+  await pressAndSettle('Devam Et');
   expect(wallet().instruction).toBeUndefined();
   expect(stack()).toBe(PAGE);
   expect(screen.getByText('Kayıtlı Otomatik Talimat Bulunamadı!')).toBeTruthy();
@@ -99,10 +96,10 @@ it.each<[string, Partial<Fault>, string | undefined]>([
   ['lost answer', { loseAnswer: true }, undefined],
 ])('tells the truth after a %s', async (_, fault, text) => {
   await open();
-  await press(/Otomatik Talimat Oluştur/);
+  await pressAndSettle(/Otomatik Talimat Oluştur/);
   await type('100', '250');
   backend.faults.add({ path: `${CALL}/create`, ...fault });
-  await press('Onayla');
+  await pressAndSettle('Onayla');
   expect(stack()).toBe(text ? FORM : PAGE);
   if (text) {
     expect(screen.getByText(text)).toBeTruthy();
@@ -114,10 +111,10 @@ it.each<[string, Partial<Fault>, string | undefined]>([
     await act(async () => navigationRef.goBack());
     await settled();
   }
-  await press('Düzenle / Sil');
+  await pressAndSettle('Düzenle / Sil');
   backend.faults.add({ path: `${CALL}/delete`, ...fault });
-  await press('Sil');
-  await press('Devam Et');
+  await pressAndSettle('Sil');
+  await pressAndSettle('Devam Et');
   expect(stack()).toBe(text ? FORM : PAGE);
   expect(wallet().instruction === undefined).toBe(!text);
   // The popup would lie above the reason.
@@ -127,7 +124,7 @@ it.each<[string, Partial<Fault>, string | undefined]>([
 it('says that it could not look, not that there is none', async () => {
   await open(() => backend.faults.add({ path: `${CALL}/list`, status: 500 }));
   expect(screen.queryByText('Kayıtlı Otomatik Talimat Bulunamadı!')).toBeNull();
-  await press('Tekrar Dene');
+  await pressAndSettle('Tekrar Dene');
   expect(screen.getByText('Kayıtlı Otomatik Talimat Bulunamadı!')).toBeTruthy();
 });
 
@@ -136,15 +133,15 @@ it('makes the first instruction also where the list is no list, but none for no 
     backend.faults.add({ path: `${CALL}/list`, status: 200, body: {} });
     backend.faults.add({ path: 'pay/api/v1/wallet/get-wallet-list', status: 500 });
   });
-  await press(/Otomatik Talimat Oluştur/);
+  await pressAndSettle(/Otomatik Talimat Oluştur/);
   expect(screen.queryByRole('button', { name: 'Onayla' })).toBeNull();
-  await press('Tekrar Dene');
+  await pressAndSettle('Tekrar Dene');
   expect(isReady()).toBe(true);
 });
 
 it('takes whole lira, and nothing without a card', async () => {
   await open();
-  await press(/Otomatik Talimat Oluştur/);
+  await pressAndSettle(/Otomatik Talimat Oluştur/);
   expect(isReady()).toBe(true);
   for (const [text, message] of [
     ['-5', "Tutar 0 TL'den az olamaz"],
@@ -159,7 +156,7 @@ it('takes whole lira, and nothing without a card', async () => {
 
 it('asks for a card where none is saved', async () => {
   await open(() => void (wallet().cards = []));
-  await press(/Otomatik Talimat Oluştur/);
+  await pressAndSettle(/Otomatik Talimat Oluştur/);
   expect(button('Ödeme Yöntemi Seç')).toBeTruthy();
   expect(isReady()).toBe(false);
 });

@@ -1,12 +1,11 @@
 import { screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { forgetRecorded, recorded } from '#/platform/recorder';
 import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
-const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const bankDetail = {
   id: '1',
   logoUrl: '',

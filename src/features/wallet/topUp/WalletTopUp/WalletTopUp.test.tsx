@@ -8,6 +8,7 @@ import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 import type { PayTopupBody } from '../../data/bankCards';
@@ -31,7 +32,7 @@ const bodies = () =>
   backend.sent.filter(({ url }) => url === TOP_UP).map(({ body }) => body as PayTopupBody);
 
 async function start(preset = '250 TL') {
-  await userEvent.click(screen.getByRole('radio', { name: preset }));
+  await press(preset, 'radio');
   await userEvent.click(load());
   await settled();
 }
@@ -64,8 +65,8 @@ it('loads the wallet once, by way of the bank, and leaves no filled form behind'
 });
 
 it('pays with a card that was only typed in, which stays chosen', async () => {
-  await userEvent.click(screen.getByRole('button', { name: 'Deniz Yılmaz **** 1111' }));
-  await userEvent.click(await screen.findByRole('button', { name: 'Yeni Kart Ekle' }));
+  await press('Deniz Yılmaz **** 1111');
+  await press('Yeni Kart Ekle');
   const { onUnsavedCardAdd } = navigationRef.getCurrentRoute()?.params as {
     onUnsavedCardAdd: (card: object) => void;
   };
@@ -97,7 +98,7 @@ it.each<[string, Partial<Fault>, string, string]>([
   backend.faults.add({ path: TOP_UP, ...fault });
   await confirmAtBank();
   expect(screen.getByText(text)).toBeTruthy();
-  await userEvent.click(screen.getByRole('button', { name: /^(Geri Dön|Cüzdana (Dön|Git))$/ }));
+  await press(/^(Geri Dön|Cüzdana (Dön|Git))$/);
   await waitFor(() => expect(stack()).toBe(end));
 });
 
@@ -112,7 +113,7 @@ it.each<[string, Partial<Fault>]>([
   await confirmAtBank(() => act(() => jest.advanceTimersByTimeAsync(40_000)));
   jest.useRealTimers();
   expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
-  await userEvent.click(screen.getByRole('button', { name: 'Hesap Hareketlerine Git' }));
+  await press('Hesap Hareketlerine Git');
   await settled();
   expect(stack()).toBe('Settings WalletActivities');
 });
@@ -126,7 +127,7 @@ it('takes a bank’s page without an invoice for a failure', async () => {
 
 it('charges nobody who leaves before anything was sent', async () => {
   const letGo = backend.faults.hold('pay/api/v1/wallet/summary-record-by-filter');
-  await userEvent.click(screen.getByRole('radio', { name: '150 TL' }));
+  await press('150 TL', 'radio');
   await userEvent.click(load());
   await act(async () => navigationRef.goBack());
   letGo();
@@ -136,12 +137,12 @@ it('charges nobody who leaves before anything was sent', async () => {
 
 it('neither loads twice nor closes another page when people go back meanwhile', async () => {
   const letGo = backend.faults.hold(TOP_UP, { status: 200, body: { data: [{}] } });
-  await userEvent.click(screen.getByRole('radio', { name: '150 TL' }));
+  await press('150 TL', 'radio');
   await userEvent.click(load());
   await waitFor(() => expect(bodies()).toHaveLength(1));
   await act(async () => navigationRef.goBack());
   await goTo('WalletTopUp', {});
-  await userEvent.click(await screen.findByRole('radio', { name: '150 TL' }));
+  await press('150 TL', 'radio');
   await userEvent.click(load());
   letGo();
   await waitFor(() => expect(currentRouteName()).toBe('WalletResult'));
@@ -156,7 +157,7 @@ it('refuses no amount because nobody knows the limits', async () => {
   backend.faults.add({ path: 'pay/api/v1/wallet/get-wallet-limit-info', status: 500 });
   await goTo('WalletTopUp', {});
   await settled();
-  await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
+  await press('Tekrar Dene');
   await start();
   expect(stack()).toBe('Settings WalletTopUp BankVerification');
 });

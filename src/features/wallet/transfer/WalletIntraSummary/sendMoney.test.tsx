@@ -10,6 +10,7 @@ import { loadFromCard } from '#backend/wallet/topUpCalls';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
@@ -18,7 +19,6 @@ const values = { amount: 100, phoneNumber: '5554445566' };
 
 const ekinsMoney = ({ world }: ConnectedBackend) =>
   world.ledger.balance('Wallet', userAccount('2'));
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const openConfirmation = async () => {
   const backend = await openScreen('WalletIntraSummary', { values }, { user: '1' });
   const before = ekinsMoney(backend);

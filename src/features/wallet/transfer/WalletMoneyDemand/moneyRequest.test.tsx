@@ -8,6 +8,7 @@ import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
@@ -21,9 +22,9 @@ const open = (amount: string, prepare?: (backend: ConnectedBackend) => void) =>
 it('asks for money by a link', async () => {
   await openScreen('WalletRequestMoney', undefined, { user: '1' });
   await userEvent.type(screen.getByRole('textbox', { name: /Tutar Gir/ }), '150');
-  await userEvent.click(screen.getByRole('button', { name: 'Devam Et' }));
+  await press('Devam Et');
   await settled();
-  await userEvent.click(await screen.findByRole('button', { name: 'Onayla' }));
+  await press('Onayla');
   await settled();
   expect(recorded('phone', 'shareText').at(-1)?.values).toEqual([
     expect.stringMatching(/wallet-money-demand\/\+90\d{10}\/150$/),
@@ -96,7 +97,7 @@ it('asks guests to sign in, and leads them back to the request', async () => {
   await openScreen('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '50' });
   expect(stack()).toBe('Signup');
   feed('googleAccount', 'google-deniz');
-  await userEvent.click(await screen.findByRole('button', { name: 'Google ile Giriş Yap' }));
+  await press('Google ile Giriş Yap');
   await waitFor(() => expect(stack()).toBe('Split WalletMoneyDemand'));
   await waitFor(() => expect(approve().getAttribute('aria-disabled')).not.toBe('true'));
 });
