@@ -24,7 +24,7 @@ type Address = Pick<UserAddress, 'id' | 'isComeOut' | 'forceAddressUpdate'>;
 
 interface ChangeOptions {
   /** Whose basket has to come along. */
-  channel?: string;
+  salesChannelId?: string;
   isFromSheet?: boolean;
   /** Runs once somebody has given their basket up for the new address. */
   onApproved?: () => void;
@@ -65,7 +65,7 @@ function wishFor(addressId: string) {
  * where it cannot, the user decides. All of it goes on when the list that it was chosen from has closed.
  */
 export function useChangeAddress({
-  channel,
+  salesChannelId,
   isFromSheet = false,
   onApproved,
 }: ChangeOptions): (address: Address) => void {
@@ -93,13 +93,15 @@ export function useChangeAddress({
         end();
         clearScreenParams('RestaurantDetail', 'campaignProducts');
         // The back end has emptied it, also when its answer got lost.
-        if (isApproved) void fetchBasket(channel);
+        if (isApproved) void fetchBasket(salesChannelId);
       });
   }
 
   async function checkAndSelect(address: Address, isApproved: boolean, isWanted: () => boolean) {
     const addressId = address.id;
-    const { data } = await untilAnswered(() => control({ addressId, channel, isApproved }));
+    const { data } = await untilAnswered(() =>
+      control({ addressId, channel: salesChannelId, isApproved }),
+    );
     if (!isWanted()) return false;
 
     const result = data?.responseResult?.infoCode;

@@ -23,13 +23,13 @@ import { useSwitchCart } from './useSwitchCart';
 /** The current channel's basket and all that can be done with it. */
 export function useBasket() {
   const isInFront = useIsFocused();
-  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
-  const channel = salesChannelId ?? deliverySalesChannelId;
+  const channelIds = useSalesChannelId();
+  const salesChannelId = channelIds.salesChannelId ?? channelIds.deliverySalesChannelId;
   const { location, addressTitle: address } = useAddress();
   const offers = useChosenOffers();
 
   const query = useBasketQuery(
-    { channel, isElServiceRequest: true, ...location, ...offers },
+    { channel: salesChannelId, isElServiceRequest: true, ...location, ...offers },
     isInFront,
   );
   const { data: cart, isFetching } = query;
@@ -38,12 +38,17 @@ export function useBasket() {
 
   // Each look at the basket asks for them anew. What the checkout fetches doesn't.
   const suggestions = useRecommendationQuery(
-    { channel, userId: getItemFromStorage(StorageKeyEnum.UserId) },
+    { channel: salesChannelId, userId: getItemFromStorage(StorageKeyEnum.UserId) },
     isFetching && isInFront,
   );
 
-  const { reportView, reportVisit } = useViewReports(channel);
-  const terms: ChangeTerms = { channel, address, isElServiceRequest: true, ...offers };
+  const { reportView, reportVisit } = useViewReports(salesChannelId);
+  const terms: ChangeTerms = {
+    channel: salesChannelId,
+    address,
+    isElServiceRequest: true,
+    ...offers,
+  };
   const changes = useBasketChanges({
     terms,
     reportView,
@@ -53,16 +58,16 @@ export function useBasket() {
   return {
     query,
     cart,
-    channel,
+    channel: salesChannelId,
     store: cart?.cart?.items?.[0]?.storeInfo,
     storeId: cart?.cart?.items?.[0]?.storeId ?? '',
     suggestions: suggestions.data ?? [],
-    refetch: () => void fetchBasket(channel),
+    refetch: () => void fetchBasket(salesChannelId),
     /** What was chosen for it counts no more, and pages beneath show what it costs without. */
     dropOffers: () => {
       clearSelectedOffers();
       if (offers.campaignId || offers.couponCode) {
-        void fetchBasket(channel, { isElServiceRequest: false, ...location });
+        void fetchBasket(salesChannelId, { isElServiceRequest: false, ...location });
       }
     },
     reportVisit,
@@ -88,11 +93,11 @@ function useResultsTold(query: ReturnType<typeof useBasketQuery>, isInFront: boo
 }
 
 /** A visit is a view unless a change has been reported as one: only another number of lines or channel counts. */
-function useViewReports(channel: string) {
+function useViewReports(salesChannelId: string) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const reported = useRef<string>(undefined);
-  const nameOf = (answer: Cart) => `${channel} ${answer.cart?.items?.length ?? 0}`;
+  const nameOf = (answer: Cart) => `${salesChannelId} ${answer.cart?.items?.length ?? 0}`;
   const reportView = (answer: Cart) => {
     reported.current = nameOf(answer);
     viewCartEvent(merchant, answer, isLoggedIn);

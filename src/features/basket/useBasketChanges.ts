@@ -30,7 +30,7 @@ interface Options {
 
 /** What people can change about the basket that they look at. */
 export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
-  const { channel } = terms;
+  const { channel: salesChannelId } = terms;
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
@@ -41,7 +41,7 @@ export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
   const keep = (answer: ChangeAnswer) => {
     const { responseResult: basketResponseResult } = answer;
     const isShown =
-      keepBasket(channel, answer) &&
+      keepBasket(salesChannelId, answer) &&
       (isDone(basketResponseResult) || isWorthTelling(basketResponseResult));
     if (!isShown) showBasketInfo({ basketResponseResult });
   };
@@ -57,7 +57,7 @@ export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
 
   const deleteNow = async (line: CartItem) => {
     const { itemId, productId } = line;
-    if (!readLine(channel, itemId)) return;
+    if (!readLine(salesChannelId, itemId)) return;
     const answer = await removeLine({ ...terms, ...location, itemId });
     removeFromCartEvent(merchant, isLoggedIn, line);
     reportView(answer);
@@ -67,8 +67,8 @@ export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
   };
 
   const deleteAll = async () => {
-    const before = readBasket(channel);
-    await changeInTurn(() => emptyBasket({ channel, ...location }));
+    const before = readBasket(salesChannelId);
+    await changeInTurn(() => emptyBasket({ channel: salesChannelId, ...location }));
     clearSelectedOffers();
     if (before) reportView(before);
   };
@@ -79,13 +79,13 @@ export function useBasketChanges({ terms, reportView, onDeleted }: Options) {
    */
   const onceTold = (leadOn: (basket: Cart | undefined) => void) => {
     const wanted = Object.entries(readWantedQuantities());
-    if (wanted.length === 0) return leadOn(readBasket(channel));
+    if (wanted.length === 0) return leadOn(readBasket(salesChannelId));
     void behindVeil(async (isStillHere) => {
       await changeInTurn(() => Promise.resolve());
       const isAsWanted = wanted.every(
-        ([itemId, wish]) => readLine(channel, itemId)?.quantity === wish,
+        ([itemId, wish]) => readLine(salesChannelId, itemId)?.quantity === wish,
       );
-      if (isStillHere() && isAsWanted) leadOn(readBasket(channel));
+      if (isStillHere() && isAsWanted) leadOn(readBasket(salesChannelId));
     });
   };
 

@@ -36,14 +36,14 @@ interface Options {
  * unit stays: it goes with its line, and only when that is asked for.
  */
 export function useLineQuantity({ terms, keep, reportView }: Options) {
-  const { channel } = terms;
+  const { channel: salesChannelId } = terms;
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const profile = useProfile();
   const changeLine = useChangeLine();
 
   const change = (line: CartItem, step: Step) => {
-    const quantity = readQuantity(channel, line) + step;
+    const quantity = readQuantity(salesChannelId, line) + step;
     if (quantity < 1) return;
     Toast.hide();
     const { itemId } = line;
@@ -67,9 +67,9 @@ export function useLineQuantity({ terms, keep, reportView }: Options) {
     await new Promise((resolve) => setTimeout(resolve));
     const steps = pressed().get(itemId) ?? [];
     pressed().delete(itemId);
-    const line = readLine(channel, itemId);
+    const line = readLine(salesChannelId, itemId);
     if (!line) return;
-    const quantity = readQuantity(channel, line);
+    const quantity = readQuantity(salesChannelId, line);
     const answer = await changeLine({ ...terms, itemId, cartItem: { ...line, quantity } });
     keep(answer);
     steps.forEach((step) => report[step](answer, line));

@@ -40,34 +40,34 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
   const { location, locationInfo } = useAddress();
-  const channels = useSalesChannelId();
+  const channelIds = useSalesChannelId();
   const { mutateAsync: moveBasket } = useSwitchBasketMutation();
   const { mutateAsync: removeMissing } = useDeleteBasketItemMutation();
 
-  const { channel } = terms;
+  const { channel: salesChannelId } = terms;
   const target =
     merchant === MerchantEnum.Pickup
-      ? { merchant: MerchantEnum.Delivery, channel: channels.deliverySalesChannelId }
-      : { merchant: MerchantEnum.Pickup, channel: channels.pickupSalesChannelId };
+      ? { merchant: MerchantEnum.Delivery, salesChannelId: channelIds.deliverySalesChannelId }
+      : { merchant: MerchantEnum.Pickup, salesChannelId: channelIds.pickupSalesChannelId };
   const merchantName = translate(
     target.merchant === MerchantEnum.Pickup ? 'basket.toggle.pickup' : 'basket.toggle.delivery',
   );
 
   const switchCart = () =>
     void switchOnce(async () => {
-      const request = { channel, isApproved: false, ...location };
+      const request = { channel: salesChannelId, isApproved: false, ...location };
       const answer = await behindVeil(() => change(() => moveBasket(request)));
       if (answer) moveOrExplain(answer);
     });
 
   /** Where only the answer got lost, the basket lies in the other channel by now. */
   const change = (call: () => Promise<{ data?: Cart | null }>) =>
-    changeInTurn(() => changeBasket(channel, call, hasMoved, target.channel)).catch(
+    changeInTurn(() => changeBasket(salesChannelId, call, hasMoved, target.salesChannelId)).catch(
       errorMessageToast,
     );
 
   const hasMoved = async () =>
-    !holdsLines(readBasket(channel)) && holdsLines(await fetchBasket(target.channel));
+    !holdsLines(readBasket(salesChannelId)) && holdsLines(await fetchBasket(target.salesChannelId));
 
   const moveOrExplain = (answer: ChangeAnswer) => {
     const { responseResult: basketResponseResult } = answer;
@@ -91,7 +91,7 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
         return showBasketInfo({
           basketResponseResult,
           onPressConfirm: () => {
-            forgetBasket(channel);
+            forgetBasket(salesChannelId);
             Popup.hide();
           },
         });
@@ -115,13 +115,13 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
     });
 
   const move = (answer: Cart) => {
-    setBasketAndBasketSummaryQuery(target.channel, answer);
+    setBasketAndBasketSummaryQuery(target.salesChannelId, answer);
     // The page to which people have gone meanwhile stays in its channel.
     if (navigation.isFocused()) currentMerchant.write(target.merchant);
     if (target.merchant === MerchantEnum.Pickup) writePickupAddress({ location, ...locationInfo });
     switchedCartViewEvent(target.merchant, answer, cart?.totalAmount, isLoggedIn);
     // What is known of recommendations and repeated orders goes along, so this basket is empty, not gone.
-    setBasketAndBasketSummaryQuery(channel, {});
+    setBasketAndBasketSummaryQuery(salesChannelId, {});
   };
 
   const headerToggleInfo: HeaderToggleInfo = {

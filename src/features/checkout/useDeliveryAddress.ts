@@ -28,7 +28,7 @@ export function useDeliveryAddress() {
  */
 export function useDeliverToNewAddress(): (addressId: UserAddress['id']) => void {
   const { salesChannelId } = useSalesChannelId();
-  const changeAddress = useChangeAddress({ channel: salesChannelId });
+  const changeAddress = useChangeAddress({ salesChannelId });
 
   return (addressId) => {
     navigationRef.navigate('Checkout');

@@ -1,5 +1,8 @@
 import type { MerchantType } from './merchant';
 
+/** By which the back end names a channel, as "10". There is none while no channel is chosen. */
+export type SalesChannelId = string | undefined;
+
 /** One way to order that the operator offers. */
 export interface SalesChannel {
   salesChannelId: string;

@@ -53,7 +53,7 @@ export function AddressBottomSheet({
   const page = fromScreen ?? currentRouteName();
 
   const changeAddress = useChangeAddress({
-    channel: salesChannelId ?? deliverySalesChannelId,
+    salesChannelId: salesChannelId ?? deliverySalesChannelId,
     isFromSheet: true,
   });
 

@@ -51,7 +51,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
-  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
+  const channelIds = useSalesChannelId();
   const { saved } = useAddressList();
   const { data: place } = useGetBasarsoftLocationQuery(latitude, longitude);
   const { mutateAsync: updateAddress } = useUpdateUserMyAddressMutation();
@@ -96,13 +96,15 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
   };
 
   const checkBasket = async () => {
-    const channel = salesChannelId ?? deliverySalesChannelId;
-    const answer = await control({ addressId: address.id, channel, isApproved: true }).catch(
-      () => undefined,
-    );
+    const salesChannelId = channelIds.salesChannelId ?? channelIds.deliverySalesChannelId;
+    const answer = await control({
+      addressId: address.id,
+      channel: salesChannelId,
+      isApproved: true,
+    }).catch(() => undefined);
     const { infoCode, infoData } = answer?.data?.responseResult ?? {};
     if (infoCode === Code.Success && infoData?.includes('SuccessCartDelete')) showBasketIsGone();
-    await fetchBasket(channel);
+    await fetchBasket(salesChannelId);
   };
 
   const remove = async () => {
@@ -112,7 +114,7 @@ export function EditAddressForm({ address }: { address: UserAddress }) {
       throw error;
     });
     // The back end may have kept the basket for the address that is active now.
-    if (wasActive) void fetchBasket(deliverySalesChannelId);
+    if (wasActive) void fetchBasket(channelIds.deliverySalesChannelId);
     fullstoryInfoLog(`deleteAddressMutation ${JSON.stringify({ addressId: address.id })}`);
     insiderDeleteAddress();
     Toast.show({ text: translate('deleteAddressSuccess'), icon: 'check_circle' });

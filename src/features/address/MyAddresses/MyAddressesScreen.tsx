@@ -55,7 +55,7 @@ export function MyAddressesScreen() {
   }, [isComeOut, ids]);
 
   const changeAddress = useChangeAddress({
-    channel: deliverySalesChannelId,
+    salesChannelId: deliverySalesChannelId,
     // There is nothing to pay for any more. Whoever a link has led elsewhere meanwhile stays there.
     onApproved: () => {
       if (!isCheckoutScreen) return;

@@ -34,7 +34,7 @@ export function useAddressChecks() {
   const { mutateAsync: setActiveNearAddress } = useSetActiveNearAddressMutation();
   const { mutateAsync: controlDeviceAddress } = useDeviceAddressControlMutation();
   const { mutateAsync: setDeviceAddress } = useSetDeviceAddressMutation();
-  const { deliverySalesChannelId: channel } = useSalesChannelId();
+  const { deliverySalesChannelId: salesChannelId } = useSalesChannelId();
 
   /** Has a user order for the address where the phone is. Resolves to whether that is settled. */
   async function checkUser(location: Position, locationInfo?: LocationInfo): Promise<boolean> {
@@ -70,7 +70,12 @@ export function useAddressChecks() {
   ): Promise<PopupOptions | undefined> {
     const startedAt = Date.now();
     const control = async (isApproved: boolean) => {
-      const { data } = await controlDeviceAddress({ channel, latitude, longitude, isApproved });
+      const { data } = await controlDeviceAddress({
+        channel: salesChannelId,
+        latitude,
+        longitude,
+        isApproved,
+      });
       return data?.responseResult?.infoCode;
     };
     const update = async () => {

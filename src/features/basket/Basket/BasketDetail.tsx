@@ -18,7 +18,7 @@ import { basketDetailStyles as styles } from './styles';
 export type LineAction = 'open' | 'plus' | 'minus' | 'delete';
 
 interface LineProps {
-  channel: string;
+  salesChannelId: string;
   onLine: (action: LineAction, line: CartItem) => void;
 }
 
@@ -28,7 +28,7 @@ interface Props extends LineProps {
   onAddMore?: () => void;
 }
 
-export function BasketDetail({ lines, channel, onLine, onAddMore }: Props) {
+export function BasketDetail({ lines, salesChannelId, onLine, onAddMore }: Props) {
   const translate = useTranslate();
   const { themeColor } = useTheme();
   const doWithLine = useSameFunction(onLine);
@@ -36,7 +36,7 @@ export function BasketDetail({ lines, channel, onLine, onAddMore }: Props) {
     <View style={styles.block}>
       <Heading style={styles.title}>{translate('basket.detail.title')}</Heading>
       {lines.map((line) => (
-        <Line key={line.itemId} line={line} channel={channel} onLine={doWithLine} />
+        <Line key={line.itemId} line={line} salesChannelId={salesChannelId} onLine={doWithLine} />
       ))}
       {onAddMore && (
         <Label color={themeColor} onPress={onAddMore} style={styles.addMore}>
@@ -48,14 +48,14 @@ export function BasketDetail({ lines, channel, onLine, onAddMore }: Props) {
 }
 
 /** It draws again only when it has changed itself: what swipes takes long to draw. */
-const Line = memo(function Line({ line, channel, onLine }: LineProps & { line: CartItem }) {
+const Line = memo(function Line({ line, salesChannelId, onLine }: LineProps & { line: CartItem }) {
   return (
     <ProductCard
       type="horizontal"
       isSwipeable
       name={line.productName}
       count={line.quantity}
-      counter={<LineCounter line={line} channel={channel} onLine={onLine} />}
+      counter={<LineCounter line={line} salesChannelId={salesChannelId} onLine={onLine} />}
       price={line.amount}
       discountedPrice={line.discountedAmount}
       imageUrl={line.productImage}
@@ -67,10 +67,10 @@ const Line = memo(function Line({ line, channel, onLine }: LineProps & { line: C
 });
 
 /** All that a press on its buttons draws again at once. */
-const LineCounter = ({ line, channel, onLine }: LineProps & { line: CartItem }) => (
+const LineCounter = ({ line, salesChannelId, onLine }: LineProps & { line: CartItem }) => (
   <Counter
     name={line.productName}
-    count={useShownQuantity(channel, line)}
+    count={useShownQuantity(salesChannelId, line)}
     onPlus={() => onLine('plus', line)}
     onMinus={() => onLine('minus', line)}
     style={horizontalStyles.counter}

@@ -177,7 +177,7 @@ export function BasketScreen() {
         <BasketView
           merchant={merchant}
           cart={cart}
-          channel={salesChannelId}
+          salesChannelId={salesChannelId}
           suggestions={
             settings?.generalSettings?.suggestRecommendationInCart ? basket.suggestions : []
           }

@@ -16,7 +16,7 @@ interface Props {
   merchant: Merchant;
   cart: Cart;
   /** Whose basket it is. */
-  channel: string;
+  salesChannelId: string;
   /** Empty where the operator suggests nothing. */
   suggestions: RecommendedProduct[];
   onLine: (action: LineAction, line: CartItem) => void;
@@ -31,7 +31,7 @@ interface Props {
 export function BasketView({
   merchant,
   cart,
-  channel,
+  salesChannelId,
   suggestions,
   onLine,
   onPressSuggestion,
@@ -67,7 +67,7 @@ export function BasketView({
         ) : null}
         <BasketDetail
           lines={lines}
-          channel={channel}
+          salesChannelId={salesChannelId}
           onLine={onLine}
           onAddMore={store?.name ? addMore : undefined}
         />

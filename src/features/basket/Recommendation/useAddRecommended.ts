@@ -18,25 +18,25 @@ interface Options {
 
 /** Puts a suggested product into the basket, or opens its page when there is something to choose. */
 export function useAddRecommended({ storeId, onNavigateProduct, basketRefetchWithEL }: Options) {
-  const { salesChannelId: channel } = useSalesChannelId();
+  const { salesChannelId } = useSalesChannelId();
   const { addressTitle: address } = useAddress();
   const addLine = useAddLine();
 
   const add = async (suggested: RecommendedProduct, isStillHere: () => boolean) => {
     Toast.hide();
     const { productId } = suggested;
-    const product = await fetchProduct({ productId, storeId, salesChannelId: channel });
+    const product = await fetchProduct({ productId, storeId, salesChannelId });
     if (!product) return errorMessageToast();
     if (product.choiceGroups?.length) return isStillHere() && onNavigateProduct(suggested);
 
     const answer = await addLine({
-      channel,
+      channel: salesChannelId,
       VersionNumber: 1,
       address,
       cartItem: { productId, productName: product.name, storeId, quantity: 1, itemOptions: [] },
     });
     handleRecommendation(suggested);
-    if (keepBasket(channel, answer)) basketRefetchWithEL();
+    if (keepBasket(salesChannelId, answer)) basketRefetchWithEL();
     const { responseResult: basketResponseResult } = answer;
     if (!isDone(basketResponseResult)) showBasketInfo({ basketResponseResult });
   };

@@ -1,6 +1,7 @@
 import { hashKey, useIsMutating } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { inTime } from '#/platform/inTime';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
@@ -29,7 +30,7 @@ export interface ChosenOffers {
 
 /** What a basket is priced with. */
 export interface GetBasketRequest extends Place, ChosenOffers {
-  channel?: string;
+  channel?: SalesChannelId;
   isElServiceRequest?: boolean;
   bestOfferCampaignCode?: string;
   payments?: CartPayment[];
@@ -49,33 +50,36 @@ type BasketTerms = Omit<GetBasketRequest, 'channel'>;
  * A channel's basket, whoever asks for it. The request goes out on the terms of the page that has asked last: who asks
  * again after a failed change must not change the price that people see.
  */
-export const basketOf = (channel: string | undefined) =>
+export const basketOf = (salesChannelId: SalesChannelId) =>
   answerQuery<Cart | undefined>({
-    queryKey: basketKeyFactory.getBasket(channel),
+    queryKey: basketKeyFactory.getBasket(salesChannelId),
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.getBasket,
     params: () => ({
-      channel,
-      ...queryClient.getQueryData<BasketTerms>(basketKeyFactory.basketTerms(channel)),
+      channel: salesChannelId,
+      ...queryClient.getQueryData<BasketTerms>(basketKeyFactory.basketTerms(salesChannelId)),
     }),
     // Without a basket hardly a field may be left of it.
     accepts: isRecord,
   });
 
 /** A channel's basket, for the page in front: it asks again whenever it has other terms. Others only read `basketOf`. */
-export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled = true) {
-  const query = useFetchByQuery({ ...basketOf(channel), enabled });
+export function useBasketQuery(
+  { channel: salesChannelId, ...terms }: GetBasketRequest,
+  enabled = true,
+) {
+  const query = useFetchByQuery({ ...basketOf(salesChannelId), enabled });
   const { isSuccess, data } = query;
   useEffect(() => {
-    if (isSuccess) summariseBasket(channel, data);
-  }, [isSuccess, data, channel]);
+    if (isSuccess) summariseBasket(salesChannelId, data);
+  }, [isSuccess, data, salesChannelId]);
 
   // Whatever the query asks for by itself at the same time is called off before it leaves.
-  const ask = useEffectEvent(() => void fetchBasket(channel, terms));
+  const ask = useEffectEvent(() => void fetchBasket(salesChannelId, terms));
   const chosen = hashKey([terms]);
   useEffect(() => {
     if (enabled) ask();
-  }, [enabled, channel, chosen]);
+  }, [enabled, salesChannelId, chosen]);
 
   return query;
 }
@@ -85,13 +89,13 @@ export function useBasketQuery({ channel, ...terms }: GetBasketRequest, enabled 
  * after a call without an answer, a refusal, a failed change. Nothing comes back when the basket isn't to be had.
  */
 export async function fetchBasket(
-  channel: string | undefined,
+  salesChannelId: SalesChannelId,
   terms?: BasketTerms,
 ): Promise<Cart | undefined> {
-  if (terms) queryClient.setQueryData(basketKeyFactory.basketTerms(channel), terms);
+  if (terms) queryClient.setQueryData(basketKeyFactory.basketTerms(salesChannelId), terms);
   try {
-    const basket = await fetchAnswer(basketOf(channel));
-    summariseBasket(channel, basket);
+    const basket = await fetchAnswer(basketOf(salesChannelId));
+    summariseBasket(salesChannelId, basket);
     return basket;
   } catch {
     return undefined;
@@ -105,25 +109,28 @@ const PATIENCE = 5000;
  * After a change without an answer nobody knows how the basket stands. Whoever has asked for the change hears of
  * its failure once the basket has been had, or after a while.
  */
-export const fetchAfterFailure = (channel: string | undefined): Promise<Cart | undefined> =>
-  inTime(fetchBasket(channel), PATIENCE).catch(() => undefined);
+export const fetchAfterFailure = (salesChannelId: SalesChannelId): Promise<Cart | undefined> =>
+  inTime(fetchBasket(salesChannelId), PATIENCE).catch(() => undefined);
 
 /** Asks for a basket that the app doesn't know yet: what a change has done can only be told from how it was before. */
-export const getToKnowBasket = (channel: string | undefined): Promise<unknown> =>
-  inTime(queryClient.ensureQueryData(basketOf(channel)), PATIENCE).catch(() => undefined);
+export const getToKnowBasket = (salesChannelId: SalesChannelId): Promise<unknown> =>
+  inTime(queryClient.ensureQueryData(basketOf(salesChannelId)), PATIENCE).catch(() => undefined);
 
 /** The basket as the app has it now, for code that runs after its screen was drawn. */
-export const readBasket = (channel: string | undefined): Cart | undefined =>
-  readAnswer(basketOf(channel));
+export const readBasket = (salesChannelId: SalesChannelId): Cart | undefined =>
+  readAnswer(basketOf(salesChannelId));
 
 /** A line of it, by the time of the call. */
-export const readLine = (channel: string | undefined, itemId: string) =>
-  readBasket(channel)?.cart?.items?.find((line) => line.itemId === itemId);
+export const readLine = (salesChannelId: SalesChannelId, itemId: string) =>
+  readBasket(salesChannelId)?.cart?.items?.find((line) => line.itemId === itemId);
 
 /** How many of a product lie in a channel's basket. Nothing while the app doesn't know the basket. */
-export function countInBasket(channel: string | undefined, productId: string): number | undefined {
-  if (!queryClient.getQueryData(basketKeyFactory.getBasket(channel))) return undefined;
-  return countIn(readBasket(channel), productId);
+export function countInBasket(
+  salesChannelId: SalesChannelId,
+  productId: string,
+): number | undefined {
+  if (!queryClient.getQueryData(basketKeyFactory.getBasket(salesChannelId))) return undefined;
+  return countIn(readBasket(salesChannelId), productId);
 }
 
 /** The same for the basket that an answer brings. */
@@ -133,14 +140,14 @@ export function countIn(basket: Cart | undefined, productId: string): number {
 }
 
 /** Whether the last answer was the basket as the back end has it, and no other is under way. */
-export const isBasketAnswered = (channel: string | undefined): boolean =>
-  isCurrent({ queryKey: basketKeyFactory.getBasket(channel) });
+export const isBasketAnswered = (salesChannelId: SalesChannelId): boolean =>
+  isCurrent({ queryKey: basketKeyFactory.getBasket(salesChannelId) });
 
 /** Whether the app shows a channel's basket as it is, and nothing changes it. Only then may anybody pay for it. */
-export function useIsBasketCurrent(channel: string | undefined): boolean {
-  const subscribe = subscriptionTo(basketKeyFactory.getBasket(channel));
+export function useIsBasketCurrent(salesChannelId: SalesChannelId): boolean {
+  const subscribe = subscriptionTo(basketKeyFactory.getBasket(salesChannelId));
   const changes = useIsMutating({ mutationKey: basketKeyFactory.basket });
-  const isAnswered = useSyncExternalStore(subscribe, () => isBasketAnswered(channel));
+  const isAnswered = useSyncExternalStore(subscribe, () => isBasketAnswered(salesChannelId));
   return isAnswered && changes === 0;
 }
 
@@ -149,31 +156,31 @@ export function useIsBasketCurrent(channel: string | undefined): boolean {
  * whether it came from an earlier order, and what was recommended for it, is forgotten then.
  */
 export function setBasketAndBasketSummaryQuery(
-  channel: string | undefined,
+  salesChannelId: SalesChannelId,
   cart?: Cart | null,
 ): void {
   if (!cart) {
     isRepeatOrder.write(false);
     removeItemFromArray(StorageKeyEnum.DSRecommenderItems);
   }
-  const queryKey = basketKeyFactory.getBasket(channel);
+  const queryKey = basketKeyFactory.getBasket(salesChannelId);
   // An answer that is under way tells how the basket was before.
   void queryClient.cancelQueries({ queryKey, exact: true });
   queryClient.setQueryData(queryKey, { data: cart ?? undefined });
-  summariseBasket(channel, cart);
+  summariseBasket(salesChannelId, cart);
 }
 
 /**
  * What came of earlier orders and recommendations is forgotten after a refusal. The basket of before may still stand
  * in the back end, so it is asked for at once.
  */
-export function forgetBasket(channel: string | undefined): void {
-  setBasketAndBasketSummaryQuery(channel);
-  void fetchBasket(channel);
+export function forgetBasket(salesChannelId: SalesChannelId): void {
+  setBasketAndBasketSummaryQuery(salesChannelId);
+  void fetchBasket(salesChannelId);
 }
 
 export interface BasketRequest extends Place {
-  channel?: string;
+  channel?: SalesChannelId;
 }
 
 /** Empties a channel's basket. */
@@ -182,7 +189,8 @@ export const useDeleteBasketMutation = () =>
     mutationKey: basketKeyFactory.updateBasket,
     method: RequestMethodEnum.POST,
     path: BasketEndpointEnum.deleteBasket,
-    onSuccess: (_answer, { channel }) => setBasketAndBasketSummaryQuery(channel),
+    onSuccess: (_answer, { channel: salesChannelId }) =>
+      setBasketAndBasketSummaryQuery(salesChannelId),
   });
 
 interface SwitchBasketRequest extends BasketRequest {

@@ -1,3 +1,4 @@
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { BASKET_KEY } from '#/services/query/sharedKeys';
 
 export const GET_BASKET_KEY = 'GET_BASKET_KEY';
@@ -10,21 +11,26 @@ export const CREATE_BASKET_ITEM_KEY = 'CREATE_BASKET_ITEM_KEY';
 export const UPDATE_BASKET_ITEM_KEY = 'UPDATE_BASKET_ITEM_KEY';
 export const DELETE_BASKET_ITEM_KEY = 'DELETE_BASKET_ITEM_KEY';
 
-/** A channel is named by its sales-channel id. There is none while no channel is chosen. */
-type Channel = string | undefined;
-
 export const basketKeyFactory = {
   basket: [BASKET_KEY],
-  getBasket: (channel: Channel) => [BASKET_KEY, GET_BASKET_KEY, channel],
+  getBasket: (salesChannelId: SalesChannelId) => [BASKET_KEY, GET_BASKET_KEY, salesChannelId],
   /** What the channel's basket was last asked for with. */
-  basketTerms: (channel: Channel) => [BASKET_KEY, 'BASKET_TERMS_KEY', channel],
-  getBasketSummary: (channel: Channel) => [BASKET_KEY, GET_BASKET_SUMMARY_KEY, channel],
+  basketTerms: (salesChannelId: SalesChannelId) => [BASKET_KEY, 'BASKET_TERMS_KEY', salesChannelId],
+  getBasketSummary: (salesChannelId: SalesChannelId) => [
+    BASKET_KEY,
+    GET_BASKET_SUMMARY_KEY,
+    salesChannelId,
+  ],
   /** The restaurant whose minimum amount the summary holds. */
-  minimumStore: (channel: Channel) => [BASKET_KEY, 'MINIMUM_STORE_KEY', channel],
-  getBasketItem: (channel: Channel, itemId?: string | number) => [
+  minimumStore: (salesChannelId: SalesChannelId) => [
+    BASKET_KEY,
+    'MINIMUM_STORE_KEY',
+    salesChannelId,
+  ],
+  getBasketItem: (salesChannelId: SalesChannelId, itemId?: string | number) => [
     BASKET_KEY,
     GET_BASKET_ITEM_KEY,
-    channel,
+    salesChannelId,
     ...(itemId ? [String(itemId)] : []),
   ],
   updateBasket: [BASKET_KEY, UPDATE_BASKET_KEY],

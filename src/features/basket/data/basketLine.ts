@@ -1,3 +1,4 @@
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import type { ItemOption } from '#/features/restaurant/data/product';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import {
@@ -20,7 +21,7 @@ import type { Cart, CartItem } from './cart';
 import { changeBasket } from './changes';
 
 interface BasketItemRequest extends Place {
-  channel?: string;
+  channel?: SalesChannelId;
   itemId?: string;
 }
 
@@ -49,7 +50,7 @@ export interface ItemToAdd {
 }
 
 interface CreateBasketItemRequest extends Place {
-  channel?: string;
+  channel?: SalesChannelId;
   VersionNumber: 1;
   /** The short label of the current address. */
   address?: string;
@@ -106,15 +107,15 @@ export function useAddLine() {
   const { mutateAsync: createLine } = useCreateBasketItemMutation();
   return async (request: CreateBasketItemRequest) => {
     const {
-      channel,
+      channel: salesChannelId,
       cartItem: { productId, quantity },
     } = request;
-    await getToKnowBasket(channel);
-    const wanted = Number(countInBasket(channel, productId)) + quantity;
+    await getToKnowBasket(salesChannelId);
+    const wanted = Number(countInBasket(salesChannelId, productId)) + quantity;
     const answer = await changeBasket(
-      channel,
+      salesChannelId,
       () => createLine(request),
-      () => countInBasket(channel, productId) === wanted,
+      () => countInBasket(salesChannelId, productId) === wanted,
     );
     return countIn(answer, productId) === wanted
       ? { ...answer, responseResult: { infoCode: Code.Success } }
@@ -125,12 +126,12 @@ export function useAddLine() {
 export function useChangeLine() {
   const { mutateAsync: updateLine } = useUpdateBasketItemMutation();
   return (request: UpdateBasketItemRequest) => {
-    const { channel, cartItem } = request;
+    const { channel: salesChannelId, cartItem } = request;
     const isDone = () => {
-      const line = readLine(channel, cartItem.itemId);
+      const line = readLine(salesChannelId, cartItem.itemId);
       return line?.quantity === cartItem.quantity && isSameChoice(line, cartItem);
     };
-    return changeBasket(channel, () => updateLine(request), isDone);
+    return changeBasket(salesChannelId, () => updateLine(request), isDone);
   };
 }
 

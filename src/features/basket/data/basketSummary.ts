@@ -1,3 +1,4 @@
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ApiResponse } from '#/services/http/apiResponse';
 import { answerQuery, readAnswer } from '#/services/http/answerQuery';
@@ -18,7 +19,7 @@ export interface CartSummary {
 }
 
 interface BasketSummaryRequest {
-  channel?: string;
+  channel?: SalesChannelId;
   latitude?: number;
   longitude?: number;
 }
@@ -37,8 +38,8 @@ export const useBasketSummaryQuery = (body: BasketSummaryRequest, enabled = true
 type SummaryAnswer = ApiResponse<CartSummary | undefined>;
 
 /** The badge and the basket bar follow the basket. Only the summary's own call knows the other two fields. */
-export function summariseBasket(channel: string | undefined, cart?: Cart | null): void {
-  const previous = readAnswer(basketSummaryOf({ channel }));
+export function summariseBasket(salesChannelId: SalesChannelId, cart?: Cart | null): void {
+  const previous = readAnswer(basketSummaryOf({ channel: salesChannelId }));
   const items = cart?.cart?.items ?? [];
   const summary: CartSummary = {
     cartType: previous?.cartType,
@@ -46,16 +47,16 @@ export function summariseBasket(channel: string | undefined, cart?: Cart | null)
     totalAmount: cart?.totalAmount ?? 0,
     minimumBasketAmount: previous?.minimumBasketAmount ?? 0,
   };
-  const queryKey = basketKeyFactory.getBasketSummary(channel);
+  const queryKey = basketKeyFactory.getBasketSummary(salesChannelId);
   // An answer that is under way tells how the basket was before.
   void queryClient.cancelQueries({ queryKey, exact: true });
   queryClient.setQueryData<SummaryAnswer>(queryKey, { data: summary });
-  if (items[0]) void renewMinimum(channel, items[0].storeId);
+  if (items[0]) void renewMinimum(salesChannelId, items[0].storeId);
 }
 
 /** Another restaurant has another minimum, also when the basket was empty in between. */
-async function renewMinimum(channel: string | undefined, storeId: string): Promise<void> {
-  const storeKey = basketKeyFactory.minimumStore(channel);
+async function renewMinimum(salesChannelId: SalesChannelId, storeId: string): Promise<void> {
+  const storeKey = basketKeyFactory.minimumStore(salesChannelId);
   const isKnown = () => queryClient.getQueryData(storeKey) === storeId;
   if (isKnown()) return;
   queryClient.setQueryData(storeKey, storeId);
@@ -63,12 +64,12 @@ async function renewMinimum(channel: string | undefined, storeId: string): Promi
     const { data } = await send<CartSummary>({
       method: RequestMethodEnum.POST,
       url: BasketEndpointEnum.getSummaryBasket,
-      data: { channel },
+      data: { channel: salesChannelId },
     });
     if (!isKnown()) return;
     const { cartType, minimumBasketAmount } = data;
     queryClient.setQueryData<SummaryAnswer>(
-      basketKeyFactory.getBasketSummary(channel),
+      basketKeyFactory.getBasketSummary(salesChannelId),
       (now) => now?.data && { ...now, data: { ...now.data, cartType, minimumBasketAmount } },
     );
   } catch {

@@ -1,5 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import {
   type ResponseResult,
   responseResultInfoCodeMessage as Code,
@@ -49,10 +50,10 @@ export interface ChangeAnswer extends Cart {
  * as the back end has it. A change may take the basket to another channel, `target`.
  */
 export async function changeBasket(
-  channel: string | undefined,
+  salesChannelId: SalesChannelId,
   change: () => Promise<{ data?: Cart | null }>,
   isDone: () => boolean | Promise<boolean>,
-  target = channel,
+  target = salesChannelId,
 ): Promise<ChangeAnswer> {
   const answer = async () => {
     const { data } = await change().catch((error) => {
@@ -63,8 +64,8 @@ export async function changeBasket(
     return data?.responseResult && { ...data, responseResult: data.responseResult };
   };
   const lookAtBasket = async () => {
-    await fetchAfterFailure(channel);
-    const isChanged = isBasketAnswered(channel) && (await isDone());
+    await fetchAfterFailure(salesChannelId);
+    const isChanged = isBasketAnswered(salesChannelId) && (await isDone());
     return isChanged
       ? { ...readBasket(target), responseResult: { infoCode: Code.Success } }
       : undefined;
@@ -72,7 +73,7 @@ export async function changeBasket(
   try {
     return await settle(answer, lookAtBasket);
   } catch (error) {
-    if (!hasNoAnswer(error)) await fetchAfterFailure(channel);
+    if (!hasNoAnswer(error)) await fetchAfterFailure(salesChannelId);
     throw error;
   }
 }
@@ -81,9 +82,9 @@ export async function changeBasket(
  * Keeps the basket that an answer brings. A refusal may bring none: then the basket stays, is asked for again, and there
  * is nothing new by which people would hear of the refusal.
  */
-export function keepBasket(channel: string | undefined, answer: ChangeAnswer): boolean {
+export function keepBasket(salesChannelId: SalesChannelId, answer: ChangeAnswer): boolean {
   const hasBasket = answer.cart !== undefined || answer.responseResult.infoCode === Code.Success;
-  if (hasBasket) setBasketAndBasketSummaryQuery(channel, answer);
-  else void fetchBasket(channel);
+  if (hasBasket) setBasketAndBasketSummaryQuery(salesChannelId, answer);
+  else void fetchBasket(salesChannelId);
   return hasBasket;
 }

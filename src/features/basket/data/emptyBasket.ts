@@ -12,11 +12,11 @@ import {
 export function useEmptyBasket() {
   const { mutateAsync: empty } = useDeleteBasketMutation();
   return async (request: BasketRequest): Promise<void> => {
-    const { channel } = request;
+    const { channel: salesChannelId } = request;
     const isEmptied = async () => {
-      const basket = await fetchAfterFailure(channel);
-      if (!isBasketAnswered(channel) || basket?.cart?.items?.length) return false;
-      setBasketAndBasketSummaryQuery(channel);
+      const basket = await fetchAfterFailure(salesChannelId);
+      if (!isBasketAnswered(salesChannelId) || basket?.cart?.items?.length) return false;
+      setBasketAndBasketSummaryQuery(salesChannelId);
       return true;
     };
     await settle(async () => (await empty(request)).data, isEmptied);

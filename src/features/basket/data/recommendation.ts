@@ -1,3 +1,4 @@
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { BasketEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { answerQuery, readAnswer } from '#/services/http/answerQuery';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
@@ -9,10 +10,10 @@ export const GET_RECOMMENDATION_KEY = 'GET_RECOMMENDATION_KEY';
 
 export const recommendationKeyFactory = {
   recommendation: [RECOMMENDATION_KEY],
-  getRecommendation: (channel: string | undefined) => [
+  getRecommendation: (salesChannelId: SalesChannelId) => [
     RECOMMENDATION_KEY,
     GET_RECOMMENDATION_KEY,
-    channel,
+    salesChannelId,
   ],
 };
 
@@ -28,7 +29,7 @@ export interface RecommendedProduct {
 }
 
 interface RecommendationRequest {
-  channel?: string;
+  channel?: SalesChannelId;
   userId?: string | null;
 }
 
@@ -45,8 +46,8 @@ export const useRecommendationQuery = (body: RecommendationRequest, enabled: boo
   useFetchByQuery({ ...recommendationsOf(body), enabled });
 
 /** What was recommended last, for whoever doesn't draw it. */
-export const readRecommendations = (channel: string | undefined) =>
-  readAnswer(recommendationsOf({ channel }));
+export const readRecommendations = (salesChannelId: SalesChannelId) =>
+  readAnswer(recommendationsOf({ channel: salesChannelId }));
 
 type Named = { productId: string };
 

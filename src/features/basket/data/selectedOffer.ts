@@ -76,15 +76,15 @@ const seenScreens = {
   [MerchantEnum.QR]: seenScreen(MerchantEnum.QR),
 };
 
-function seenScreen(channel: Merchant) {
-  return clientState<boolean>(['is-open-campaign-page', channel], false);
+function seenScreen(merchant: Merchant) {
+  return clientState<boolean>(['is-open-campaign-page', merchant], false);
 }
 
 /** Whether the campaigns of a channel have been looked at. The tab's badge shows only until then. */
-export const useIsOpenCampaignScreen = (channel: Merchant) => seenScreens[channel].useValue();
-export const getIsOpenCampaignScreen = (channel: Merchant) => seenScreens[channel].read();
-export const setIsOpenCampaignScreen = (value: boolean, channel: Merchant) =>
-  seenScreens[channel].write(value);
+export const useIsOpenCampaignScreen = (merchant: Merchant) => seenScreens[merchant].useValue();
+export const getIsOpenCampaignScreen = (merchant: Merchant) => seenScreens[merchant].read();
+export const setIsOpenCampaignScreen = (value: boolean, merchant: Merchant) =>
+  seenScreens[merchant].write(value);
 
 /** Whether a campaign's page has asked for the permission to know where a take-away customer is. */
 const pickupLocationAsked = clientState<boolean>(['campaign-pickup-location'], false);

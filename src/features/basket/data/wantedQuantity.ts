@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { clientState, subscriptionTo } from '#/services/query/clientState';
 
 import { readLine } from './basket';
@@ -19,13 +20,15 @@ export const wantQuantity = (itemId: string, quantity?: number) =>
 export const readWantedQuantities = wanted.read;
 
 /** How many of a line people see: what they have pressed shows at once, and what it costs with the answer. */
-export const readQuantity = (channel: string | undefined, { itemId, quantity }: CartItem): number =>
-  wanted.read()[itemId] ?? readLine(channel, itemId)?.quantity ?? quantity;
+export const readQuantity = (
+  salesChannelId: SalesChannelId,
+  { itemId, quantity }: CartItem,
+): number => wanted.read()[itemId] ?? readLine(salesChannelId, itemId)?.quantity ?? quantity;
 
 const subscribe = subscriptionTo(KEY);
 
 /** It is read anew, since the answer may have come before the page has drawn it. */
-export function useShownQuantity(channel: string, line: CartItem): number {
-  const read = () => readQuantity(channel, line);
+export function useShownQuantity(salesChannelId: string, line: CartItem): number {
+  const read = () => readQuantity(salesChannelId, line);
   return useSyncExternalStore(subscribe, read, read);
 }

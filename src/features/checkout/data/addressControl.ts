@@ -1,3 +1,4 @@
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { addressKeyFactory } from '#/features/address/data/addressKeyFactory';
 import {
   BasketEndpointEnum,
@@ -16,7 +17,7 @@ interface ControlResult {
 
 interface AddressControlRequest {
   addressId: string;
-  channel?: string;
+  channel?: SalesChannelId;
   /** True: the basket may be emptied. */
   isApproved: boolean;
 }
@@ -31,7 +32,7 @@ export const useCheckoutAddressControlMutation = () =>
   });
 
 interface DeviceAddressControlRequest {
-  channel?: string;
+  channel?: SalesChannelId;
   latitude: number;
   longitude: number;
   isApproved: boolean;

@@ -20,6 +20,7 @@ import {
   MerchantChannelEnum,
   MerchantEnum,
 } from '#/services/channel/merchant';
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { isListOfRecords } from '#/services/http/answerShape';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { queryClient } from '#/services/query/queryClient';
@@ -36,11 +37,9 @@ import { forgetPaymentsIn } from './confirmedPayment';
 import { callOffOrder, GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
 import { clearAllPaymentState, clearOrderWishes, readPaymentConfig } from './paymentChoice';
 
-type Channel = string | undefined;
-
 /** An order that has gone out, until its answer says what has become of it. Each channel has a basket, and so one of its own. */
 interface SentOrder {
-  salesChannelId?: Channel;
+  salesChannelId?: string;
   merchant: Merchant;
   /** By which its record names it, and those of the tries before it that are in doubt as well. */
   preOrderIds: string[];
@@ -66,13 +65,15 @@ const sentOrders = keptForUser(StorageKeyEnum.SentOrder, isListOfOrders, GIVEN_B
 const readAll = (): SentOrder[] =>
   (sentOrders.read() ?? []).filter(({ sentAt }) => Date.now() - sentAt < GIVEN_BACK_AFTER);
 
-const read = (channel: Channel) => readAll().find((one) => one.salesChannelId === channel);
-const withoutOne = (channel: Channel) => readAll().filter((one) => one.salesChannelId !== channel);
+const read = (salesChannelId: SalesChannelId) =>
+  readAll().find((one) => one.salesChannelId === salesChannelId);
+const withoutOne = (salesChannelId: SalesChannelId) =>
+  readAll().filter((one) => one.salesChannelId !== salesChannelId);
 const keep = (order: SentOrder) => sentOrders.write([...withoutOne(order.salesChannelId), order]);
 
 /** The order of which nobody knows whether it was placed. While its answer is awaited, nobody doubts it. */
-function doubted(channel: Channel): SentOrder | undefined {
-  const order = read(channel);
+function doubted(salesChannelId: SalesChannelId): SentOrder | undefined {
+  const order = read(salesChannelId);
   return order?.awaitedIn === thisSession() ? undefined : order;
 }
 
@@ -91,10 +92,10 @@ const PATIENCE = 5000;
  * the orders, or another one has been placed and a look at them after that was in vain.
  */
 export const orderInDoubt = {
-  isThere: (channel: Channel): boolean => doubted(channel) !== undefined,
+  isThere: (salesChannelId: SalesChannelId): boolean => doubted(salesChannelId) !== undefined,
   /** The back end may still be at it. */
-  mayBePlaced: (channel: Channel): boolean =>
-    Date.now() - (doubted(channel)?.sentAt ?? 0) < AT_WORK,
+  mayBePlaced: (salesChannelId: SalesChannelId): boolean =>
+    Date.now() - (doubted(salesChannelId)?.sentAt ?? 0) < AT_WORK,
   /** An order goes out. */
   await: ({ salesChannelId, preOrderId }: AddOrderRequest['order'], merchant: Merchant): void =>
     keep({
@@ -108,14 +109,14 @@ export const orderInDoubt = {
    * Its answer has not come, or says nothing. People wait for one look at the basket and the orders. After that they may
    * order again, and it is looked for behind their backs.
    */
-  begin: async (channel: Channel, isBasketTaken = false): Promise<void> => {
-    const order = read(channel);
+  begin: async (salesChannelId: SalesChannelId, isBasketTaken = false): Promise<void> => {
+    const order = read(salesChannelId);
     if (!order) return;
     const isOnlyTry = order.preOrderIds.length === 1;
     keep({ ...order, awaitedIn: undefined, isBasketTaken: isBasketTaken && isOnlyTry });
-    search(channel);
-    await fetchAfterFailure(channel);
-    await orderInDoubt.look(channel);
+    search(salesChannelId);
+    await fetchAfterFailure(salesChannelId);
+    await orderInDoubt.look(salesChannelId);
   },
   /**
    * The outcome of this request is known. One before it may still be at it, and be what has spent the balance; or it was
@@ -131,13 +132,13 @@ export const orderInDoubt = {
     keep({ ...order, preOrderIds, awaitedIn: undefined, isFollowed: isPlaced });
     search(salesChannelId);
   },
-  end: (channel: Channel): void => sentOrders.write(withoutOne(channel)),
+  end: (salesChannelId: SalesChannelId): void => sentOrders.write(withoutOne(salesChannelId)),
   /**
    * For whoever goes by it, as before another one goes out: whether it was found. By then people have been told. Nothing
    * comes back when nobody could tell in time.
    */
-  look: (channel: Channel): Promise<Finding> =>
-    inTime(findOrder(channel), PATIENCE).catch(() => undefined),
+  look: (salesChannelId: SalesChannelId): Promise<Finding> =>
+    inTime(findOrder(salesChannelId), PATIENCE).catch(() => undefined),
 };
 
 /**
@@ -155,38 +156,42 @@ export function watchOrdersInDoubt(): () => void {
     onReturnToApp(searchAll),
     queryClient.getQueryCache().subscribe((event) => {
       if (event.type !== 'updated' || event.action.type !== 'success') return;
-      const [, kind, channel] = event.query.queryKey;
+      const [, kind, salesChannelId] = event.query.queryKey;
       // Whoever has written this entry may ask for it anew at once.
-      if (kind === GET_BASKET_KEY) queueMicrotask(() => lookWithoutBasket(channel as Channel));
+      if (kind === GET_BASKET_KEY)
+        queueMicrotask(() => lookWithoutBasket(salesChannelId as SalesChannelId));
     }),
   ];
   return () => listeners.forEach((stop) => stop());
 }
 
 /** As long as it isn't found, the next look at the basket looks again: its record may take longer. */
-function lookWithoutBasket(channel: Channel) {
-  if (orderInDoubt.isThere(channel) && isBasketGone(channel)) void findOrder(channel);
+function lookWithoutBasket(salesChannelId: SalesChannelId) {
+  if (orderInDoubt.isThere(salesChannelId) && isBasketGone(salesChannelId))
+    void findOrder(salesChannelId);
 }
 
-const isBasketGone = (channel: Channel) => isBasketAnswered(channel) && !readBasket(channel)?.cart;
+const isBasketGone = (salesChannelId: SalesChannelId) =>
+  isBasketAnswered(salesChannelId) && !readBasket(salesChannelId)?.cart;
 
 /** The search for each channel's order: a new one takes over. */
-const searches = perSession(() => new Map<Channel, object>());
+const searches = perSession(() => new Map<SalesChannelId, object>());
 
 /** How long the search rests between two looks, in milliseconds: while the back end may be at it, and after that. */
 const PAUSE = { soon: 2000, later: 10_000 };
 
 /** Who signs in meanwhile calls it off. */
-const search = (channel: Channel): void => void searchOn(channel).catch(() => undefined);
+const search = (salesChannelId: SalesChannelId): void =>
+  void searchOn(salesChannelId).catch(() => undefined);
 
 /** Until it is found, or the orders were to be had once the back end couldn't be at it any more. */
-async function searchOn(channel: Channel): Promise<void> {
+async function searchOn(salesChannelId: SalesChannelId): Promise<void> {
   const running = searches();
   const mine = {};
-  running.set(channel, mine);
-  while (running.get(channel) === mine) {
-    const isEarly = orderInDoubt.mayBePlaced(channel);
-    const finding = await forThisSession(findOrder(channel));
+  running.set(salesChannelId, mine);
+  while (running.get(salesChannelId) === mine) {
+    const isEarly = orderInDoubt.mayBePlaced(salesChannelId);
+    const finding = await forThisSession(findOrder(salesChannelId));
     if (finding || (finding === false && !isEarly)) return;
     const pause = isEarly ? PAUSE.soon : PAUSE.later;
     await forThisSession(new Promise((resolve) => setTimeout(resolve, pause)));
@@ -194,23 +199,23 @@ async function searchOn(channel: Channel): Promise<void> {
 }
 
 /** How people are being told of each channel's order. Who waits for a look waits for that, whichever look has found it. */
-const tellings = perSession(() => new Map<Channel, Promise<void>>());
+const tellings = perSession(() => new Map<SalesChannelId, Promise<void>>());
 
 /** Tells of the order in doubt once it stands among the user's. */
-async function findOrder(channel: Channel): Promise<Finding> {
+async function findOrder(salesChannelId: SalesChannelId): Promise<Finding> {
   const running = tellings();
-  const order = doubted(channel);
+  const order = doubted(salesChannelId);
   const placed = order && (await findPlaced(order).catch(() => undefined));
   // Another one may have gone out meanwhile.
-  if (order && doubted(channel)?.sentAt === order.sentAt) {
-    if (placed) running.set(channel, tellThatOrderIsPlaced(order, placed));
+  if (order && doubted(salesChannelId)?.sentAt === order.sentAt) {
+    if (placed) running.set(salesChannelId, tellThatOrderIsPlaced(order, placed));
     else if (placed === null && order.isFollowed) {
-      orderInDoubt.end(channel);
+      orderInDoubt.end(salesChannelId);
       return false;
     }
   }
-  await running.get(channel);
-  return !orderInDoubt.isThere(channel) || (placed === undefined ? undefined : false);
+  await running.get(salesChannelId);
+  return !orderInDoubt.isThere(salesChannelId) || (placed === undefined ? undefined : false);
 }
 
 /** In milliseconds. */
@@ -280,7 +285,7 @@ async function tellThatOrderIsPlaced(
 }
 
 /** The basket has become an order, and its offers are used up. */
-export function forgetOrderedBasket(salesChannelId: string | undefined): void {
+export function forgetOrderedBasket(salesChannelId: SalesChannelId): void {
   clearSelectedOffers();
   setBasketAndBasketSummaryQuery(salesChannelId);
 }

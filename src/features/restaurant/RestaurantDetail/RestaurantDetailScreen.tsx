@@ -60,11 +60,14 @@ function Restaurant() {
   const { isLoggedIn = false } = useAuthContext();
   const goBack = useGoBack();
   const couponCode = useSelectCouponCode();
-  const { channel, location, detail, catalog, campaigns, lastOrder } =
+  const { salesChannelId, location, detail, catalog, campaigns, lastOrder } =
     useRestaurantRequests(params);
   const { repeatOrder } = useRepeatOrder();
   const { toggleFavorite } = useFavoriteRestaurant();
-  const { basket, basketSummary, isAwaited, openLines } = useRestaurantBasket(channel, location);
+  const { basket, basketSummary, isAwaited, openLines } = useRestaurantBasket(
+    salesChannelId,
+    location,
+  );
   const { qrSalesChannelId } = useSalesChannelId();
   const restaurant = detail.data ?? undefined;
   const { mappedCatalogData: menu } = catalog;
@@ -96,7 +99,7 @@ function Restaurant() {
     navigation.navigate('RestaurantProduct', {
       slug,
       storeId,
-      salesChannelId: channel,
+      salesChannelId,
       isFromTheCartScreen,
       search,
       ...more,

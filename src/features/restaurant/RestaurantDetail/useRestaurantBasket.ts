@@ -16,7 +16,7 @@ const RETRY_AFTER = 5000;
  * The basket beneath a restaurant's menu. Once somebody has looked at its lines, this page asks for it no more after
  * they have left: the pages in front keep it as it is, until the lines are opened again.
  */
-export function useRestaurantBasket(channel: string | undefined, location?: Position) {
+export function useRestaurantBasket(salesChannelId: string | undefined, location?: Position) {
   const { isLoggedIn = false } = useAuthContext();
   const isFocused = useIsFocused();
   const offers = useChosenOffers();
@@ -25,19 +25,19 @@ export function useRestaurantBasket(channel: string | undefined, location?: Posi
 
   const terms = useInFront(isFocused, { ...location, ...offers });
   const basket = useBasketQuery(
-    { channel, isElServiceRequest: lines === 'opened', ...terms },
+    { channel: salesChannelId, isElServiceRequest: lines === 'opened', ...terms },
     isLoggedIn && lines !== 'left',
   );
-  const basketSummary = useAnswer(basketSummaryOf({ channel }));
+  const basketSummary = useAnswer(basketSummaryOf({ channel: salesChannelId }));
 
   // Without its bar a full basket would seem to be gone.
   const { data, isError, errorUpdateCount, isFetching, isFetchedAfterMount } = basket;
   const isUnknown = isFocused && isError && !data;
   useEffect(() => {
     if (!isUnknown) return;
-    const timer = setTimeout(() => void fetchBasket(channel), RETRY_AFTER);
+    const timer = setTimeout(() => void fetchBasket(salesChannelId), RETRY_AFTER);
     return () => clearTimeout(timer);
-  }, [isUnknown, errorUpdateCount, channel]);
+  }, [isUnknown, errorUpdateCount, salesChannelId]);
 
   /** Nobody waits for another look at what could not be had. */
   const isAwaited = isFetching && (data !== undefined || !isFetchedAfterMount);

@@ -21,9 +21,9 @@ interface RestaurantParameters {
 export function useRestaurantRequests({ storeId, brandId }: RestaurantParameters) {
   const { isLoggedIn } = useAuthContext();
   const { location } = useAddress();
-  const { salesChannelId, deliverySalesChannelId } = useSalesChannelId();
-  const channel = salesChannelId ?? deliverySalesChannelId;
-  const request = { brandId, storeId, salesChannelId: channel, ...location };
+  const channelIds = useSalesChannelId();
+  const salesChannelId = channelIds.salesChannelId ?? channelIds.deliverySalesChannelId;
+  const request = { brandId, storeId, salesChannelId, ...location };
 
   const detail = useRestaurantDetailQuery(request);
   const catalog = useRestaurantDetailCatalogQuery(request);
@@ -33,7 +33,7 @@ export function useRestaurantRequests({ storeId, brandId }: RestaurantParameters
     {
       filterType: 3,
       brandStoreInfos: [{ brandId: brandInfo?.brandId, stores: [{ id }] }],
-      salesChannelId: channel,
+      salesChannelId,
       isStoreSpecific: true,
     },
     Boolean(id && brandInfo?.brandId),
@@ -53,5 +53,5 @@ export function useRestaurantRequests({ storeId, brandId }: RestaurantParameters
     Boolean(isLoggedIn && (storeId ?? id)),
   );
 
-  return { channel, location, detail, catalog, campaigns, lastOrder };
+  return { salesChannelId, location, detail, catalog, campaigns, lastOrder };
 }
