@@ -92,7 +92,7 @@ function setBalance(world: World, userId: string, money: Money, lira: number | u
 }
 
 /** The description of the transfer names the wallet. The first one proves whose account it is. */
-export function receiveBankTransfer(world: World, walletNumber: string, amount: number): void {
+function receiveBankTransfer(world: World, walletNumber: string, amount: number): void {
   const wallet = world.wallets.findByNumber(walletNumber);
   if (!wallet) return refuseWallet('WalletNotFound', 'Cüzdan bulunamadı.');
   if (amount > allowances(world, wallet).incoming) {

@@ -777,7 +777,6 @@ export const tr = {
   'addCoupon.successMessage': 'Kupon başarıyla eklendi.',
 
   // Addresses
-  'addAddress.popupSecondaryButton': 'Vazgeç',
   'address.addSelectedLocation': 'Seçili Adresi Ekle',
   'address.bottomSheet.approveLocation': 'Konumu Onaylayabilir Misin?',
   'address.bottomSheet.selectAddress': 'Adres Seç',

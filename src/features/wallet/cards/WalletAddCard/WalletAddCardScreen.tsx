@@ -6,6 +6,7 @@ import { addCardButtonClickEvent, paymentTypeAddedEvent } from '#/features/check
 import { chooseTypedCard } from '#/features/checkout/rules/paymentChoice';
 import { usePaymentItems } from '#/features/checkout/usePaymentMethod';
 import { useGetMerchant } from '#/services/channel/merchant';
+import { PaymentEventEnum } from '#/services/enums/eventEnums';
 import { dropPages } from '#/services/navigation/navigationRef';
 import { useForm } from '#/ui/Form/useForm';
 import { useScreen } from '#/ui/Screen/useScreen';
@@ -41,7 +42,7 @@ export function WalletAddCardScreen() {
     const { id: _id, ...card } = unsavedCardOf(values);
     setSelectTempCreditCard(card);
     paymentChoice.change((now) => chooseTypedCard(now, card));
-    paymentTypeAddedEvent(merchant, false, 'onCC', isWallet);
+    paymentTypeAddedEvent(merchant, false, PaymentEventEnum.onCC, isWallet);
     navigation.navigate('PaymentMethod', { paymentItems, routeName: 'Checkout' });
     // Nobody comes back to a filled form, and to the card's code in it.
     dropPages(page);

@@ -9,6 +9,7 @@ import {
 import { translate } from '#/i18n/translate';
 import { attempt } from '#/platform/attempt';
 import { currentMerchant } from '#/services/channel/merchant';
+import { PaymentEventEnum } from '#/services/enums/eventEnums';
 import { fetchAnswer } from '#/services/http/answerQuery';
 import { dropPages, navigationRef, openAbove } from '#/services/navigation/navigationRef';
 import { oneAtATime } from '#/services/oneAtATime';
@@ -72,7 +73,8 @@ export function useSaveCard(isWallet: boolean): (card: SaveCardBody) => Promise<
 
   /** Closes the page from which the card was sent, if it is still there. */
   const finish = (page: string | undefined) => {
-    paymentTypeAddedEvent(currentMerchant.read(), true, 'Saved CreditCard', isWallet);
+    const merchant = currentMerchant.read();
+    paymentTypeAddedEvent(merchant, true, PaymentEventEnum.savedCreditCard, isWallet);
     void refreshCards();
     dropPages(page);
   };
