@@ -132,7 +132,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const renewTokens = useTokenRenewal({
     isLoggedIn: session.isLoggedIn,
     isBusy,
-    onTokens: ({ token, refreshToken }) => setSession(session.isLoggedIn, token, refreshToken),
+    onTokens: ({ token, refreshToken }) => {
+      // Who gets new ones still has an account.
+      onDeletedAccount.current = undefined;
+      setSession(session.isLoggedIn, token, refreshToken);
+    },
     onEnded: endRefusedSession,
   });
 

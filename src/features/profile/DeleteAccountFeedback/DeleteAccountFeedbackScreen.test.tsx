@@ -1,8 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react';
 
+import { userProfile } from '#/features/auth/data/profile';
 import { recorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { fullStoryEnabled } from '#/services/query/appState';
+import { queryClient } from '#/services/query/queryClient';
 import { getBooleanItemFromStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { openScreen, signedOut, turn } from '#test/openScreen';
@@ -64,6 +66,28 @@ it('takes nobody’s account for gone because a gateway has answered', async () 
   await press('Hesabımı Sil');
   expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
   expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(true);
+});
+
+it('takes nobody’s account for gone because their session ends later', async () => {
+  const backend = await openScreen('DeleteAccountFeedback', {}, { user: '3' });
+  backend.faults.add({ path: 'mv/user/api/v1/users', times: 2, hangUp: true });
+  await press('Hesabımı Sil');
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const askLater = () => {
+    now += 61_000;
+    void queryClient.refetchQueries({ queryKey: userProfile.queryKey });
+  };
+  backend.faults.add({ path: 'mv/user/api/v1/users', status: 401 });
+  askLater();
+  await settled();
+  expect(getBooleanItemFromStorage(StorageKeyEnum.IsLoggedIn)).toBe(true);
+  backend.world.sessions.expireAll();
+  askLater();
+  await signedOut();
+  expect(backend.sent.some(({ url }) => url.endsWith('/logout'))).toBe(true);
 });
 
 it('closes the wallet of somebody whose profile could not be read at first', async () => {
