@@ -1,6 +1,7 @@
 import { translate } from '#/i18n/translate';
 import { inTime } from '#/platform/inTime';
 import { navigationRef } from '#/services/navigation/navigationRef';
+import { forThisSession } from '#/services/session/currentSession';
 import { getItemFromStorage, setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Popup } from '#/ui/Popup/Popup';
@@ -73,8 +74,8 @@ async function linkAccount(token: string) {
   }
 }
 
-/** A silent network keeps nobody from trying again. */
-const answered = <T>(answer: Promise<T>) => inTime(answer, PATIENCE);
+/** A silent network keeps nobody from trying again, and whoever has signed out hears nothing of it. */
+const answered = <T>(answer: Promise<T>) => forThisSession(inTime(answer, PATIENCE));
 
 const askForCode = () => navigationRef.navigate('CheckoutOtp', { type: 'masterpass' });
 

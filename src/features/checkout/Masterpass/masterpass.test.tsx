@@ -7,7 +7,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { agreeAtBank } from '#test/agreeAtBank';
 import { arriveLate, type ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
-import { openScreen } from '#test/openScreen';
+import { openScreen, signOut } from '#test/openScreen';
 import { press } from '#test/press';
 import { settled } from '#test/render';
 
@@ -508,4 +508,16 @@ it('lets people try the link again when the network never answers', async () => 
   jest.useRealTimers();
   await settled();
   expect(network.asked).toHaveBeenCalledTimes(2);
+});
+
+it('tells nobody of a link whose session has ended', async () => {
+  await openCheckout(false);
+  holdNetwork('/link');
+  jest.useFakeTimers({ advanceTimers: true });
+  act(linkMasterpass);
+  await press('Etkinleştir');
+  await signOut();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText('Bir hata oluştu. Lütfen tekrar deneyin.')).toBeNull();
 });
