@@ -42,14 +42,14 @@ const WAYS = {
     confirm: () => press('Onayla ve Gönder'),
     path: TRANSFER,
     moves: -100,
-    says: /100,00 TL tutarındaki/,
+    says: 'Başarıyla Gönderildi',
   },
   'what a link asks for': {
     begin: () => goTo('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '30' }),
     confirm: () => press('Onayla'),
     path: TRANSFER,
     moves: -30,
-    says: /30,00 TL tutarındaki/,
+    says: 'Para Başarıyla Gönderildi!',
   },
   'a till’s code': {
     begin: async () => {

@@ -45,6 +45,8 @@ export interface WalletRoutes {
     type?: 'success' | 'error';
     icon?: IconName;
     resultTitle?: string;
+    /** Stands in a line of its own. */
+    sentAmount?: string;
     resultText?: string;
     buttonText?: string;
     onButtonPress?: () => void;

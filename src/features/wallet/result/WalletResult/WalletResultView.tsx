@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '#/i18n/translate';
 import { MainButton } from '#/ui/BottomBar/BottomBar';
 import { Emblem } from '#/ui/Icon/Emblem';
-import { Body, Title } from '#/ui/Text/Text';
+import { Body, Heading, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { WalletRoutes } from '../../routes';
@@ -12,6 +12,7 @@ import { WalletAnnouncement } from '../WalletAnnouncement/WalletAnnouncement';
 export function WalletResultView({
   icon,
   resultTitle,
+  sentAmount,
   resultText,
   hasInfo,
   buttonText,
@@ -26,6 +27,7 @@ export function WalletResultView({
         <View style={styles.result}>
           {icon && <Emblem source={icon} />}
           {resultTitle && <Title textAlign="center">{resultTitle}</Title>}
+          {sentAmount && <Heading textAlign="center">{sentAmount}</Heading>}
           {resultText && <Body textAlign="center">{resultText}</Body>}
         </View>
         {hasInfo && (

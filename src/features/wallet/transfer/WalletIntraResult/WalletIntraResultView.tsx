@@ -6,7 +6,7 @@ import { formatAndAddCurrency } from '#/services/format/money';
 import { Emblem } from '#/ui/Icon/Emblem';
 import { Icon } from '#/ui/Icon/Icon';
 import { Row } from '#/ui/Row/Row';
-import { Body, Title } from '#/ui/Text/Text';
+import { Body, Heading, Title } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
 import type { WalletRoutes } from '../../routes';
@@ -25,13 +25,15 @@ export function WalletIntraResultView({
   handleConfirm,
 }: WalletIntraResultViewProps) {
   const t = useTranslate();
-  const values = { phoneNumber, amount: formatAndAddCurrency(amount) };
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <Emblem source={isSuccess ? 'check_circle' : 'close_square'} />
-        <Title textAlign="center">{t(`wallet.intra.finalize.${type}`, values)}</Title>
-        <Body textAlign="center">{t(`wallet.intra.finalize.description.${type}`, values)}</Body>
+        <Title textAlign="center">{t(`wallet.intra.finalize.${type}`)}</Title>
+        <Heading textAlign="center">{formatAndAddCurrency(amount)}</Heading>
+        <Body textAlign="center">
+          {t(`wallet.intra.finalize.description.${type}`, { phoneNumber })}
+        </Body>
         {!isSuccess && !!message && (
           <Row gap={8} style={styles.reason}>
             <Icon source="info_circle" color="red-chilipepper" />

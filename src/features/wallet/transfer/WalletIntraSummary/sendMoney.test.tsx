@@ -156,7 +156,8 @@ it.each([
     await act(async () => approve().click());
     expect(await screen.findByText(/^Önceki işlemin henüz/)).toBeTruthy();
     letGo();
-    expect(await screen.findByText(/100,00 TL tutarındaki/)).toBeTruthy();
+    expect(await screen.findByText('Başarıyla Gönderildi')).toBeTruthy();
+    expect(screen.getByText('100,00 TL')).toBeTruthy();
     expect(received()).toBe(100);
     // The way back doesn't lead to the second one, either.
     expect(stack()).toBe('WalletIntraResult');

@@ -13,10 +13,8 @@ export const paidResult = (asked: WalletRoutes['WalletMoneyDemand']): Result => 
   icon: 'check_round',
   title: translate('wallet.demand.trasaction.money.happen'),
   resultTitle: translate('wallet.demand.trasaction.money.happen.title'),
-  resultText: translate('wallet.demand.trasaction.money.happen.text', {
-    phone: asked.phoneNumber,
-    amount: formatAndAddCurrency(asked.amount),
-  }),
+  sentAmount: formatAndAddCurrency(asked.amount),
+  resultText: translate('wallet.demand.trasaction.money.happen.text', { phone: asked.phoneNumber }),
   ...toWallet,
 });
 

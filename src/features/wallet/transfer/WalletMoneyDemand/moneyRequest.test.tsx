@@ -86,11 +86,12 @@ it('keeps a second request that comes while the first is paid', async () => {
   await goTo('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '70' });
   letGo();
   await waitFor(() => expect(stack()).toBe('WalletMoneyDemand WalletResult'));
-  expect(screen.getByText(/50,00 TL tutarındaki/)).toBeTruthy();
+  expect(screen.getByText('50,00 TL')).toBeTruthy();
   await act(async () => navigationRef.goBack());
   await settled();
   await act(async () => approve().click());
-  await waitFor(() => expect(screen.getByText(/70,00 TL tutarındaki/)).toBeTruthy());
+  expect(await screen.findByText('Para Başarıyla Gönderildi!')).toBeTruthy();
+  expect(screen.getByText('70,00 TL')).toBeTruthy();
 });
 
 it('asks guests to sign in, and leads them back to the request', async () => {
