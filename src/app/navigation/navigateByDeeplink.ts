@@ -60,11 +60,13 @@ function openPageOf(path: string) {
 
 function handleOrderQueries(path: string) {
   if (!path.includes('orders')) return;
-  const channel = path.includes('Pickup')
+  const channelNumbers = path.includes('Pickup')
     ? MerchantChannelEnum.Pickup
     : MerchantChannelEnum.Delivery;
-  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.getPreviousOrders(channel) });
-  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.getActiveOrders(channel) });
+  void queryClient.invalidateQueries({
+    queryKey: orderKeyFactory.getPreviousOrders(channelNumbers),
+  });
+  void queryClient.invalidateQueries({ queryKey: orderKeyFactory.getActiveOrders(channelNumbers) });
 }
 
 /** The courier's page names no channel: only what is delivered has a courier. */

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
+import { MerchantChannelEnum } from '#/services/channel/merchant';
 import { useAddUserMyAddressMutation } from '#/features/address/data/myAddresses';
 import {
   useGenerateOtpMutation,
@@ -231,7 +232,7 @@ async function follow({ world }: ConnectedBackend, { orderId = '' }: Order) {
 }
 
 const list = {
-  channel: '0',
+  channel: MerchantChannelEnum.Delivery,
   orderParameterType: OrderParameterType.Active,
   pageSize: 10,
   enabled: true,

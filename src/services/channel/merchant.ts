@@ -18,7 +18,7 @@ export const takesOrders = (merchant: Merchant): boolean =>
 export const MerchantType = { Delivery: 'Delivery', Pickup: 'Pickup', QR: 'QR' } as const;
 export type MerchantType = (typeof MerchantType)[keyof typeof MerchantType];
 
-/** The channel as store records number it. */
+/** The channel's number, as restaurants carry it in their `orderOperationType`. */
 export enum MerchantOrderOperationTypeEnum {
   Delivery = 0,
   Pickup = 1,
@@ -26,13 +26,14 @@ export enum MerchantOrderOperationTypeEnum {
   QR = 3,
 }
 
-/** The `channel` value of order lists. The split state asks for delivery and take-away orders together. */
+/** Whose orders a list asks for, by the channels' numbers. The split state asks for delivery and take-away together. */
 export const MerchantChannelEnum = {
   Split: '0,1',
   Delivery: '0',
   Pickup: '1',
   QR: '3',
 } as const;
+export type ChannelNumbers = (typeof MerchantChannelEnum)[keyof typeof MerchantChannelEnum];
 
 /** How address events name the two ways of delivering. */
 export const AddressDeliveryType = {

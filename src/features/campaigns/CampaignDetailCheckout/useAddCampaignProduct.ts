@@ -23,7 +23,7 @@ interface AddCampaignProduct {
 export function useAddCampaignProduct({ campaign, restaurants, openProduct }: AddCampaignProduct) {
   const { addUpdateToBasket } = useAddUpdateToBasket();
   const { salesChannelId } = useSalesChannelId();
-  const channelOfBasket = useChannelOfBasket(campaign);
+  const salesChannelIdOfBasket = useSalesChannelIdOfBasket(campaign);
 
   const add = async (product: CampaignProduct) => {
     const storeId = product.storeId ?? restaurants?.[0]?.id ?? '';
@@ -37,7 +37,7 @@ export function useAddCampaignProduct({ campaign, restaurants, openProduct }: Ad
     if (productData.choiceGroups?.length) return openProduct(product);
 
     const basket = await addUpdateToBasket({
-      salesChannelId: channelOfBasket,
+      salesChannelId: salesChannelIdOfBasket,
       productId: product.productId ?? '',
       productData,
       storeId,
@@ -56,7 +56,7 @@ export function useAddCampaignProduct({ campaign, restaurants, openProduct }: Ad
 }
 
 /** The current channel's basket, where the campaign counts there. */
-function useChannelOfBasket({ deliveryInfo, pickupInfo }: Campaign = {}): string {
+function useSalesChannelIdOfBasket({ deliveryInfo, pickupInfo }: Campaign = {}): string {
   const merchant = useGetMerchant();
   const { deliverySalesChannelId, pickupSalesChannelId } = useSalesChannelId();
   const isForPickup = merchant === MerchantEnum.Pickup ? pickupInfo : !deliveryInfo;

@@ -16,27 +16,27 @@ export const campaignKeyFactory = {
   getCampaigns: (type?: Part) => [CAMPAIGNS, text(type)],
 
   /** Absent values become a text that no real value has, so the count can run before a place is known. */
-  getCampaignCount: (channelId?: Part, latitude?: Part, longitude?: Part, channel?: Part) => [
+  getCampaignCount: (salesChannelId?: Part, latitude?: Part, longitude?: Part, merchant?: Part) => [
     CAMPAIGNS,
-    String(channelId),
+    String(salesChannelId),
     String(latitude),
     String(longitude),
-    String(channel),
+    String(merchant),
   ],
 
-  getCampaignProductMultiStore: (productIds?: Ids, storeIds?: Ids, channelId?: Part) => [
+  getCampaignProductMultiStore: (productIds?: Ids, storeIds?: Ids, salesChannelId?: Part) => [
     CAMPAIGNS,
     CAMPAIGN_PRODUCT_MULTI_STORES,
     list(productIds),
     list(storeIds),
-    text(channelId),
+    text(salesChannelId),
   ],
 
   /** The key's order is not that of the arguments: the channel's id stands before its filter. */
   getCustomerCampaigns: (
     brandId?: Part,
     channelFilter?: Part,
-    channelId?: Part,
+    salesChannelId?: Part,
     searchText?: Part,
     campaignIds?: Ids,
     filterType?: Part,
@@ -46,7 +46,7 @@ export const campaignKeyFactory = {
     CAMPAIGNS,
     CUSTOMER_CAMPAIGNS,
     text(brandId),
-    text(channelId),
+    text(salesChannelId),
     text(channelFilter),
     text(searchText),
     list(campaignIds),
@@ -55,9 +55,9 @@ export const campaignKeyFactory = {
     text(fromPage),
   ],
 
-  getCoupon: (channelId?: Part, couponCodes?: Ids, ids?: Part, fromPage?: Part) => [
+  getCoupon: (salesChannelId?: Part, couponCodes?: Ids, ids?: Part, fromPage?: Part) => [
     CAMPAIGNS,
-    text(channelId),
+    text(salesChannelId),
     list(couponCodes),
     text(ids),
     text(fromPage),

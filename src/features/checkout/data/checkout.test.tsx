@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
+import { MerchantChannelEnum } from '#/services/channel/merchant';
 import { fetchBasket, useBasketQuery } from '#/features/basket/data/basket';
 import { useActiveOrderQuery } from '#/features/orders/data/orderLists';
 import { useGetWalletListQuery } from '#/features/wallet/data/walletList';
@@ -123,7 +124,13 @@ describe('placing an order', () => {
         paymentTypeIdList: ways?.map(({ id }) => id),
       },
     };
-    const params = { channel: '0', orderParameterType: 0, pageNo: 1, pageSize: 10, enabled: true };
+    const params = {
+      channel: MerchantChannelEnum.Delivery,
+      orderParameterType: 0,
+      pageNo: 1,
+      pageSize: 10,
+      enabled: true,
+    };
     const { result } = renderHookWithApp(() => ({
       basket: useBasketQuery({ channel: DELIVERY }, false).data,
       orders: useActiveOrderQuery({ params }).data,

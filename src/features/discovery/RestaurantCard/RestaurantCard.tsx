@@ -73,7 +73,7 @@ export const RestaurantCard = memo(function RestaurantCard({
       return navigationRef.navigate('Signup', { isDefaultHeader: false });
     }
     if (onPressFavorite) onPressFavorite(cardMerchant);
-    else toggleFavorite(store.id, isFavorite, channelOf(cardMerchant));
+    else toggleFavorite(store.id, isFavorite, salesChannelIdOf(cardMerchant));
     const state = navigationRef.getRootState();
     if (state) restaurantHeartIconClickEvent(merchant, state, !isFavorite, brandInfo);
   };
@@ -113,7 +113,7 @@ export const RestaurantCard = memo(function RestaurantCard({
   );
 });
 
-function channelOf(merchant: Merchant) {
+function salesChannelIdOf(merchant: Merchant) {
   const { deliverySalesChannelId, pickupSalesChannelId } = readSalesChannelId();
   return merchant === 'Delivery' ? deliverySalesChannelId : pickupSalesChannelId;
 }

@@ -84,15 +84,16 @@ export function useFavoriteRestaurant() {
   const { mutateAsync: add } = useAddFavoriteMutation();
   const { mutateAsync: remove } = useRemoveFavoriteMutation();
 
-  const toggleFavorite = (storeId: string, isFavorite = false, channelId?: string) => {
-    const { salesChannelId, pickupSalesChannelId } = readSalesChannelId();
+  const toggleFavorite = (storeId: string, isFavorite = false, salesChannelId?: string) => {
+    const current = readSalesChannelId();
     const send = isFavorite ? remove : add;
     const merchant = currentMerchant.read();
+    const { pickupSalesChannelId } = current;
     const wanted = { storeId, isFavorite: !isFavorite, merchant, pickupSalesChannelId };
     void writeEarly<CachedRestaurants>({
       queryKey: restaurantKeyFactory.all,
       change: (cached, queryKey) => withFavourite(queryKey, cached, wanted),
-      call: () => send({ storeId, salesChannelId: channelId ?? salesChannelId }),
+      call: () => send({ storeId, salesChannelId: salesChannelId ?? current.salesChannelId }),
     });
   };
 

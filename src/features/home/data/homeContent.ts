@@ -33,7 +33,7 @@ const NAMED_LISTS = [
  */
 export function readHasContent({ merchant, salesChannelId, location }: HomePlace) {
   const scope = { ...location, salesChannelId };
-  const channel = MerchantChannelEnum[merchant];
+  const channelNumbers = MerchantChannelEnum[merchant];
   const allRestaurants = restaurantKeyFactory.getRestaurantsWithPagination({ salesChannelId });
   const lists = [
     allRestaurants,
@@ -44,8 +44,8 @@ export function readHasContent({ merchant, salesChannelId, location }: HomePlace
     ),
     campaignKeyOf(campaignsAround(merchant, scope)),
     kitchenKeyFactory.getKitchenByLocation(scope),
-    orderKeyFactory.getPreviousOrders(channel),
-    orderKeyFactory.getActiveOrders(channel),
+    orderKeyFactory.getPreviousOrders(channelNumbers),
+    orderKeyFactory.getActiveOrders(channelNumbers),
   ];
   if (lists.some(hasEntries) || hasGifts(salesChannelId)) return true;
   return queryClient.getQueryState(allRestaurants)?.status === 'success' ? false : undefined;

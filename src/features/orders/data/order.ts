@@ -2,6 +2,7 @@ import type { ItemOption } from '#/features/restaurant/data/product';
 import { translate } from '#/i18n/translate';
 import { inTime } from '#/platform/inTime';
 import type { MerchantType } from '#/services/channel/merchant';
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { AddressTypeEnum } from '#/services/enums/addressType';
@@ -172,7 +173,7 @@ export function refreshOrders(): void {
 
 interface CancelOrderRequest {
   orderId?: string;
-  channel?: string;
+  channel?: SalesChannelId;
 }
 
 interface CancelOrderResult {

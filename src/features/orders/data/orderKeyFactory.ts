@@ -1,3 +1,4 @@
+import type { ChannelNumbers } from '#/services/channel/merchant';
 import { RESTAURANT_KEY } from '#/services/query/sharedKeys';
 
 export const ORDER_KEY = 'ORDER';
@@ -14,20 +15,25 @@ export const REPEAT_ORDER_KEY = 'REPEAT_ORDER';
 export const CANCEL_ORDER_KEY = 'CANCEL_ORDER_KEY';
 export const GET_COURIER_TRACKING_KEY = 'GET_COURIER_TRACKING';
 
-/** A channel as order lists name it: a value of `MerchantChannelEnum`. */
-type Channel = string | undefined;
-
 const ORDER_DETAILS = [RESTAURANT_KEY, ORDER_KEY, ORDER_DETAIL_KEY];
 
 /** Where order answers lie in the cache. */
 export const orderKeyFactory = {
   all: [ORDER_KEY],
-  getActiveOrders: (channel: Channel) => [ORDER_KEY, ORDER_ACTIVE_KEY, channel],
-  getPreviousOrders: (channel: Channel) => [ORDER_KEY, ORDER_PREVIOUS_KEY, channel],
-  getPreviousOrdersInfiniteScroll: (channel: Channel) => [
+  getActiveOrders: (channelNumbers: ChannelNumbers) => [
+    ORDER_KEY,
+    ORDER_ACTIVE_KEY,
+    channelNumbers,
+  ],
+  getPreviousOrders: (channelNumbers: ChannelNumbers) => [
+    ORDER_KEY,
+    ORDER_PREVIOUS_KEY,
+    channelNumbers,
+  ],
+  getPreviousOrdersInfiniteScroll: (channelNumbers: ChannelNumbers) => [
     ORDER_KEY,
     ORDER_PREVIOUS_PAGINATION_KEY,
-    channel,
+    channelNumbers,
   ],
 
   /**

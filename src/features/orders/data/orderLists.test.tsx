@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 
+import { type ChannelNumbers, MerchantChannelEnum } from '#/services/channel/merchant';
 import { OrderParameterType, OrderStatusCodeEnum } from '#/services/enums/orderEnums';
 import { queryClient } from '#/services/query/queryClient';
 import { Toast } from '#/ui/Toast/Toast';
@@ -20,7 +21,7 @@ import { hideCourierButton, useGetCourierTrackingButtonStatus } from './courierT
 
 const ORDERS = 'mv/merchant/api/v1/orders';
 
-const activeOrders = (channel = '0') =>
+const activeOrders = (channel: ChannelNumbers = MerchantChannelEnum.Delivery) =>
   answerOf(() =>
     useActiveOrderQuery({
       params: {
@@ -58,7 +59,7 @@ it('asks for one page of both channels, with a plain comma', async () => {
 it('loads finished orders as the user scrolls', async () => {
   const backend = connectAsUser();
   const params = {
-    channel: '0',
+    channel: MerchantChannelEnum.Delivery,
     orderParameterType: OrderParameterType.Last,
     pageSize: 10,
     enabled: true,
@@ -78,7 +79,7 @@ it('goes on after an answer that does not say which page it is, until one is emp
   backend.faults.add({ path: ORDERS, status: 200, body: { data: [{ orderId: '1' }] } });
   backend.faults.add({ path: ORDERS, status: 200, body: { data: [] } });
   const params = {
-    channel: '0',
+    channel: MerchantChannelEnum.Delivery,
     orderParameterType: OrderParameterType.Last,
     pageSize: 1,
     enabled: true,

@@ -1,3 +1,4 @@
+import type { ChannelNumbers } from '#/services/channel/merchant';
 import { filterFields, joinPath, withQuery } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { OrderParameterType } from '#/services/enums/orderEnums';
@@ -10,8 +11,7 @@ import type { Order } from './order';
 import { orderKeyFactory } from './orderKeyFactory';
 
 interface OrderListParams {
-  /** A value of `MerchantChannelEnum`. */
-  channel: string | undefined;
+  channel: ChannelNumbers;
   orderParameterType: OrderParameterType;
   pageSize: number;
   enabled: boolean;
@@ -65,9 +65,9 @@ const pagePath = ({
   withQuery(OrderEndpointEnum.orders, { channel, orderParameterType, pageNo, pageSize });
 
 /** A channel's latest orders, running and finished ones, as the back end has them now. */
-export async function fetchLatestOrders(channel: string): Promise<Order[]> {
+export async function fetchLatestOrders(channelNumbers: ChannelNumbers): Promise<Order[]> {
   const ask = (orderParameterType: OrderParameterType) => {
-    const url = pagePath({ channel, orderParameterType, pageNo: 1, pageSize: 10 });
+    const url = pagePath({ channel: channelNumbers, orderParameterType, pageNo: 1, pageSize: 10 });
     return send<Order[] | null>({ method: RequestMethodEnum.GET, url });
   };
   const types = [OrderParameterType.Active, OrderParameterType.Last];

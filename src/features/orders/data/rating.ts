@@ -1,4 +1,4 @@
-import { MerchantChannelEnum } from '#/services/channel/merchant';
+import { type ChannelNumbers, MerchantChannelEnum } from '#/services/channel/merchant';
 import { joinPath } from '#/services/endpoints/apiPath';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { OrderChannelCodeEnum } from '#/services/enums/orderEnums';
@@ -69,7 +69,7 @@ export const useOrderPickUpPointInfoMutation = (
   });
 
 /** The list tells which orders are rated, also after a call whose answer got lost. */
-const refreshPastOrders = (channel: string) =>
+const refreshPastOrders = (channelNumbers: ChannelNumbers) =>
   void refreshAfterChange({
-    queryKey: orderKeyFactory.getPreviousOrdersInfiniteScroll(channel),
+    queryKey: orderKeyFactory.getPreviousOrdersInfiniteScroll(channelNumbers),
   });

@@ -1,4 +1,5 @@
 import type { CartBlock } from '#/features/basket/data/cart';
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { OrderEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import type { ResponseResult } from '#/services/enums/responseResult';
 import { useFetchByMutation } from '#/services/http/useFetchByMutation';
@@ -8,8 +9,8 @@ import { orderKeyFactory } from './orderKeyFactory';
 /** What the user has agreed to stands true; the request is then sent again as a whole. */
 export interface RepeatOrderRequest {
   orderId?: string;
-  /** The id of the order's sales channel. */
-  channel?: string;
+  /** The order's own. */
+  channel?: SalesChannelId;
   isDeleteCartApprove: boolean;
   isLocationDistanceConfirmed: boolean;
   isScheduledOrderApprove: boolean;
