@@ -1,15 +1,11 @@
-import type { Page } from '@playwright/test';
-
+import { KIZILAY } from '../test/places';
 import { expect, test } from './journey';
+import { onTop, press } from './phone';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
 const CART = 'mv/merchant/api/v1/cart';
 const STORE = { storeId: 'tombul-burger-kizilay', salesChannelId: '10' };
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).locator('visible=true').last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 test('the basket holds what people wanted, however slow the line and whatever gets lost', async ({
   page,
@@ -25,7 +21,7 @@ test('the basket holds what people wanted, however slow the line and whatever ge
   const slug = 'tombul-burger-onion-rings';
   await launch({ user: '1', screen: ['RestaurantProduct', { ...STORE, slug }] });
   await press(page, /^Sepete Ekle/);
-  await expect(button(page, /^Sepete Ekle/)).toBeHidden();
+  await expect(onTop(page, /^Sepete Ekle/)).toBeHidden();
   expect(quantities()).toEqual([[slug, 1]]);
 
   // Whoever doesn't wait goes back and adds something else.
@@ -39,7 +35,7 @@ test('the basket holds what people wanted, however slow the line and whatever ge
   await page.keyboard.press('Escape');
   await press(page, /^Su /);
   await press(page, /^Sepete Ekle/);
-  await expect(button(page, /^Sepete Ekle/)).toBeHidden();
+  await expect(onTop(page, /^Sepete Ekle/)).toBeHidden();
   expect(quantities()).toEqual([
     [slug, 1],
     ['tombul-burger-ayran', 1],

@@ -1,18 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { KIZILAY } from '../test/places';
 import { answerBank, bankButton } from './bank';
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { openScreen, press, sees } from './phone';
 import { readJumps, watchJumps } from './stillness';
 
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 test.use({ geolocation: KIZILAY });
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
-
-/** What lies on top comes last: pages beneath may say the same. */
-const told = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 /** From the restaurant's page to the checkout. */
 async function goToCheckout(page: Page, channel: 'Delivery' | 'Pickup') {
@@ -35,7 +29,7 @@ test.describe('on a phone that still has the time of Tokyo', () => {
   }) => {
     const order = async () => {
       await press(page, 'Siparişi Oluştur');
-      await told(page, 'Siparişin Alındı');
+      await sees(page, 'Siparişin Alındı');
       await press(page, 'Ana Sayfaya Dön');
       return backend.world.orders.of('1')[0];
     };
@@ -46,15 +40,15 @@ test.describe('on a phone that still has the time of Tokyo', () => {
     expect(await order()).toMatchObject({ channel: 'Delivery', scheduledFor: undefined });
 
     await goToCheckout(page, 'Delivery');
-    await choose(page, 'İleri Tarihte Gelsin');
-    await choose(page, 'Yarın');
-    await choose(page, '12:00');
+    await press(page, 'İleri Tarihte Gelsin', 'radio');
+    await press(page, 'Yarın', 'radio');
+    await press(page, '12:00', 'radio');
     await press(page, 'Onayla');
     await expect(page.getByText(/yarın saat 12:00/)).toBeVisible();
     expect((await order())?.scheduledFor).toMatch(/T12:00:00.000Z$/);
 
     await goToCheckout(page, 'Pickup');
-    await choose(page, 'Paketimi Restorandan Alacağım');
+    await press(page, 'Paketimi Restorandan Alacağım', 'radio');
     expect(await order()).toMatchObject({ channel: 'Pickup', orderMode: 1 });
   });
 });
@@ -87,7 +81,7 @@ test('an order by card ends once, whatever happens at the bank and after it', as
   await expect(bankButton(page)).toBeVisible();
   backend.faults.add({ path: 'mv/merchant/api/v1/orders/add-order', loseAnswer: true });
   await answerBank(page);
-  await told(page, 'Siparişin Alındı');
+  await sees(page, 'Siparişin Alındı');
   await expect(page.getByRole('heading', { name: 'Siparişlerim', exact: true })).toBeVisible();
   expect(orders()).toBe(before + 1);
 });

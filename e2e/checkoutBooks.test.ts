@@ -3,20 +3,17 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/createBackend';
 import type { Fault } from '../backend/core/faults';
 import { toLira, userAccount } from '../backend/wallet/ledger';
+import { KIZILAY } from '../test/places';
 import { answerBank, bankButton } from './bank';
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { fillBasket, onTop, openScreen, press } from './phone';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
 const BANK_SAYS_YES = '**/pay/masterpass/return';
 /** What the basket costs, in lira. */
 const PRICE = 330;
-
-const visible = (page: Page, role: 'button' | 'radio' | 'switch', name: string | RegExp) =>
-  page.getByRole(role, { name }).locator('visible=true').last();
-const press = (page: Page, name: string | RegExp) => visible(page, 'button', name).click();
 
 async function byCode(page: Page) {
   await page.getByLabel('Doğrulama Kodu').fill('123456');
@@ -31,7 +28,7 @@ interface Way {
   isByNetwork?: boolean;
 }
 
-const card = (name: RegExp) => (page: Page) => visible(page, 'radio', name).click();
+const card = (name: RegExp) => (page: Page) => onTop(page, name, 'radio').click();
 
 /** Deniz's ways to pay: two cards of the same name are kept in two places. */
 const WAYS: Record<string, Way> = {
@@ -52,13 +49,7 @@ const booksOf = ({ world }: Backend) => ({
 
 /** Deniz, or somebody else, has filled the basket again, and chosen how to pay for it. */
 async function goToCheckout(page: Page, backend: Backend, { choose }: Way, userId = '1') {
-  await backend.handle({
-    method: 'POST',
-    path: '_test/basket',
-    headers: {},
-    origin: '',
-    body: JSON.stringify({ userId, channel: 'Delivery' }),
-  });
+  await fillBasket(backend, { userId });
   await openScreen(page, 'Checkout');
   await press(page, 'Seç/Değiştir');
   await choose(page);
@@ -211,7 +202,7 @@ test('what the network has taken pays for the order also after the app was close
     .waitFor();
   // Another way is asked about first: the wallet would pay a second time.
   await press(page, 'Seç/Değiştir');
-  await visible(page, 'switch', /Veskopay bakiyemi/).click();
+  await onTop(page, /Veskopay bakiyemi/, 'switch').click();
   await press(page, 'Seçimi Uygula');
   await press(page, 'Siparişi Oluştur');
   await page.getByText('Siparişin Ödemesi Alındı').waitFor();

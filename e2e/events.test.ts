@@ -1,8 +1,10 @@
 import { OrderStatusCodeEnum as Status } from '../src/services/enums/orderEnums';
+import { KIZILAY } from '../test/places';
 import { expect, test } from './journey';
+import { press } from './phone';
 import { type Event, eventsOf, expectUntold, linesOf, recordedCalls } from './recordedEvents';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
 const GUEST = { usage_type: 'Dorvel', login_status: 'Logout' };
 const USER = { usage_type: 'Dorvel', login_status: 'Login' };
@@ -130,44 +132,42 @@ test('every service can follow a customer from the introduction to the rated ord
   test.slow();
   const seen = (text: string) =>
     page.getByText(text, { exact: true }).locator('visible=true').first();
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name }).locator('visible=true').first().click();
 
   const generalSettings = { isFullStoryActive: true };
   await page.request.post('/_test/app-settings', { data: { generalSettings } });
   await launch({ isFirst: true });
   // Before the operator's settings are there, nothing is recorded.
   await expect.poll(async () => JSON.stringify(await recordedCalls(page))).toContain('onboarding_');
-  await press('Devam Et');
+  await press(page, 'Devam Et');
   await expect(page.getByText('Fırsatları Kaçırma!')).toBeInViewport();
-  await press('Devam Et');
+  await press(page, 'Devam Et');
 
   await expect(seen('Kızılay')).toBeVisible();
   await expect(seen('Popüler Restoranlar')).toBeVisible();
-  await press(/^Dorvel/);
+  await press(page, /^Dorvel/);
   await seen('Tombul Burger Kızılay').click();
   await seen('Soğan Halkası').click();
-  await press('Artır');
-  await press(/^Sepete Ekle/);
-  await press('Sepete Git');
+  await press(page, 'Artır');
+  await press(page, /^Sepete Ekle/);
+  await press(page, 'Sepete Git');
 
   await page.getByLabel('Telefon Numaran*').fill('5551112233');
-  await press('Devam Et');
+  await press(page, 'Devam Et');
   await page.getByLabel(/1\/6$/).fill('123456');
-  await press('Onayla');
-  await press('Devam Et');
-  await press('Siparişi Oluştur');
+  await press(page, 'Onayla');
+  await press(page, 'Devam Et');
+  await press(page, 'Siparişi Oluştur');
   await expect(seen('Siparişin Alındı')).toBeVisible();
 
   const [order] = backend.world.orders.of('1');
   if (!order) throw new Error('Nothing was ordered.');
   backend.world.orders.move(order, Status.Delivered);
-  await press('Siparişlerime Git');
-  await press('Değerlendir');
+  await press(page, 'Siparişlerime Git');
+  await press(page, 'Değerlendir');
   for (const answer of ['Servis 5', 'Lezzet 4', 'Teslimat 3']) {
-    await page.getByRole('radio', { name: answer }).click();
+    await press(page, answer, 'radio');
   }
-  await press('Değerlendir');
+  await press(page, 'Değerlendir');
   await expect(seen('Puanlamanı Gör')).toBeVisible();
 
   const table = expected(order.orderId);

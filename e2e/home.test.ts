@@ -1,25 +1,24 @@
 import type { Page } from '@playwright/test';
 
+import { BATIKENT, KIZILAY } from '../test/places';
 import { expect, test } from './journey';
+import { press } from './phone';
 import { readJumps, watchJumps } from './stillness';
-
-const BATIKENT = { latitude: 39.9683, longitude: 32.7302 };
-const KIZILAY = { latitude: 39.9208, longitude: 32.8541 };
 
 test.describe('where nobody delivers', () => {
   test.use({ geolocation: BATIKENT });
 
   test('people are led to another place, and find its restaurants', async ({ page, launch }) => {
     await launch();
-    await page.getByRole('button', { name: /^Dorvel/ }).click();
+    await press(page, /^Dorvel/);
     const notice = page.getByText(/^Yeni lezzetler yakında burada/);
     await expect(notice).toBeVisible();
 
-    await page.getByRole('button', { name: 'Yeni Adres Seç' }).click();
+    await press(page, 'Yeni Adres Seç');
     await page.getByText('İl, ilçe veya sokağını ara').locator('visible=true').click();
     await page.getByPlaceholder('İl, ilçe veya sokağını ara').fill('Karanfil');
     await page.getByText(/^Karanfil Sokak, Kızılay/).click();
-    await page.getByRole('button', { name: 'Konumu Onayla' }).click();
+    await press(page, 'Konumu Onayla');
     await expect(page.getByText(/^Tüm Restoranlar/)).toBeVisible();
     await expect(notice).toBeHidden();
   });
@@ -37,7 +36,7 @@ for (const user of [undefined, '3']) {
     }, KIZILAY);
     await launch({ user });
     await expect(page.getByTestId('splash')).toBeHidden();
-    await page.getByRole('button', { name: /^Dorvel/ }).click();
+    await press(page, /^Dorvel/);
     await expect(page.getByTestId('loading')).toBeVisible();
     await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
   });
@@ -57,7 +56,7 @@ test.describe('with slow answers', () => {
       await watchJumps(page);
       for (const path of ['mv/', 'pay/']) backend.faults.add({ path, delay, times: 999 });
 
-      await page.getByRole('button', { name: /^Dorvel/ }).click();
+      await press(page, /^Dorvel/);
       await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
       await expect(page.getByTestId('loading')).toBeHidden();
       await page.waitForLoadState('networkidle');
@@ -87,7 +86,7 @@ test.describe('with slow answers', () => {
   }) => {
     await launch({ user: '1' });
     const letGo = backend.faults.hold('mv/merchant/api/v1/gamification/get-user-gamifications');
-    await page.getByRole('button', { name: /^Dorvel/ }).click();
+    await press(page, /^Dorvel/);
     await page.getByText('Bugün ne yemek istersin?').click();
     await expect(page.getByRole('textbox')).toBeVisible();
     letGo();
@@ -120,8 +119,8 @@ test.describe('with a connection that fails', () => {
     await expect(restaurant).toBeAttached();
 
     backend.faults.clear();
-    await page.getByRole('button', { name: /Pikaro.*gel al/ }).click();
-    await page.getByRole('button', { name: 'Hayır, Değilim' }).click();
+    await press(page, /Pikaro.*gel al/);
+    await press(page, 'Hayır, Değilim');
     await expect(page.getByTestId('bottom-sheet')).toBeHidden();
     await expect(page.getByText(/^Tüm Restoranlar/)).toBeAttached();
     failing();

@@ -1,4 +1,6 @@
+import { KIZILAY } from '../test/places';
 import { expect, happen, test } from './journey';
+import { fillBasket, press } from './phone';
 
 const START = 'Bugün canın ne çekiyor?';
 
@@ -55,17 +57,16 @@ test('a restaurant opens when the phone is found at last, though the link came b
 });
 
 test.describe('a guest whose basket is in another town', () => {
-  test.beforeEach(async ({ page, backend }) => {
+  test.beforeEach(async ({ backend }) => {
     const deviceId = 'journey-phone';
-    const kizilay = { latitude: 39.9208, longitude: 32.8541 };
-    backend.world.addresses.setDevicePosition({ kind: 'guest', deviceId }, kizilay);
-    await page.request.post('/_test/basket', { data: { deviceId, channel: 'Delivery' } });
+    backend.world.addresses.setDevicePosition({ kind: 'guest', deviceId }, KIZILAY);
+    await fillBasket(backend, { deviceId });
   });
 
   test('is asked about it above the page of a link', async ({ page, launch }) => {
     await launch({ link: 'home/Delivery' });
     await expect(page.getByText('Sepetinde Ürünler Var')).toBeVisible();
-    await page.getByRole('button', { name: 'Onayla' }).click();
+    await press(page, 'Onayla');
     await expect(page.getByText('Caferağa').locator('visible=true').first()).toBeVisible();
     await expect(page.getByRole('menuitem', { name: 'Ana Sayfa' })).toBeVisible();
   });
@@ -78,14 +79,14 @@ test.describe('a guest whose basket is in another town', () => {
     await expect(question).toBeVisible();
     await expect(page.getByText('Közbaşı Köfte Caferağa').first()).toBeVisible();
     await expect(question).toBeVisible();
-    await page.getByRole('button', { name: 'Vazgeç' }).click();
+    await press(page, 'Vazgeç');
     await expect(question).toBeHidden();
     await expect(page.getByRole('button', { name: 'Restoranda Ara' })).toBeVisible();
   });
 });
 
-test('a look at another order costs nobody their basket', async ({ page, launch }) => {
-  await page.request.post('/_test/basket', { data: { userId: '1', channel: 'Delivery' } });
+test('a look at another order costs nobody their basket', async ({ page, launch, backend }) => {
+  await fillBasket(backend);
   await launch({ user: '1', screen: ['Checkout'] });
   const amount = page.getByText('330,00 TL').locator('visible=true').first();
   await expect(amount).toBeVisible();
@@ -98,7 +99,7 @@ test('a look at another order costs nobody their basket', async ({ page, launch 
 
 test('a question goes with the page that asked it', async ({ page, launch }) => {
   await launch({ user: '1', screen: ['EditAddress', { addressId: '101' }] });
-  await page.getByRole('button', { name: 'Sil' }).click();
+  await press(page, 'Sil');
   const question = page.getByText('Adres silinecektir onaylıyor musun?');
   await expect(question).toBeVisible();
   await happen(page, 'messageTapped', 'morvanta://settings/Delivery');
@@ -115,7 +116,7 @@ test('going back closes a sheet, leaves a tab, and always ends at the start rout
   const tab = (name: string) => page.getByRole('menuitem', { name });
   const start = page.getByText(START);
   await expect(page.getByTestId('splash')).toBeHidden();
-  await page.getByRole('button', { name: /^Dorvel/ }).click();
+  await press(page, /^Dorvel/);
   // The phone is at none of the user's addresses.
   const question = page.getByText('Konumu Onaylayabilir Misin?');
   await expect(question).toBeVisible();
@@ -137,7 +138,7 @@ test('going back closes a sheet, leaves a tab, and always ends at the start rout
   await expect(start).toBeVisible();
 
   // The wallet takes the place of everything beneath it.
-  await page.getByRole('button', { name: /^Dorvel/ }).click();
+  await press(page, /^Dorvel/);
   await page.evaluate(() => {
     localStorage.setItem('mmkv.default\\isShowedWalletOnboarding', 'true');
   });

@@ -2,29 +2,15 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '../backend/createBackend';
 import { toLira, userAccount } from '../backend/wallet/ledger';
+import { KIZILAY } from '../test/places';
 import { answerBank, bankButton } from './bank';
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { fillBasket, onTop, openScreen, press, sees } from './phone';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const told = (page: Page, text: string | RegExp) =>
-  page.getByText(text).locator('visible=true').last().waitFor();
+test.use({ geolocation: KIZILAY });
 
 /** Of Deniz, in lira. */
 const balance = ({ world }: Backend) => toLira(world.ledger.balance('Wallet', userAccount('1')));
-
-const fillBasket = (backend: Backend, userId: string) =>
-  backend.handle({
-    method: 'POST',
-    path: '_test/basket',
-    headers: {},
-    origin: '',
-    body: JSON.stringify({ userId, channel: 'Delivery' }),
-  });
 
 async function typeCard(page: Page, number: string, { isSaved }: { isSaved: boolean }) {
   await page.getByLabel('Kart Üzerindeki Adın Soyadın').fill('Ada Işık');
@@ -54,17 +40,17 @@ test('the wallet is loaded on the way to an order, once each time, whatever happ
   launch,
   backend,
 }) => {
-  await fillBasket(backend, '1');
+  await fillBasket(backend, { userId: '1' });
   await launch({ user: '1', screen: ['Checkout'] });
   await press(page, 'Seç/Değiştir');
-  await told(page, '1.250,00 TL');
+  await sees(page, '1.250,00 TL');
 
   await press(page, 'Para Yükle');
   await press(page, /1111$/);
   await press(page, 'Yeni Kart Ekle');
   await typeCard(page, '30569309025904', { isSaved: false });
-  await told(page, 'Ada Işık **** 5904');
-  await page.getByRole('radio', { name: '250 TL' }).click();
+  await sees(page, 'Ada Işık **** 5904');
+  await press(page, '250 TL', 'radio');
   await press(page, 'Para Yükle');
   // This bank's page says five times that it is done.
   await bankButton(page).evaluate((confirm: HTMLElement) => {
@@ -73,12 +59,12 @@ test('the wallet is loaded on the way to an order, once each time, whatever happ
     phone.postMessage = (message: string) => [1, 2, 3, 4, 5].forEach(() => post(message));
     confirm.click();
   });
-  await told(page, /^250,00 TL .* Yüklendi/);
+  await sees(page, /^250,00 TL .* Yüklendi/);
   await page.keyboard.press('Escape');
-  await told(page, '1.500,00 TL');
+  await sees(page, '1.500,00 TL');
 
   await press(page, 'Para Yükle');
-  await page.getByRole('radio', { name: '150 TL' }).click();
+  await press(page, '150 TL', 'radio');
   await press(page, 'Para Yükle');
   await expect(bankButton(page)).toBeVisible();
   const { asked, lose } = await loseAnswers(page, 'pay/api/v1/payment/pay-topup');
@@ -87,9 +73,9 @@ test('the wallet is loaded on the way to an order, once each time, whatever happ
   await page.keyboard.press('Escape');
   await press(page, 'Para Yükle');
   lose();
-  await told(page, /^150,00 TL .* Yüklendi/);
+  await sees(page, /^150,00 TL .* Yüklendi/);
   await press(page, 'Cüzdana Dön');
-  await told(page, '1.650,00 TL');
+  await sees(page, '1.650,00 TL');
   expect(asked()).toBe(1);
 });
 
@@ -99,29 +85,29 @@ test('a card is saved once its bank agrees, and pays an order without being save
   backend,
 }) => {
   const cards = () => backend.world.wallets.find('4')?.cards.length;
-  await fillBasket(backend, '4');
+  await fillBasket(backend, { userId: '4' });
   await launch({ user: '4', screen: ['Checkout'] });
   await press(page, 'Seç/Değiştir');
 
   await press(page, 'Kredi / Banka Kartı Online');
   await typeCard(page, '371449635398431', { isSaved: true });
   await answerBank(page, 'Reddet');
-  await told(page, 'Beklenmeyen bir hata oluştu.');
+  await sees(page, 'Beklenmeyen bir hata oluştu.');
   expect(cards()).toBe(0);
   await answerBank(page);
-  await told(page, /3714\*+31/);
+  await sees(page, /3714\*+31/);
   expect(cards()).toBe(1);
 
   await press(page, 'Kredi / Banka Kartı Online');
   await typeCard(page, '371449635398431', { isSaved: true });
-  await told(page, 'Bu kart zaten kayıtlı.');
+  await sees(page, 'Bu kart zaten kayıtlı.');
   await page.getByRole('checkbox').locator('visible=true').last().click();
   await press(page, 'Kartı Ekle');
-  await told(page, 'Eklenen Kredi Kartım');
+  await sees(page, 'Eklenen Kredi Kartım');
   await press(page, 'Seçimi Uygula');
   await press(page, 'Siparişi Oluştur');
   await answerBank(page);
-  await told(page, 'Siparişin Alındı');
+  await sees(page, 'Siparişin Alındı');
   expect(cards()).toBe(1);
 });
 
@@ -138,8 +124,8 @@ test('the wallet has a card that obeys, and fills itself when an order empties i
   await press(page, /^Harcama Limiti/);
   await page.getByLabel('Tutarı Kendin Belirle').fill('250');
   await press(page, 'Onayla');
-  await expect(button(page, /^Harcama Limiti/)).toContainText('250,00 TL');
-  await page.getByRole('switch', { name: 'Kart Durumu' }).click();
+  await expect(onTop(page, /^Harcama Limiti/)).toContainText('250,00 TL');
+  await press(page, 'Kart Durumu', 'switch');
   await expect(page.getByRole('switch', { name: 'Kart Durumu' })).not.toBeChecked();
   expect(wallet.virtualCard).toMatchObject({ monthlyMaxAmount: 250, isActive: false });
 
@@ -150,12 +136,12 @@ test('the wallet has a card that obeys, and fills itself when an order empties i
   await page.getByLabel('Tutar Belirle').first().fill('1200');
   await page.getByLabel('Tutar Belirle').last().fill('300');
   await press(page, 'Onayla');
-  await told(page, '1.200,00 TL altında 300,00 TL yükle');
+  await sees(page, '1.200,00 TL altında 300,00 TL yükle');
 
-  await fillBasket(backend, '1');
+  await fillBasket(backend, { userId: '1' });
   await openScreen(page, 'Checkout');
-  await told(page, 'Veskopay Cüzdanım');
+  await sees(page, 'Veskopay Cüzdanım');
   await press(page, 'Siparişi Oluştur');
-  await told(page, 'Siparişin Alındı');
+  await sees(page, 'Siparişin Alındı');
   expect(balance(backend)).toBe(1250 - 330 + 300);
 });

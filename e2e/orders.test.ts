@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import { OrderStatusCodeEnum as Status } from '../src/services/enums/orderEnums';
+import { KIZILAY } from '../test/places';
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { onTop, openScreen, press } from './phone';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
-// Screens beneath stay in the page.
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).locator('visible=true').first();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
+/** Of all orders that a list shows, the newest stands first. */
+const pressNewest = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).locator('visible=true').first().click();
 
 /** From the page of a product to the list of orders. */
 async function order(page: Page) {
@@ -37,7 +37,7 @@ test('Deniz orders, watches the courier come, rates the meal and has it again', 
 
   const [placed] = orders.of('1');
   if (!placed) throw new Error('Nothing was ordered.');
-  await press(page, /^Siparişin Alındı/);
+  await pressNewest(page, /^Siparişin Alındı/);
   await expect(page.getByText(/Sipariş Saati/)).toBeVisible();
   await press(page, 'Kapat');
 
@@ -47,20 +47,20 @@ test('Deniz orders, watches the courier come, rates the meal and has it again', 
   // Each look moves the courier on. The last ones are left to the app.
   for (let looks = 0; looks < 5; looks += 1) orders.lookForCourier(placed);
   await expect(page.getByText('Kurye Adreste')).toBeVisible();
-  await expect(button(page, 'Siparişi Tekrarla')).toBeVisible();
+  await expect(onTop(page, 'Siparişi Tekrarla')).toBeVisible();
 
   // The order takes the courier's place, and the tabs take the order's.
   await press(page, 'Geri');
-  await press(page, 'Değerlendir');
+  await pressNewest(page, 'Değerlendir');
   for (const question of ['Servis', 'Lezzet', 'Teslimat']) {
-    await page.getByRole('radio', { name: `${question} 5` }).click();
+    await press(page, `${question} 5`, 'radio');
   }
-  await press(page, 'Değerlendir');
-  await expect(button(page, 'Puanlamanı Gör')).toBeVisible();
+  await pressNewest(page, 'Değerlendir');
+  await expect(onTop(page, 'Puanlamanı Gör')).toBeVisible();
   expect(placed.rating?.pointInfoV2Detail).toHaveLength(3);
 
-  await press(page, 'Tekrarla');
-  await expect(button(page, 'Devam Et')).toBeVisible();
+  await pressNewest(page, 'Tekrarla');
+  await expect(onTop(page, 'Devam Et')).toBeVisible();
   await expect(page.getByText('Soğan Halkası').locator('visible=true').first()).toBeVisible();
 });
 
@@ -80,5 +80,5 @@ test('what Deniz orders after a look at a meal at the restaurant is brought home
   await order(page);
 
   expect(orders.of('1')[0]).toMatchObject({ channel: 'Delivery', address: { name: 'Ev' } });
-  await expect(button(page, /^Siparişin Alındı Tombul Burger Kavaklıdere/)).toBeVisible();
+  await expect(onTop(page, /^Siparişin Alındı Tombul Burger Kavaklıdere/)).toBeVisible();
 });

@@ -1,4 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+
+import type { Backend } from '../backend/createBackend';
 
 /** The phone that the browser stands for. */
 export const phone = {
@@ -46,6 +48,38 @@ export const openScreen = (
     [name, parameters, channel] as const,
     { timeout: 60_000 },
   );
+
+type Name = string | RegExp;
+type Role = Parameters<Page['getByRole']>[0];
+
+/** What has this name and lies on top. Pages beneath stay in the browser's page, hidden, and may hold the same. */
+export const onTop = (page: Page, name: Name, role: Role = 'button'): Locator =>
+  page.getByRole(role, { name, exact: true }).locator('visible=true').last();
+
+/** Presses what has this name, once people can. */
+export const press = (page: Page, name: Name, role?: Role): Promise<void> =>
+  onTop(page, name, role).click();
+
+/** Waits until people can read it. */
+export const sees = (page: Page, text: Name): Promise<void> =>
+  page.getByText(text).locator('visible=true').last().waitFor();
+
+/** Writes into the field with this label, in place of what stands there. */
+export const fill = (page: Page, label: Name, text: string): Promise<void> =>
+  page.getByLabel(label).locator('visible=true').last().fill(text);
+
+/** Something to eat lies in a basket of home delivery: of Deniz, or of whoever else is named. */
+export const fillBasket = (
+  backend: Backend,
+  owner: { userId: string } | { deviceId: string } = { userId: '1' },
+) =>
+  backend.handle({
+    method: 'POST',
+    path: '_test/basket',
+    headers: {},
+    origin: '',
+    body: JSON.stringify({ ...owner, channel: 'Delivery' }),
+  });
 
 /** Runs in the page before the app's code, which then lives at another time. */
 function setClock(ahead: number) {

@@ -1,28 +1,29 @@
 import { expect, test } from './journey';
+import { press } from './phone';
 
 const PLACE = { storeId: 'tombul-burger-caferaga', salesChannelId: '10' };
 
 test('a new user says where to deliver, and puts a meal together', async ({ page, launch }) => {
   await launch({ user: '3', screen: ['RestaurantDetail', PLACE] });
   await page.getByText('Tombul Menü').first().click();
-  await page.getByRole('button', { name: /^Sepete Ekle/ }).click();
-  await page.getByRole('button', { name: 'Tamam' }).click();
+  await press(page, /^Sepete Ekle/);
+  await press(page, 'Tamam');
 
-  await page.getByRole('button', { name: 'Yeni Adres Ekle' }).click();
+  await press(page, 'Yeni Adres Ekle');
   await page.getByText('İl, ilçe veya sokağını ara').click();
   await page.getByPlaceholder('İl, ilçe veya sokağını ara').fill('moda');
   await page.getByText(/^Moda Caddesi/).click();
   await expect(page.getByText(/^Caferağa, \d+$/)).toBeVisible();
-  await page.getByRole('button', { name: 'Konumu Onayla' }).click();
+  await press(page, 'Konumu Onayla');
   await page.getByLabel('Adres Başlığı').fill('Ev');
   await page.getByLabel('Daire No').fill('3');
-  await page.getByRole('button', { name: 'Adresi Kaydet' }).click();
+  await press(page, 'Adresi Kaydet');
 
   // The product is still open.
-  await page.getByRole('button', { name: 'Ekstra Malzemeler' }).click();
-  await page.getByRole('checkbox', { name: /^Cheddar/ }).click();
-  await page.getByRole('button', { name: /^Sepete Ekle +320,00 TL$/ }).click();
-  await page.getByRole('button', { name: 'Sepete Git' }).click();
+  await press(page, 'Ekstra Malzemeler');
+  await press(page, /^Cheddar/, 'checkbox');
+  await press(page, /^Sepete Ekle +320,00 TL$/);
+  await press(page, 'Sepete Git');
 
   // The mouse that ends the swipe opens no product.
   await expect(page.getByText('Sepetim').last()).toBeVisible();
@@ -44,7 +45,7 @@ test('what a product still lacks comes into view', async ({ page, launch }) => {
   });
   // On a small phone the list that opens would lie below.
   await page.setViewportSize({ width: 390, height: 500 });
-  await page.getByRole('button', { name: /^Sepete Ekle/ }).click();
+  await press(page, /^Sepete Ekle/);
   await expect(page.getByText('En az 1 seçim yapmalısın')).toBeInViewport();
   await expect(page.getByRole('button', { name: /^Baharat/ })).toBeInViewport();
 });

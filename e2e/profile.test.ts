@@ -1,11 +1,12 @@
 import { expect, test } from './journey';
+import { press } from './phone';
 
 test('people find an answer in the help centre', async ({ page, launch }) => {
   await launch({ user: '1', screen: ['HelpCenter'] });
   await page.getByText('Sıkça Sorulan Sorular').click();
-  await page.getByRole('button', { name: 'Siparişlerim' }).click();
+  await press(page, 'Siparişlerim');
 
-  await page.getByRole('button', { name: 'Ara' }).click();
+  await press(page, 'Ara');
   await page.getByPlaceholder('Ara').fill('kurye');
   await expect(page.getByText('Siparişimi iptal edebilir miyim?')).toBeHidden();
   await page.getByText('Siparişimi nasıl takip ederim?').click();
@@ -19,7 +20,7 @@ test('people talk to live support, also after their connection broke', async ({
 }) => {
   await launch({ user: '1', screen: ['HelpCenter'] });
   await page.getByText('Canlı Destek').click();
-  await page.getByRole('button', { name: 'Param ne zaman iade edilir?' }).click();
+  await press(page, 'Param ne zaman iade edilir?');
   await expect(page.getByRole('link', { name: 'yardım sayfamızda' })).toBeVisible();
 
   backend.world.chats.broadcast(undefined);

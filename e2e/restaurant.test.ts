@@ -1,9 +1,10 @@
+import { KIZILAY } from '../test/places';
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { openScreen, press } from './phone';
 import { readJumps, watchJumps } from './stillness';
 
 // Within reach of the restaurant with the longest menu.
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
 test('the tabs of a long menu and the menu itself stay together', async ({ page, launch }) => {
   await launch({ user: '4', screen: ['RestaurantDetail', { storeId: 'yesilce-kavaklidere' }] });
@@ -31,13 +32,13 @@ test('the tabs of a long menu and the menu itself stay together', async ({ page,
   await isSelected('Ananas');
   await expect(tab('Ananas')).toBeInViewport();
 
-  await page.getByRole('button', { name: /^Közlenmiş Ananas/ }).click();
+  await press(page, /^Közlenmiş Ananas/);
   await expect(heading('Ananas')).toBeHidden();
   await page.keyboard.press('Escape');
   await isSelected('Ananas');
   await expect(page.getByRole('button', { name: /^Közlenmiş Ananas/ })).toBeInViewport();
 
-  await page.getByRole('button', { name: 'Restoranda Ara' }).click();
+  await press(page, 'Restoranda Ara');
   await page.keyboard.type('acılı çilek');
   await expect(page.getByRole('tab')).toHaveText(['Çilek']);
   await expect(page.getByRole('button', { name: /^Acılı Çilek/ })).toBeInViewport();
@@ -46,7 +47,7 @@ test('the tabs of a long menu and the menu itself stay together', async ({ page,
 test('what a search of the menu finds shows above the keyboard', async ({ page, launch }) => {
   await page.setViewportSize({ width: 390, height: 500 });
   await launch({ screen: ['RestaurantDetail', { storeId: 'tombul-burger-kizilay' }] });
-  await page.getByRole('button', { name: 'Restoranda Ara' }).click();
+  await press(page, 'Restoranda Ara');
   await page.keyboard.type('soğan');
   await expect(page.getByRole('button', { name: /^Soğan Halkası/ })).toBeInViewport({ ratio: 1 });
 });

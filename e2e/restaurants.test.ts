@@ -1,7 +1,8 @@
+import { KIZILAY } from '../test/places';
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { openScreen, press } from './phone';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
 test('a filter narrows a list, survives a look at a restaurant, and goes when it is cleared', async ({
   page,
@@ -9,14 +10,13 @@ test('a filter narrows a list, survives a look at a restaurant, and goes when it
 }) => {
   const restaurant = (name: string) =>
     page.getByText(`Taşova Pizza ${name}`).locator('visible=true');
-  const openFilter = () =>
-    page.getByRole('button', { name: 'Filtre' }).locator('visible=true').click();
+  const openFilter = () => press(page, 'Filtre');
   await launch({ user: '1', link: 'kitchenlist-restaurants/Pizza/2/Delivery' });
   await expect(restaurant('Kızılay')).toBeVisible();
 
   await openFilter();
-  await page.getByRole('radio', { name: '4.5 ve üstü' }).click();
-  await page.getByRole('button', { name: 'Uygula' }).click();
+  await press(page, '4.5 ve üstü', 'radio');
+  await press(page, 'Uygula');
   await expect(restaurant('Kızılay')).toBeHidden();
   await restaurant('Bahçelievler').click();
   await expect(page.getByText('Sepete Git').or(page.getByText('Pizzalar')).first()).toBeVisible();
@@ -25,7 +25,7 @@ test('a filter narrows a list, survives a look at a restaurant, and goes when it
   await expect(restaurant('Kızılay')).toBeHidden();
 
   await openFilter();
-  await page.getByRole('button', { name: 'Temizle' }).click();
+  await press(page, 'Temizle');
   await page.keyboard.press('Escape');
   await expect(restaurant('Kızılay')).toBeVisible();
 });

@@ -1,12 +1,13 @@
 import type { Locator } from '@playwright/test';
 import { setTimeout as sleep } from 'node:timers/promises';
 
+import { KIZILAY } from '../test/places';
 import { expect, test } from './journey';
-import { drawBars } from './phone';
+import { drawBars, press } from './phone';
 
 test.use({
   viewport: { width: 390, height: 560 },
-  geolocation: { latitude: 39.9208, longitude: 32.8541 },
+  geolocation: KIZILAY,
 });
 
 const expectAbove = (row: Locator, button: Locator) =>
@@ -78,7 +79,7 @@ test('the answers to a long question stay in sight, and its text scrolls above t
   Object.assign(world.users.find('3') ?? {}, { isWallet: true });
   world.wallets.open('3');
   await launch({ user: '3', screen: ['DeleteAccount'] });
-  await page.getByRole('button', { name: 'Devam Et' }).click();
+  await press(page, 'Devam Et');
 
   const sheet = page.getByTestId('bottom-sheet');
   const leave = sheet.getByRole('button', { name: 'Tamam' });

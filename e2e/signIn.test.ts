@@ -1,16 +1,16 @@
 import { expect, test } from './journey';
+import { fillBasket, press } from './phone';
 
 test('a guest signs in from the basket and finds it again', async ({ page, launch, backend }) => {
   await launch();
-  await page.getByRole('button', { name: /^Dorvel/ }).click();
-  const body = JSON.stringify({ deviceId: 'journey-phone', channel: 'Delivery' });
-  await backend.handle({ method: 'POST', path: '_test/basket', headers: {}, body, origin: '' });
+  await press(page, /^Dorvel/);
+  await fillBasket(backend, { deviceId: 'journey-phone' });
 
-  await page.getByRole('menuitem', { name: 'Sepetim' }).click();
+  await press(page, 'Sepetim', 'menuitem');
   await page.getByLabel('Telefon Numaran*').fill('5551112233');
-  await page.getByRole('button', { name: 'Devam Et' }).click();
+  await press(page, 'Devam Et');
   await page.getByLabel(/1\/6$/).fill('123456');
-  await page.getByRole('button', { name: 'Onayla' }).click();
+  await press(page, 'Onayla');
 
   await expect(
     page.getByText('Tombul Menü', { exact: true }).locator('visible=true'),

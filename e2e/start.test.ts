@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 
 import { expect, test } from './journey';
+import { press } from './phone';
 
 const startRoute = (page: Page) => page.getByText('Bugün canın ne çekiyor?');
 
@@ -9,14 +10,14 @@ test('the first launch of a guest leads from the introduction to the tabs', asyn
   launch,
 }) => {
   await launch({ isFirst: true });
-  await page.getByRole('button', { name: 'Devam Et' }).click();
+  await press(page, 'Devam Et');
   await expect(page.getByText('Fırsatları Kaçırma!')).toBeInViewport();
-  await page.getByRole('button', { name: 'Devam Et' }).click();
+  await press(page, 'Devam Et');
 
   await expect(page.getByTestId('splash')).toBeVisible();
   await expect(startRoute(page)).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
-  await page.getByRole('button', { name: /^Dorvel/ }).click();
+  await press(page, /^Dorvel/);
   await expect(page.getByRole('menuitem', { name: 'Ana Sayfa' })).toBeVisible();
 
   await page.reload();
@@ -31,8 +32,8 @@ test('a user whose session has ended comes back as a guest', async ({ page, back
   await page.reload();
   await expect(startRoute(page)).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
-  await page.getByRole('button', { name: /^Dorvel/ }).click();
-  await page.getByRole('menuitem', { name: 'Siparişlerim' }).click();
+  await press(page, /^Dorvel/);
+  await press(page, 'Siparişlerim', 'menuitem');
   await expect(page.getByText('Üye Ol veya Giriş Yap')).toBeVisible();
 });
 
@@ -74,7 +75,7 @@ test('a required update cannot be passed, an optional one can', async ({ page, l
     Object.assign(window, { feed: { remoteFlags: { update_modal: true } } });
   });
   await page.reload();
-  await page.getByRole('button', { name: 'Şimdi Değil' }).click();
+  await press(page, 'Şimdi Değil');
   await expect(startRoute(page)).toBeVisible();
 });
 
@@ -86,7 +87,7 @@ test('without its channels the app says so, and starts when asked again', async 
   backend.faults.add({ path: 'mv/merchant/api/v1/v2/tenant/sales-channels', status: 500 });
   await launch();
   await expect(page.getByText('Beklenmeyen bir hata oluştu')).toBeVisible();
-  await page.getByRole('button', { name: 'Tekrar Dene' }).click();
+  await press(page, 'Tekrar Dene');
   await expect(startRoute(page)).toBeVisible();
 });
 
@@ -101,7 +102,7 @@ test('a start without a connection waits for the user to try again', async ({ pa
 
   await page.unroute(/\/(mv|pay)\//);
   await page.evaluate(() => sessionStorage.setItem('online', 'yes'));
-  await page.getByRole('button', { name: 'Tekrar Dene' }).click();
+  await press(page, 'Tekrar Dene');
   await expect(startRoute(page)).toBeVisible();
 });
 

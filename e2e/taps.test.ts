@@ -4,18 +4,15 @@ import type { Backend } from '../backend/createBackend';
 import { CHANNEL_IDS } from '../backend/tenant/tenant';
 import { userAccount } from '../backend/wallet/ledger';
 import { OrderStatusCodeEnum as Status } from '../src/services/enums/orderEnums';
+import { KIZILAY } from '../test/places';
 import { tap } from './finger';
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { fillBasket, onTop, openScreen, press } from './phone';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
 const DENIZ = { kind: 'user', userId: '1', deviceId: '' } as const;
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 const orders = ({ world }: Backend) => world.orders.of('1').length;
 const friendsMoney = ({ world }: Backend) =>
@@ -34,17 +31,13 @@ interface Way {
   isDone?: (page: Page, backend: Backend) => Promise<void>;
 }
 
-async function fillBasket(page: Page) {
-  await page.request.post('/_test/basket', { data: { userId: '1', channel: 'Delivery' } });
-}
-
-async function chooseOffer(page: Page, tab: string, name: RegExp) {
+async function chooseOffer(page: Page, backend: Backend, tab: string, name: RegExp) {
   // Without the offer of the last time.
   await page.reload();
-  await fillBasket(page);
+  await fillBasket(backend);
   await openScreen(page, 'Checkout');
   await page.getByText('Kampanya veya kupon seç').click();
-  await page.getByRole('tab', { name: tab }).locator('visible=true').click();
+  await press(page, tab, 'tab');
   await press(page, name);
 }
 
@@ -59,8 +52,8 @@ const isApplied =
 
 const ways: Record<string, Way> = {
   'the basket': {
-    open: async (page) => {
-      await fillBasket(page);
+    open: async (page, backend) => {
+      await fillBasket(backend);
       await openScreen(page, 'Basket');
     },
     tapped: 'Devam Et',
@@ -74,21 +67,21 @@ const ways: Record<string, Way> = {
       await page.getByLabel(/Tutar Gir/).fill('10');
       await press(page, 'Gönder');
       backend.faults.add({ path: TRANSFER, status: 400, body: { message: 'Olmadı' } });
-      await tap(page, button(page, 'Onayla ve Gönder'));
+      await tap(page, onTop(page, 'Onayla ve Gönder'));
     },
     tapped: 'Tekrar Dene',
     final: 'Onayla ve Gönder',
     books: friendsMoney,
   },
   'a coupon': {
-    open: (page) => chooseOffer(page, 'Kuponlar', /TOMBUL50|Tombul/),
+    open: (page, backend) => chooseOffer(page, backend, 'Kuponlar', /TOMBUL50|Tombul/),
     tapped: 'Kuponu Uygula',
     final: 'Siparişi Oluştur',
     books: orders,
     isDone: isApplied('Kupon Uygulandı'),
   },
   'a campaign': {
-    open: (page) => chooseOffer(page, 'Kampanyalar', /^Burger Günleri/),
+    open: (page, backend) => chooseOffer(page, backend, 'Kampanyalar', /^Burger Günleri/),
     tapped: 'Kampanyayı Uygula',
     final: 'Siparişi Oluştur',
     books: orders,
@@ -117,12 +110,12 @@ for (const [name, { open, tapped, final, books, isDone }] of Object.entries(ways
     await launch({ user: '1' });
     for (const pauses of [[80], [1000], [700, 700]]) {
       await open(page, backend);
-      await tap(page, button(page, tapped), pauses);
-      await expect(button(page, final), `pauses of ${pauses}`).toBeEnabled();
+      await tap(page, onTop(page, tapped), pauses);
+      await expect(onTop(page, final), `pauses of ${pauses}`).toBeEnabled();
       expect(books(backend), `pauses of ${pauses}`).toBe(before);
       await isDone?.(page, backend);
     }
-    await tap(page, button(page, final));
+    await tap(page, onTop(page, final));
     await expect.poll(() => books(backend)).toBe(before + 1);
   });
 }
@@ -134,12 +127,12 @@ test('a finger that taps on while the checkout loads orders nothing', async ({
 }) => {
   const before = orders(backend);
   await launch({ user: '1' });
-  await fillBasket(page);
+  await fillBasket(backend);
   await openScreen(page, 'Basket');
-  await expect(button(page, 'Devam Et')).toBeEnabled();
+  await expect(onTop(page, 'Devam Et')).toBeEnabled();
   backend.faults.add({ path: 'mv/', delay: 700, times: 99 });
-  await tap(page, button(page, 'Devam Et'), Array(9).fill(300));
-  await expect(button(page, 'Siparişi Oluştur')).toBeEnabled();
+  await tap(page, onTop(page, 'Devam Et'), Array(9).fill(300));
+  await expect(onTop(page, 'Siparişi Oluştur')).toBeEnabled();
   expect(orders(backend)).toBe(before);
 });
 
@@ -154,8 +147,8 @@ test('a finger that taps on after “order again” orders nothing', async ({
   await launch({ user: '1' });
   for (const pause of [80, 700, 1000]) {
     await openScreen(page, 'OrderDetail', order);
-    await tap(page, button(page, 'Siparişi Tekrarla'), [pause, pause]);
-    await expect(button(page, /^(Devam Et|Siparişi Oluştur)$/)).toBeEnabled();
+    await tap(page, onTop(page, 'Siparişi Tekrarla'), [pause, pause]);
+    await expect(onTop(page, /^(Devam Et|Siparişi Oluştur)$/)).toBeEnabled();
     expect(orders(backend), `pauses of ${pause}`).toBe(before);
   }
 });
@@ -175,13 +168,13 @@ test('a double tap in a list touches nothing but what it was meant for', async (
 
   const store = { storeId: 'tombul-burger-kizilay', salesChannelId: CHANNEL_IDS.Delivery };
   await openScreen(page, 'RestaurantDetail', store);
-  const product = button(page, /^Soğan Halkası/);
+  const product = onTop(page, /^Soğan Halkası/);
   await product.evaluate((row) => row.scrollIntoView({ block: 'end' }));
   await tap(page, product, [300]);
-  await expect(button(page, /^Sepete Ekle/)).toBeVisible();
+  await expect(onTop(page, /^Sepete Ekle/)).toBeVisible();
   expect(carts.find(DENIZ, CHANNEL_IDS.Delivery)).toBeUndefined();
 
   // What is tapped in a row is meant each time.
-  await tap(page, button(page, 'Artır'), [80, 80, 80, 80]);
-  await expect(button(page, /^Sepete Ekle +570,00 TL$/)).toBeVisible();
+  await tap(page, onTop(page, 'Artır'), [80, 80, 80, 80]);
+  await expect(onTop(page, /^Sepete Ekle +570,00 TL$/)).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { Route } from '@playwright/test';
 
 import { userAccount } from '../backend/wallet/ledger';
 import { expect, happen, test } from './journey';
-import { openScreen } from './phone';
+import { openScreen, press } from './phone';
 
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 
@@ -11,8 +11,6 @@ test('money reaches a friend once, whatever happens on its way', async ({
   launch,
   backend,
 }) => {
-  const press = (name: string) =>
-    page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
   const amount = page.getByLabel(/Tutar Gir/);
   const friendsMoney = () => backend.world.ledger.balance('Wallet', userAccount('2')) / 100;
   const before = friendsMoney();
@@ -22,28 +20,28 @@ test('money reaches a friend once, whatever happens on its way', async ({
   await amount.fill('2000');
   await expect(page.getByText('Tutar cüzdan bakiyenizden fazla olamaz')).toBeVisible();
   await amount.fill('100');
-  await press('Gönder');
+  await press(page, 'Gönder');
 
   // Whoever goes back meanwhile can open a second confirmation, but sends nothing from it.
   const onItsWay = new Promise<Route>((hold) => {
     void page.route(`**/${TRANSFER}`, hold, { times: 1 });
   });
-  await press('Onayla ve Gönder');
+  await press(page, 'Onayla ve Gönder');
   const transfer = await onItsWay;
   await page.keyboard.press('Escape');
-  await press('Gönder');
-  await press('Onayla ve Gönder');
+  await press(page, 'Gönder');
+  await press(page, 'Onayla ve Gönder');
   await transfer.continue();
   await expect(page.getByText('Başarıyla Gönderildi')).toBeVisible();
   expect(friendsMoney()).toBe(before + 100);
-  await press('Cüzdana Git');
+  await press(page, 'Cüzdana Git');
 
   await openScreen(page, 'WalletIntraMoney');
   await page.getByRole('textbox', { name: /Telefon Numarası/ }).fill('5554445566');
   await amount.fill('50');
-  await press('Gönder');
+  await press(page, 'Gönder');
   backend.faults.add({ path: TRANSFER, loseAnswer: true });
-  await press('Onayla ve Gönder');
+  await press(page, 'Onayla ve Gönder');
   await expect(page.getByText('Başarıyla Gönderildi')).toBeVisible();
   expect(friendsMoney()).toBe(before + 150);
 
@@ -78,7 +76,7 @@ test('people pay at the till with their own code, and by scanning one', async ({
   const code = page.getByTestId('qr-image');
   const first = await code.getAttribute('aria-label');
   qrCodes.lifetime = 180_000;
-  await page.getByRole('button', { name: 'Tekrar QR Üret' }).last().click();
+  await press(page, 'Tekrar QR Üret');
   await expect(code).not.toHaveAttribute('aria-label', String(first));
 
   const [, shown] = String(await code.getAttribute('aria-label')).split(':');

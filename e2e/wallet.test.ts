@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { openScreen } from './phone';
+import { openScreen, press } from './phone';
 
 test('people open a wallet, say who they are, and find what comes in wherever it shows', async ({
   page,
@@ -7,36 +7,34 @@ test('people open a wallet, say who they are, and find what comes in wherever it
 }) => {
   await launch({ user: '3', screen: ['Profile'] });
   const tab = (name: string) => page.getByRole('menuitem', { name }).locator('visible=true');
-  const press = (name: string) =>
-    page.getByRole('button', { name }).locator('visible=true').click();
   const balance = page.getByText(/^500,00/).locator('visible=true');
 
-  await press('Cüzdanı Aktive Et');
+  await press(page, 'Cüzdanı Aktive Et');
   await expect(page.getByText('0,00 TL')).toBeVisible();
   await openScreen(page, 'MainTab', { screen: 'Orders' });
   await tab('Veskopay').click();
-  await press('Devam Et');
+  await press(page, 'Devam Et');
   await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport({ ratio: 1 });
-  await press('Atla');
+  await press(page, 'Atla');
   await expect(page.getByText('0,00 TL').first()).toBeVisible();
   const [walletNumber] = (await page.getByText(/^Hesap No: \d/).innerText()).match(/\d+/) ?? [];
 
   // Who wanted to pay with the camera has to say who they are first, and comes back to the own code, not to the camera.
   await openScreen(page, 'WalletQrCode', { isQrCodeScanner: false });
   await page.getByText('QR Okut').click();
-  await press('Hesabını Yükselt');
-  await press('Kimlik Bilgilerini Gir');
+  await press(page, 'Hesabını Yükselt');
+  await press(page, 'Kimlik Bilgilerini Gir');
   await page.getByLabel('T.C. Kimlik Numaran').fill('12345678901');
-  await press('Doğum Tarihin');
+  await press(page, 'Doğum Tarihin');
   for (const [column, name] of Object.entries({ Gün: '03', Ay: 'Mayıs', Yıl: '1990' })) {
     await page.getByRole('radiogroup', { name: column }).getByRole('radio', { name }).click();
   }
-  await press('Onayla');
-  await press('Kaydet');
+  await press(page, 'Onayla');
+  await press(page, 'Kaydet');
   await expect(page.getByTestId('qr-image').locator('visible=true')).toBeVisible();
   await openScreen(page, 'WalletMainTab', { screen: 'WalletHome' });
-  await press('Limitini artırmak için hesabını doğrula.');
-  await press('Veskopay Hesabına Para Gönder');
+  await press(page, 'Limitini artırmak için hesabını doğrula.');
+  await press(page, 'Veskopay Hesabına Para Gönder');
   await expect(page.getByText('Banka Seç')).toBeVisible();
 
   // Money from an own bank account is the last step.
@@ -60,7 +58,7 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   const message = { userId: '3', title: 'Eve sipariş', deepLink: 'morvanta://home/Delivery' };
   await page.request.post('/_test/message', { data: message });
   await openScreen(page, 'WalletNotification', {}, 'Split');
-  await press('Eve sipariş');
+  await press(page, 'Eve sipariş');
   await expect(page.getByText(/^250 TL ve üzeri eve siparişlerde/)).toBeVisible();
   await expect(page.getByText(/^Tüm Restoranlar \(\d+\)/)).toBeVisible();
 });

@@ -2,22 +2,19 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '../backend/createBackend';
 import { walletMoves } from '../test/books';
+import { KIZILAY } from '../test/places';
 import { answerBank, bankButton } from './bank';
 import { tap } from './finger';
 import { expect, happen, test } from './journey';
-import { openScreen } from './phone';
+import { fillBasket, openScreen, press, sees } from './phone';
 
-test.use({ geolocation: { latitude: 39.9208, longitude: 32.8541 } });
+test.use({ geolocation: KIZILAY });
 
 const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
 const TRANSFER = 'pay/api/v1/wallet/personal-to-personal-transfer';
 const PAY = 'pay/api/v1/payment/pay-by-tr-qr';
 const TOP_UP = 'pay/api/v1/payment/pay-topup';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
-const sees = (page: Page, text: string | RegExp) =>
-  page.getByText(text).locator('visible=true').last().waitFor();
 const goBack = (page: Page) => page.keyboard.press('Escape');
 
 /** Presses while the history is not to be had, and has gone back when it comes. */
@@ -93,7 +90,7 @@ test('the books hold what people wanted to pay at the till, and nothing else', a
   await sees(page, 'İşlem Gerçekleşti!');
   await press(page, "Veskopay Cüzdan'a Git");
   await sees(page, 'Cüzdan Bakiyem');
-  await page.getByRole('menuitem', { name: 'QR ile Öde' }).locator('visible=true').click();
+  await press(page, 'QR ile Öde', 'menuitem');
   await hold('till:app:50');
   await hold('till:next:60');
   await sees(page, 'İşlem Gerçekleşti!');
@@ -107,10 +104,7 @@ test('the books hold what people wanted to load, and nothing else', async ({
 }) => {
   const moved = walletMoves(backend);
   const load = async (amount: string) => {
-    await page
-      .getByRole('radio', { name: `${amount} TL` })
-      .locator('visible=true')
-      .click();
+    await press(page, `${amount} TL`, 'radio');
     await press(page, 'Para Yükle');
   };
   await launch({ user: '1', screen: ['Settings'] });
@@ -148,13 +142,10 @@ test('a transfer that ends late leaves people at their bank for an order, and is
   await press(page, 'Onayla ve Gönder');
   await isSent;
 
-  await page.request.post('/_test/basket', { data: { userId: '1', channel: 'Delivery' } });
+  await fillBasket(backend);
   await openScreen(page, 'Checkout');
   await press(page, 'Seç/Değiştir');
-  await page
-    .getByRole('radio', { name: /^Maaş kartım/ })
-    .locator('visible=true')
-    .click();
+  await press(page, /^Maaş kartım/, 'radio');
   await press(page, 'Seçimi Uygula');
   await press(page, 'Siparişi Oluştur');
   await bankButton(page).waitFor();

@@ -1,5 +1,6 @@
 import { answerBank } from './bank';
 import { expect, test } from './journey';
+import { press } from './phone';
 import { type Event, eventsOf, expectUntold, linesOf, recordedCalls } from './recordedEvents';
 
 const CARD = '5105105105105100';
@@ -117,8 +118,6 @@ test('every service can follow people through the wallet, and learns none of the
   launch,
 }) => {
   test.slow();
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
   const tab = (name: string) =>
     page.getByRole('menuitem', { name }).locator('visible=true').click();
   const seen = (text: string | RegExp) =>
@@ -131,41 +130,41 @@ test('every service can follow people through the wallet, and learns none of the
   const { length: earlier } = await recordedCalls(page);
 
   await tab('Veskopay');
-  await press('Devam Et');
+  await press(page, 'Devam Et');
   await expect(page.getByText('Hızlıca Para Yükle!')).toBeInViewport({ ratio: 1 });
-  await press('Atla');
+  await press(page, 'Atla');
   await seen('1.250,00 TL');
 
-  await press('Yükle');
-  await press('Kredi / Banka Kartı ile');
-  await press(/\*{4}/);
-  await press('Yeni Kart Ekle');
+  await press(page, 'Yükle');
+  await press(page, 'Kredi / Banka Kartı ile');
+  await press(page, /\*{4}/);
+  await press(page, 'Yeni Kart Ekle');
   await page.getByLabel('Kart Üzerindeki Adın Soyadın').fill('Ada Işık');
   await page.getByLabel('Kart Numaran').pressSequentially(CARD);
   await page.getByLabel('Son Kullanma Tarihi').pressSequentially('1290');
   await page.getByLabel('CVV', { exact: true }).fill('012');
   await page.getByRole('checkbox').locator('visible=true').last().click();
-  await press('Kartı Ekle');
-  await page.getByRole('radio', { name: '250 TL' }).click();
+  await press(page, 'Kartı Ekle');
+  await press(page, '250 TL', 'radio');
   await page.getByLabel('Tutar Gir').fill('200');
-  await press('Para Yükle');
+  await press(page, 'Para Yükle');
   await answerBank(page);
-  await press('Cüzdana Dön');
+  await press(page, 'Cüzdana Dön');
   await seen('1.450,00 TL');
 
-  await press('Gönder/İste');
-  await press('Para Gönder');
-  await press('Devam Et');
+  await press(page, 'Gönder/İste');
+  await press(page, 'Para Gönder');
+  await press(page, 'Devam Et');
   await page.getByText('Ekin Şahin').click();
   await page.getByLabel('Tutar Gir').locator('visible=true').fill('40');
-  await press('Gönder');
-  await press('Onayla ve Gönder');
-  await press('Cüzdana Git');
+  await press(page, 'Gönder');
+  await press(page, 'Onayla ve Gönder');
+  await press(page, 'Cüzdana Git');
   await seen('1.410,00 TL');
 
-  await page.getByRole('button', { name: 'Tümü' }).locator('visible=true').first().click();
-  await press(/^Közbaşı Köfte/);
-  await press('Dekont Gönder');
+  await press(page, 'Tümü');
+  await press(page, /^Közbaşı Köfte/);
+  await press(page, 'Dekont Gönder');
   await expect(page.frameLocator('iframe').getByText('İşlem Tipi')).toBeVisible();
   await page.keyboard.press('Escape');
   await seen('Dekont Gönder');
@@ -177,7 +176,7 @@ test('every service can follow people through the wallet, and learns none of the
   await expect(page.getByTestId('qr-image')).toBeVisible();
   await tab('Kampanyalar');
   await page.getByText('Detay', { exact: true }).first().click();
-  await press('Kampanyaya Katıl');
+  await press(page, 'Kampanyaya Katıl');
   await seen('Yüklenecek Tutar');
 
   const calls = async () => (await recordedCalls(page)).slice(earlier);
