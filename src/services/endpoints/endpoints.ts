@@ -173,6 +173,9 @@ export const PaymentEndpointEnum = {
   notificationUnviwedCount: `${ServiceEnum.paymentv2}/notification/get-unviewed-count`,
   getMealCardList: `${ServiceEnum.paymentv2}/meal-card/list`,
   mealCardDelete: `${ServiceEnum.paymentv2}/meal-card/delete`,
+  checkPersonalWallet: `${ServiceEnum.paymentv2}/account/check-personal-wallet`,
+  personalTransfer: `${ServiceEnum.paymentv2}/wallet/personal-to-personal-transfer`,
+  payByTrQr: `${ServiceEnum.paymentv2}/payment/pay-by-tr-qr`,
 } as const;
 
 export const QrCodeEndpointEnum = {
@@ -182,6 +185,10 @@ export const QrCodeEndpointEnum = {
 export const VirtualCardEndpointEnum = {
   virtualCard: `${ServiceEnum.paymentv2}/virtual-card/get-all`,
   virtualCardCreate: `${ServiceEnum.paymentv2}/virtual-card/create`,
+  virtualCardInfo: `${ServiceEnum.paymentv2}/virtual-card/get-card-info`,
+  virtualCardSetActive: `${ServiceEnum.paymentv2}/virtual-card/set-as-active`,
+  virtualCardSetPassive: `${ServiceEnum.paymentv2}/virtual-card/set-as-passive`,
+  virtualCardSetLimit: `${ServiceEnum.paymentv2}/virtual-card/set-limit`,
 } as const;
 
 export const HelpCenterEndpointEnum = {

@@ -1,4 +1,8 @@
-import { QrCodeEndpointEnum, RequestMethodEnum, ServiceEnum } from '#/services/endpoints/endpoints';
+import {
+  PaymentEndpointEnum,
+  QrCodeEndpointEnum,
+  RequestMethodEnum,
+} from '#/services/endpoints/endpoints';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { useWalletCall, type WalletCallbacks } from './walletCall';
@@ -51,6 +55,6 @@ export interface QrPaymentBody {
 export const useQrScannerPayMutation = (callbacks?: WalletCallbacks<unknown>) =>
   useWalletCall<unknown, QrPaymentBody>({
     ...callbacks,
-    path: `${ServiceEnum.paymentv2}/payment/pay-by-tr-qr`,
+    path: PaymentEndpointEnum.payByTrQr,
     mutationKey: walletKeyFactory.scannerQrCode(),
   });

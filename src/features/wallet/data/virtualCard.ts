@@ -1,8 +1,4 @@
-import {
-  RequestMethodEnum,
-  ServiceEnum,
-  VirtualCardEndpointEnum,
-} from '#/services/endpoints/endpoints';
+import { RequestMethodEnum, VirtualCardEndpointEnum } from '#/services/endpoints/endpoints';
 import { settle } from '#/services/http/answer';
 import { isRecord } from '#/services/http/answerShape';
 import { answerQuery, changeAnswer, fetchAnswer, refreshAnswer } from '#/services/http/answerQuery';
@@ -11,8 +7,6 @@ import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { useWalletCall, type WalletCallbacks } from './walletCall';
 import { walletKeyFactory } from './walletKeyFactory';
-
-const VIRTUAL_CARD = `${ServiceEnum.paymentv2}/virtual-card`;
 
 /** The prepaid card that spends from the e-money wallet. */
 export interface VirtualCard {
@@ -52,7 +46,7 @@ const virtualCardInfo = (cardNumber: string) =>
   answerQuery<VirtualCardInfo>({
     queryKey: walletKeyFactory.getVeskopayCardInfo(),
     method: RequestMethodEnum.POST,
-    path: `${VIRTUAL_CARD}/get-card-info`,
+    path: VirtualCardEndpointEnum.virtualCardInfo,
     params: { CardNo: cardNumber },
     accepts: isRecord,
   });
@@ -103,7 +97,9 @@ export const useWalletVirtualCardSetStatusMutation = ({
 }) =>
   useWalletCall<unknown, VirtualCardBody>({
     ...callbacks,
-    path: `${VIRTUAL_CARD}/${isActive ? 'set-as-passive' : 'set-as-active'}`,
+    path: isActive
+      ? VirtualCardEndpointEnum.virtualCardSetPassive
+      : VirtualCardEndpointEnum.virtualCardSetActive,
     mutationKey: walletKeyFactory.walletVirtualCardSetStatus(),
   });
 
@@ -122,6 +118,6 @@ export interface VirtualCardLimitsBody extends VirtualCardBody {
 export const useWalletVirtualCardSetLimitsMutation = () =>
   useFetchByMutation<unknown, VirtualCardLimitsBody>({
     method: RequestMethodEnum.POST,
-    path: `${VIRTUAL_CARD}/set-limit`,
+    path: VirtualCardEndpointEnum.virtualCardSetLimit,
     mutationKey: walletKeyFactory.walletVirtualCardSetLimits(),
   });

@@ -1,4 +1,4 @@
-import { RequestMethodEnum, ServiceEnum } from '#/services/endpoints/endpoints';
+import { PaymentEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { useFetchByQuery } from '#/services/http/useFetchByQuery';
 
 import { useWalletCall, type WalletCallbacks } from './walletCall';
@@ -17,7 +17,7 @@ export const useCheckPersonalWalletQuery = (phone?: string, enabled = true) =>
   useFetchByQuery<PersonalWallet | null>({
     queryKey: walletKeyFactory.checkPersonalWallet(phone),
     method: RequestMethodEnum.POST,
-    path: `${ServiceEnum.paymentv2}/account/check-personal-wallet`,
+    path: PaymentEndpointEnum.checkPersonalWallet,
     params: { ...splitPhone(phone), currencyCode: 'TRY' },
     enabled,
   });
@@ -49,7 +49,7 @@ export interface WalletTransferBody {
 export const useWalletIntraMoneyMutation = (callbacks?: WalletCallbacks<WalletTransferAnswer>) =>
   useWalletCall<WalletTransferAnswer, WalletTransferBody>({
     ...callbacks,
-    path: `${ServiceEnum.paymentv2}/wallet/personal-to-personal-transfer`,
+    path: PaymentEndpointEnum.personalTransfer,
     mutationKey: walletKeyFactory.walletIntraMoney(),
   });
 
