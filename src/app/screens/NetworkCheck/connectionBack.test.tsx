@@ -65,6 +65,17 @@ const PAGES: Record<string, Page> = {
     missing: 'pay/api/v1/notification',
     says: /Kampanyaları keşfet/,
   },
+  'the balance that a page could do without': {
+    name: 'Profile',
+    missing: 'pay/api/v1/wallet/get-wallet-list',
+    says: /1\.250,00 TL/,
+  },
+  'the rest of a home that has its restaurants': {
+    name: 'MainTab',
+    params: { screen: 'Home' },
+    missing: 'mv/merchant/api/v1/widgetpage/get',
+    says: /Aktif Siparişlerim/,
+  },
   'the code for the till': {
     name: 'WalletQrCode',
     missing: 'mv/merchant/api/v1/qr/generate-qr',
