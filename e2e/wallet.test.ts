@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { openScreen, press } from './phone';
+import { drawBars, openScreen, press } from './phone';
 
 test('people open a wallet, say who they are, and find what comes in wherever it shows', async ({
   page,
@@ -61,4 +61,19 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   await press(page, 'Eve sipariş');
   await expect(page.getByText(/^250 TL ve üzeri eve siparişlerde/)).toBeVisible();
   await expect(page.getByText(/^Tüm Restoranlar \(\d+\)/)).toBeVisible();
+});
+
+test('a page that failed can be tried again on a short phone, too', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await drawBars(page, 24, 48);
+  backend.faults.add({ path: 'pay/api/v1/virtual-card', status: 500 });
+  await launch({ user: '1', screen: ['WalletMainTab', { screen: 'WalletMyCards' }] });
+  const retry = page.getByRole('button', { name: 'Tekrar Dene' });
+  await expect(retry).toBeInViewport({ ratio: 1 });
+  await retry.click();
+  await expect(page.getByText('Veskopay Kartı Bulunamadı!')).toBeVisible();
 });

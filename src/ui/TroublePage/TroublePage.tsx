@@ -20,8 +20,8 @@ export function TroublePage({ image, header, description, onPress }: TroublePage
   const t = useTranslate();
   const button = { text: t('network.button.try-again'), onPress };
   return (
-    <View style={styles.page}>
-      <View style={styles.message}>
+    <View style={[styles.page, image && styles.shrinks]}>
+      <View style={[styles.message, image && styles.shrinks]}>
         {image && <Illustration source={image} style={styles.image} />}
         <Heading textAlign="center">{header}</Heading>
         <Body textAlign="center">{description}</Body>
@@ -47,5 +47,7 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   button: { paddingHorizontal: 16, paddingBottom: 16 },
-  image: { width: 240, height: 200, marginBottom: 12 },
+  // On short phones the picture makes room for the button.
+  shrinks: { flexShrink: 1 },
+  image: { flexShrink: 1, width: 240, height: 200, marginBottom: 12 },
 });
