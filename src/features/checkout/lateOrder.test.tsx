@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
@@ -9,7 +9,7 @@ import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
 import { openScreen, signIn, signOut, turn } from '#test/openScreen';
 import { setOnline } from '#test/phone';
-import { press } from '#test/press';
+import { onTop, press } from '#test/press';
 import { settled } from '#test/render';
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
@@ -121,8 +121,9 @@ test('who presses while the last order is being found buys nothing more', async 
   jest.useRealTimers();
   backend.faults.clear();
   backend.faults.add({ path: 'mv/merchant/api/v1/cart/get', delay: 300, times: 2 });
+  const button = await onTop('Siparişi Oluştur');
   act(() => setOnline(true));
-  press('Siparişi Oluştur');
+  fireEvent.click(button);
   await waitFor(() => expect(heard()).toMatch(EARLIER));
   await settled();
   expect([spent(), currentRouteName()]).toEqual([[1, 330], 'Checkout']);
