@@ -7,7 +7,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { agreeAtBank } from '#test/agreeAtBank';
 import { arriveLate, type ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
-import { openScreen, signOut } from '#test/openScreen';
+import { openScreen, signIn, signOut } from '#test/openScreen';
 import { press } from '#test/press';
 import { settled } from '#test/render';
 
@@ -478,6 +478,19 @@ it('leaves the bank when its step cannot begin, and lets people press again', as
   await orderWith('Maaş');
   await isAt('Checkout CheckoutSuccess');
   expect(placed()).toBe(1);
+});
+
+it('asks nobody about what has paid an order that they find when they sign in again', async () => {
+  const { faults, placed, ...backend } = await openCheckout();
+  faults.add({ path: ADD_ORDER, answerDelay: 1000 });
+  await choose('Maaş');
+  await press('Siparişi Oluştur');
+  await waitFor(() => expect(placed()).toBe(1));
+  await signOut();
+  expect(isPaymentInDoubt()).toBe(false);
+  await signIn({ ...backend, faults }, '1');
+  await screen.findByText('Siparişin Alındı');
+  expect(isPaymentInDoubt()).toBe(false);
 });
 
 it('links the wallet by a code, and then has its cards', async () => {

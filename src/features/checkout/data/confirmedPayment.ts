@@ -5,7 +5,7 @@ import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import type { BalanceShares } from '../rules/amounts';
 import type { SavedCard } from './card';
-import { GIVEN_BACK_AFTER, noteOpenPayment } from './orderLock';
+import { forgetOpenPayment, GIVEN_BACK_AFTER, noteOpenPayment } from './orderLock';
 import type { PaymentBody } from './paymentChoice';
 
 /** What a payment was confirmed for. Anything else is a new payment. */
@@ -56,7 +56,7 @@ export function keepNetworkPayment(terms: PaymentTerms, payment: PaymentBody, ca
 export function forgetPaidCard(): void {
   const paid = paidAtNetwork.read();
   if (!paid) return;
-  noteOpenPayment(paid.at);
+  noteOpenPayment(paid.at, paid.salesChannelId);
   paidAtNetwork.forget();
 }
 
@@ -73,6 +73,7 @@ export function forgetConfirmedPayment(used: PaymentBody): void {
 export function forgetPaymentsIn(salesChannelId: string | undefined): void {
   if (confirmedPayment.read()?.salesChannelId === salesChannelId) confirmedPayment.write(null);
   if (paidAtNetwork.read()?.salesChannelId === salesChannelId) paidAtNetwork.forget();
+  forgetOpenPayment(salesChannelId);
 }
 
 export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefined =>

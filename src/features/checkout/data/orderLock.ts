@@ -1,4 +1,6 @@
 import { newUuid } from '#/platform/uuid';
+import type { SalesChannelId } from '#/services/channel/salesChannel';
+import { isRecord } from '#/services/http/answerShape';
 import { clientState } from '#/services/query/clientState';
 import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -12,10 +14,17 @@ export const PATIENCE = 10_000;
 /** The network gives back within a day what no order has used. In milliseconds. */
 export const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
-const isTime = (value: unknown): value is number => typeof value === 'number';
+interface Question {
+  at: number;
+  /** Where it is known to have taken money for an order of this channel. */
+  paidIn?: SalesChannelId;
+}
+
+const isQuestion = (value: unknown): value is Question =>
+  isRecord(value) && 'at' in value && typeof value.at === 'number';
 
 /** When the card network was asked for money, as long as it has said neither yes nor no. */
-const networkAskedAt = keptForUser(StorageKeyEnum.NetworkAskedAt, isTime, GIVEN_BACK_AFTER);
+const networkAskedAt = keptForUser(StorageKeyEnum.NetworkAskedAt, isQuestion, GIVEN_BACK_AFTER);
 
 /** The order that is being made. Its payment is in doubt while the network doesn't say whether it has the money. */
 const holder = clientState<{ ticket: string; isInDoubt?: boolean } | null>(
@@ -67,10 +76,10 @@ export function doubtWithout(answer: Promise<unknown>): void {
  */
 export function noteUntil(answer: Promise<unknown>): void {
   const earlier = networkAskedAt.read();
-  const askedAt = Date.now();
-  networkAskedAt.write(askedAt);
-  const endNote = (left?: number) => {
-    if (networkAskedAt.read() !== askedAt) return;
+  const at = Date.now();
+  networkAskedAt.write({ at });
+  const endNote = (left?: Question) => {
+    if (networkAskedAt.read()?.at !== at) return;
     if (left) networkAskedAt.write(left);
     else networkAskedAt.forget();
   };
@@ -85,11 +94,18 @@ export function noteUntil(answer: Promise<unknown>): void {
 export function isPaymentInDoubt(): boolean {
   const order = holder.read();
   if (order) return order.isInDoubt === true;
-  return Date.now() - (networkAskedAt.read() ?? 0) < GIVEN_BACK_AFTER;
+  return Date.now() - (networkAskedAt.read()?.at ?? 0) < GIVEN_BACK_AFTER;
 }
 
 /** The network has taken money for an order that is still to come, and nothing more of it stays on the phone. */
-export const noteOpenPayment = (takenAt: number): void => networkAskedAt.write(takenAt);
+export const noteOpenPayment = (at: number, paidIn: SalesChannelId): void =>
+  networkAskedAt.write({ at, paidIn });
+
+/** An order of this channel has been placed. */
+export function forgetOpenPayment(salesChannelId: SalesChannelId): void {
+  const paidIn = networkAskedAt.read()?.paidIn;
+  if (paidIn && paidIn === salesChannelId) networkAskedAt.forget();
+}
 
 /** Its basket has become an order already: no other one goes out for it, whatever the card network says. */
 export const callOffOrder = (): void => holder.write(null);
