@@ -23,9 +23,9 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   await openScreen(page, 'WalletQrCode', { isQrCodeScanner: false });
   await page.getByText('QR Okut').click();
   await press(page, 'Hesabını Yükselt');
-  await press(page, 'Kimlik Bilgilerini Gir');
+  await press(page, /Kimlik Bilgilerini Gir/);
   await page.getByLabel('T.C. Kimlik Numaran').fill('12345678901');
-  await press(page, 'Doğum Tarihin');
+  await press(page, /Doğum Tarihin/);
   for (const [column, name] of Object.entries({ Gün: '03', Ay: 'Mayıs', Yıl: '1990' })) {
     await page.getByRole('radiogroup', { name: column }).getByRole('radio', { name }).click();
   }
@@ -33,8 +33,8 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   await press(page, 'Kaydet');
   await expect(page.getByTestId('qr-image').locator('visible=true')).toBeVisible();
   await openScreen(page, 'WalletMainTab', { screen: 'WalletHome' });
-  await press(page, 'Limitini artırmak için hesabını doğrula.');
-  await press(page, 'Veskopay Hesabına Para Gönder');
+  await press(page, /Limitini artırmak için hesabını doğrula/);
+  await press(page, /Veskopay Hesabına Para Gönder/);
   await expect(page.getByText('Banka Seç')).toBeVisible();
 
   // Money from an own bank account is the last step.
@@ -58,7 +58,7 @@ test('people open a wallet, say who they are, and find what comes in wherever it
   const message = { userId: '3', title: 'Eve sipariş', deepLink: 'morvanta://home/Delivery' };
   await page.request.post('/_test/message', { data: message });
   await openScreen(page, 'WalletNotification', {}, 'Split');
-  await press(page, 'Eve sipariş');
+  await press(page, /Eve sipariş/);
   await expect(page.getByText(/^250 TL ve üzeri eve siparişlerde/)).toBeVisible();
   await expect(page.getByText(/^Tüm Restoranlar \(\d+\)/)).toBeVisible();
 });
