@@ -27,13 +27,15 @@ function placeOfFocus() {
 
 test('keys stay in an open sheet, and go on where it was opened', async ({ page, launch }) => {
   await launch({ user: '1' });
-  await expect(page.getByText('Kızılay').first()).toBeVisible();
+  // The place in the header; restaurants have it in their names.
+  const place = { exact: true };
+  await expect(page.getByText('Kızılay', place)).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
   const sheet = page.getByTestId('bottom-sheet');
   const focused = page.locator(':focus');
 
   await page.keyboard.press('Tab');
-  while (!(await focused.getByText('Kızılay').count())) await page.keyboard.press('Tab');
+  while (!(await focused.getByText('Kızılay', place).count())) await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(sheet.getByRole('button', { name: 'Yeni Adres Ekle' })).toBeVisible();
   const places = new Set<string | undefined>();
@@ -45,7 +47,7 @@ test('keys stay in an open sheet, and go on where it was opened', async ({ page,
   expect([...places]).not.toContain('page');
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
-  await expect(focused.getByText('Kızılay')).toBeVisible();
+  await expect(focused.getByText('Kızılay', place)).toBeVisible();
 });
 
 test('the last row of a sheet can be scrolled above its buttons, each time it opens', async ({
