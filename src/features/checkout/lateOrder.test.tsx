@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
+import { currentMerchant, MerchantEnum } from '#/services/channel/merchant';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { setItemToStorage } from '#/services/storage/storage';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
@@ -112,6 +113,18 @@ test('who has begun another basket hears of the order before they buy that as we
   await press('Siparişi Oluştur');
   await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
   expect(spent()[0]).toBe(2);
+});
+
+test('who is at the checkout of another channel by then reads that this isn’t ordered yet', async () => {
+  const { backend, spent } = await orderAndLoseLine();
+  await pass(40 * SECOND);
+  await turn(backend, 'basket', { userId: '1', channel: 'Pickup' });
+  jest.useRealTimers();
+  backend.faults.clear();
+  act(() => currentMerchant.write(MerchantEnum.Pickup));
+  act(() => setOnline(true));
+  await waitFor(() => expect(heard()).toMatch(EARLIER));
+  expect([spent(), currentRouteName()]).toEqual([[1, 330], 'Checkout']);
 });
 
 test('who presses while the last order is being found buys nothing more', async () => {

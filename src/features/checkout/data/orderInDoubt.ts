@@ -273,8 +273,11 @@ async function tellThatOrderIsPlaced(
   setBasketAndBasketSummaryQuery(salesChannelId);
   // Where it was not to be had, there may be another one.
   void fetchBasket(salesChannelId);
-  const placedHere = isFollowed ? 'checkout.order.both' : 'checkout.cart.success';
-  const text = isFromElsewhere ? 'checkout.order.elsewhere' : placedHere;
+  // Above another channel's checkout it must not sound like the order that is being paid there.
+  const isAtAnother = (isAboutBasket() || isAtCheckout()) && current !== merchant;
+  const placedHere = isAtAnother ? 'checkout.order.earlier' : 'checkout.cart.success';
+  const placedAnyhow = isFollowed ? 'checkout.order.both' : placedHere;
+  const text = isFromElsewhere ? 'checkout.order.elsewhere' : placedAnyhow;
   showToast({ text: translate(text), icon: 'check_circle' });
   // A bank's page without an order under way confirms something else.
   const isItsPage = isAboutBasket() || (isOrderUnderWay() && isAtCheckout());
