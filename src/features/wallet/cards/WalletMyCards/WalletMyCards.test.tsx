@@ -26,6 +26,17 @@ it('shows bank cards without their numbers', async () => {
   await waitFor(() => expect(currentRouteName()).toBe('WalletCardDetails'));
 });
 
+it('lets nobody press a card before it is known whether virtual ones take its place', async () => {
+  const { faults } = await openScreen('Settings', {}, { user: '1' });
+  const letGo = faults.hold('pay/api/v1/core/app-settings');
+  await goTo('WalletMainTab', { screen: 'WalletMyCards' });
+  await screen.findByText('4111 **** **** **11');
+  expect(screen.getByTestId('loading')).toBeTruthy();
+  letGo();
+  await screen.findByText('Veskopay Kartı Bulunamadı!');
+  await waitFor(() => expect(screen.queryByTestId('loading')).toBeNull());
+});
+
 it.each([
   ['somebody known', 30, 200, 'WalletAddVeskopayCard'],
   ['somebody unknown', 10, 200, 'WalletKycForm'],

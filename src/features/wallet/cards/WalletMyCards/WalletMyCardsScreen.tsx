@@ -21,13 +21,13 @@ export function WalletMyCardsScreen() {
   const t = useTranslate();
   const { params } = useRoute<RouteProp<WalletTabParamList, 'WalletMyCards'>>();
   const isFocused = useIsFocused();
-  const { data: settings } = useWalletPaymentSettings();
-  const isVeskopayCardsEnabled = settings?.virtualCardEnable === true;
+  const settings = useWalletPaymentSettings();
+  const isVeskopayCardsEnabled = settings.data?.virtualCardEnable === true;
   const bankCards = useCardListQuery({ enabled: true });
   const virtualCards = useVeskopayCardListQuery({ enabled: isVeskopayCardsEnabled });
   const { data: wallets, refetch: readWallets } = useGetWalletListQuery();
   const [isVeskopayCards, setIsVeskopayCards] = useState(true);
-  useVeil(bankCards.isLoading || virtualCards.isLoading);
+  useVeil([settings, bankCards, virtualCards].some(({ isLoading }) => isLoading));
   useShortVeil([bankCards, virtualCards].some(({ isFetching, isError }) => isFetching && !isError));
 
   // A side that people have chosen since stays, although the page is opened in the same way again.
