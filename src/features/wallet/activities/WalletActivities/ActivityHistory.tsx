@@ -44,7 +44,7 @@ export function ActivityHistory({ query, onPressFilter, ...view }: ActivityHisto
       hasNextPageFailed={query.isFetchNextPageError}
       isRefetching={query.isFetching}
       onFetchNextPage={query.fetchNextPage}
-      isOutdated={query.isRefetchError}
+      onRetry={query.isRefetchError ? refetch : undefined}
       {...view}
     />
   );

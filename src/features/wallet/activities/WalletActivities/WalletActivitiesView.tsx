@@ -12,8 +12,11 @@ export interface WalletActivitiesViewProps extends Paging {
   walletType?: WalletType;
   currencyCode?: string;
   isRefetching: boolean;
-  /** The last look has failed. People look here for what has just moved: old rows alone would say that it hasn't. */
-  isOutdated?: boolean;
+  /**
+   * The last look has failed: asks again. People look here for what has just moved: old rows alone would say that it
+   * hasn't.
+   */
+  onRetry?: () => unknown;
   onFetchNextPage: () => void;
   onRefetch: () => void;
 }
@@ -23,7 +26,7 @@ export const WalletActivitiesView = ({
   page,
   walletType = WalletType.Wallet,
   currencyCode,
-  isOutdated,
+  onRetry,
   onFetchNextPage,
   onRefetch,
   ...paging
@@ -39,7 +42,7 @@ export const WalletActivitiesView = ({
         currencyCode={currencyCode}
       />
     )}
-    ListHeaderComponent={isOutdated ? <FailedPage isSmall onRetry={onRefetch} /> : null}
+    ListHeaderComponent={onRetry ? <FailedPage isSmall onRetry={onRetry} /> : null}
     onEndReached={onFetchNextPage}
     onRefresh={onRefetch}
     {...paging}

@@ -1,6 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { navigationRef } from '#/services/navigation/navigationRef';
+import { queryClient } from '#/services/query/queryClient';
 import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo } from '#test/openNavigator';
@@ -33,6 +35,23 @@ it('shows the history by direction, and after a failure again', async () => {
   await pressAndSettle('Gelen', 'tab');
   await pressAndSettle('Tekrar Dene');
   expect(screen.getByText('Kart 20')).toBeTruthy();
+});
+
+it('keeps its rows where it asks again after a failure', async () => {
+  const HISTORY = 'pay/api/v1/wallet/summary-record-by-filter';
+  const { faults } = await openScreen('WalletActivities', undefined, { user: '1' });
+  await goTo('Settings', undefined);
+  faults.add({ path: HISTORY, status: 500 });
+  await act(async () => navigationRef.goBack());
+  await settled();
+
+  const letGo = faults.hold(HISTORY);
+  await press('Tekrar Dene');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(1));
+  expect(screen.getByText('125,00 TL')).toBeTruthy();
+  letGo();
+  await settled();
+  expect(screen.queryByRole('button', { name: 'Tekrar Dene' })).toBeNull();
 });
 
 it('narrows the history by amount until the filter is dropped', async () => {
