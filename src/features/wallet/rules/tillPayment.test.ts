@@ -13,6 +13,20 @@ it.each([
     [{ ...order, paymentInfo: { totalAmount: 90, payments: [{ amount: 50 }, { amount: 40 }] } }],
     false,
   ],
+  [
+    'the order is still to be paid there',
+    spending,
+    [
+      {
+        ...order,
+        paymentInfo: {
+          totalAmount: 40,
+          payments: [{ amount: 40, b2BInfo: { paymentTypeGroupNameCode: 'Offline' } }],
+        },
+      },
+    ],
+    true,
+  ],
   ['the order is older', spending, [{ ...order, createdAt: '2027-03-01T11:50:00Z' }], true],
   ['it has no time', { ...spending, transactionDate: undefined }, [order], true],
 ])('says whether a spending was at a till, when %s', (_, payment, orders, expected) => {

@@ -15,10 +15,13 @@ const isSame = (one: Paid, other: Paid) =>
   toKurus(one.amount ?? NaN) === toKurus(other.amount ?? NaN) &&
   Math.abs(Date.parse(one.at ?? '') - Date.parse(other.at ?? '')) < SAME_TIME;
 
-const partsOf = ({ paymentInfo, createdAt: at }: Order): Paid[] => [
-  { amount: paymentInfo?.totalAmount, at },
-  ...(paymentInfo?.payments ?? []).map(({ amount }) => ({ amount, at })),
-];
+/** What the wallet may have paid of an order: all of it, or a part. What is paid at the door or the counter is none. */
+function partsOf({ paymentInfo, createdAt: at }: Order): Paid[] {
+  const payments = paymentInfo?.payments ?? [];
+  const inApp = payments.filter(({ b2BInfo }) => b2BInfo?.paymentTypeGroupNameCode !== 'Offline');
+  const whole = inApp.length === payments.length ? [{ amount: paymentInfo?.totalAmount }] : [];
+  return [...whole, ...inApp].map(({ amount }) => ({ amount, at }));
+}
 
 /**
  * Whether a spending was paid at a till. The history names an order's payment alike, so it is one unless there are as many
