@@ -41,6 +41,9 @@ import { askToOrderAnew } from './askToOrderAnew';
 /** How long an order waits for the addresses, in milliseconds. */
 const PATIENCE = 5000;
 
+/** And for a look at the last one of which nobody knows. On a slow line a question in its place takes people longer. */
+const PATIENCE_FOR_LAST = 10_000;
+
 /** What the order button does: orders, or says what is still missing. Without a way to pay nobody can press it. */
 export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean): () => void {
   const t = useTranslate();
@@ -138,7 +141,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
    */
   async function order(isAsked: boolean) {
     const isInDoubt = () => orderInDoubt.isThere(salesChannelId);
-    const isPlaced = isInDoubt() && (await behindVeil(() => orderInDoubt.look(salesChannelId)));
+    const isPlaced =
+      isInDoubt() && (await behindVeil(() => orderInDoubt.look(salesChannelId, PATIENCE_FOR_LAST)));
     if (isPlaced || !navigation.isFocused()) return;
     if (!(await isAsSeen())) return;
     if (isPlaced === undefined) {

@@ -137,8 +137,8 @@ export const orderInDoubt = {
    * For whoever goes by it, as before another one goes out: whether it was found. By then people have been told. Nothing
    * comes back when nobody could tell in time.
    */
-  look: (salesChannelId: SalesChannelId): Promise<Finding> =>
-    inTime(findOrder(salesChannelId), PATIENCE).catch(() => undefined),
+  look: (salesChannelId: SalesChannelId, patience = PATIENCE): Promise<Finding> =>
+    inTime(findOrder(salesChannelId), patience).catch(() => undefined),
 };
 
 /**
