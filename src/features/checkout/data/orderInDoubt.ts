@@ -265,8 +265,9 @@ async function tellThatOrderIsPlaced(
     return showToast({ text: translate('checkout.order.earlier'), icon: 'check_circle' });
 
   const current = currentMerchant.read();
+  const isForAnother = current !== merchant && current !== MerchantEnum.Split;
   // What people have chosen in another channel is for another order.
-  if (current === merchant || current === MerchantEnum.Split) {
+  if (!isForAnother) {
     clearAllPaymentState();
     clearSelectedOffers();
   }
@@ -274,7 +275,7 @@ async function tellThatOrderIsPlaced(
   // Where it was not to be had, there may be another one.
   void fetchBasket(salesChannelId);
   // Above another channel's checkout it must not sound like the order that is being paid there.
-  const isAtAnother = (isAboutBasket() || isAtCheckout()) && current !== merchant;
+  const isAtAnother = isForAnother && (isAboutBasket() || isAtCheckout());
   const placedHere = isAtAnother ? 'checkout.order.earlier' : 'checkout.cart.success';
   const placedAnyhow = isFollowed ? 'checkout.order.both' : placedHere;
   const text = isFromElsewhere ? 'checkout.order.elsewhere' : placedAnyhow;
