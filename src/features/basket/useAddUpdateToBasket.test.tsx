@@ -133,9 +133,9 @@ describe('another restaurant’s basket', () => {
     ['says so', () => press('Vazgeç')],
     [
       'leaves without an answer',
-      () => {
+      async () => {
         const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-        act(() => navigationRef.goBack());
+        await act(async () => navigationRef.goBack());
         clock.mockRestore();
       },
     ],
@@ -145,7 +145,7 @@ describe('another restaurant’s basket', () => {
     const outcome = openProduct('Pickup', fries);
     await press('Ekle');
     await screen.findByText('Sepetinde Farklı Bir Restoranın Ürünleri Bulunuyor!');
-    answer();
+    await answer();
     await waitFor(() => expect(outcome).toHaveBeenCalled());
     expect(outcome.mock.lastCall?.[0].responseResult.infoCode).toBe(17);
     expect(currentRouteName()).toBe('RestaurantDetail');
