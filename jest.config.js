@@ -1,3 +1,5 @@
+const { availableParallelism } = require('node:os');
+
 process.env.TZ = 'Europe/Istanbul';
 
 const { watchPlugins, ...webPreset } = require('jest-expo/web/jest-preset');
@@ -40,6 +42,9 @@ const phone = (preset) => ({
 });
 
 module.exports = {
+  // A worker keeps what its tests have loaded: one that has grown starts anew. All together stay below 6 GB.
+  maxWorkers: Math.max(1, Math.min(4, availableParallelism() - 1)),
+  workerIdleMemoryLimit: '600MB',
   cacheDirectory: '<rootDir>/node_modules/.cache/jest',
   projects: [
     {

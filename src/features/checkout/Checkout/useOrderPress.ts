@@ -41,8 +41,11 @@ import { askToOrderAnew } from './askToOrderAnew';
 /** How long an order waits for the addresses, in milliseconds. */
 const PATIENCE = 5000;
 
-/** And for a look at the last one of which nobody knows. On a slow line a question in its place takes people longer. */
-const PATIENCE_FOR_LAST = 10_000;
+/**
+ * And for what would have to be asked or refused without an answer: the last order of which nobody knows, and balances that
+ * pay beside a card. On a slow line that takes people longer.
+ */
+const LONG_PATIENCE = 10_000;
 
 /** What the order button does: orders, or says what is still missing. Without a way to pay nobody can press it. */
 export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean): () => void {
@@ -124,7 +127,9 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   /** Another phone may have spent part of a balance: the card beside it would pay more than the page says. */
   async function areSharesAsSeen() {
-    const wallets = await behindVeil(() => fetchAnswer(walletList)).catch(() => undefined);
+    const wallets = await behindVeil(() => fetchAnswer(walletList, LONG_PATIENCE)).catch(
+      () => undefined,
+    );
     if (!navigation.isFocused()) return false;
     const now = balanceShares(fundsOf(cart, walletFigures(wallets)), payingBalances);
     const seen = balanceShares(funds, payingBalances);
@@ -142,7 +147,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   async function order(isAsked: boolean) {
     const isInDoubt = () => orderInDoubt.isThere(salesChannelId);
     const isPlaced =
-      isInDoubt() && (await behindVeil(() => orderInDoubt.look(salesChannelId, PATIENCE_FOR_LAST)));
+      isInDoubt() && (await behindVeil(() => orderInDoubt.look(salesChannelId, LONG_PATIENCE)));
     if (isPlaced || !navigation.isFocused()) return;
     if (!(await isAsSeen())) return;
     if (isPlaced === undefined) {

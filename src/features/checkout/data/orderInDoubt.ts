@@ -93,9 +93,9 @@ const PATIENCE = 5000;
  */
 export const orderInDoubt = {
   isThere: (salesChannelId: SalesChannelId): boolean => doubted(salesChannelId) !== undefined,
-  /** The back end may still be at it. */
+  /** The back end may still be at it. The phone's clock may have been put back since. */
   mayBePlaced: (salesChannelId: SalesChannelId): boolean =>
-    Date.now() - (doubted(salesChannelId)?.sentAt ?? 0) < AT_WORK,
+    Math.abs(Date.now() - (doubted(salesChannelId)?.sentAt ?? 0)) < AT_WORK,
   /** An order goes out. */
   await: ({ salesChannelId, preOrderId }: AddOrderRequest['order'], merchant: Merchant): void =>
     keep({
