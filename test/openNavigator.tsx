@@ -13,6 +13,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
 import { Toast } from '#/ui/Toast/Toast';
 
+import { KIZILAY } from './places';
 import { renderWithApp } from './render';
 
 interface Start {
@@ -69,10 +70,14 @@ export async function goTo<Name extends RouteName>(
 
 /** Follows a link to a path of the app as somebody does whose place is known. */
 export async function followLink(path: string, isLoggedIn = false): Promise<void> {
-  const location = { latitude: 39.9208, longitude: 32.8541 };
   const deeplinkUrl = `morvanta://${path}`;
   await act(() =>
-    navigateByDeeplink({ deeplinkUrl, location, isLoggedIn, isLocationPermissionGranted: true }),
+    navigateByDeeplink({
+      deeplinkUrl,
+      location: KIZILAY,
+      isLoggedIn,
+      isLocationPermissionGranted: true,
+    }),
   );
   await screensLoaded();
 }

@@ -99,7 +99,7 @@ it('has what a guest has added just before they signed in, and tells of no fault
   });
   const guest = { kind: 'guest', deviceId: deviceUniqueId() } as const;
   backend.faults.add({ path: `${CART}/create`, answerDelay: 300 });
-  await userEvent.click(await screen.findByRole('button', { name: /^Sepete Ekle/ }));
+  await press(/^Sepete Ekle/);
   await waitFor(() => expect(backend.world.carts.find(guest, DELIVERY)).toBeDefined());
 
   backend.world.carts.hand(guest, '1');

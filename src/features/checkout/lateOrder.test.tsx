@@ -145,12 +145,12 @@ test('who presses while the last order is being found buys nothing more', async 
 test('on a slow line the next press waits for the orders, and asks nothing', async () => {
   const { faults } = await openScreen('Checkout', {}, { user: '1', basket: true });
   faults.add({ path: ADD_ORDER, hangUp: true });
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await waitFor(() => expect(heard()).toMatch(/^Beklenmeyen/));
   await settled();
   faults.add({ path: ADD_ORDER });
   faults.add({ path: 'mv/merchant/api/v1/orders', delay: 5500, times: 4 });
-  press('Siparişi Oluştur');
+  await press('Siparişi Oluştur');
   await waitFor(() => expect(currentRouteName()).toBe('CheckoutSuccess'));
 });
 

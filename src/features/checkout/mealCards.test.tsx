@@ -187,7 +187,7 @@ it('asks for another code where the provider wants one', async () => {
   await typeCode('000000');
   await userEvent.click(button('Onayla'));
   await waitFor(() => expect(stack()).toBe('Checkout MealCardOtp MealCardOtp'));
-  await userEvent.click(screen.getAllByRole('button', { name: 'Vazgeç' }).at(-1) as HTMLElement);
+  await press('Vazgeç');
   await waitFor(() => expect(stack()).toBe('Checkout'));
   await settled();
   await pressOrder();

@@ -1,5 +1,4 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { selectAddress } from '#/features/address/data/myAddresses';
 import { restaurantKeyFactory } from '#/features/discovery/data/restaurantKeyFactory';
@@ -8,7 +7,7 @@ import { queryClient } from '#/services/query/queryClient';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { BATIKENT } from '#test/places';
-import { pressAndSettle } from '#test/press';
+import { press, pressAndSettle } from '#test/press';
 import { settled } from '#test/render';
 
 const STORES = 'mv/merchant/api/v1/stores/';
@@ -24,7 +23,7 @@ it('lists all restaurants, and opens one', async () => {
     `${STORES}?latitude=39.9208&longitude=32.8541&pageSize=10&salesChannelId=10&pageNo=1`,
   );
   // The widgets above show it too.
-  await userEvent.click(screen.getAllByRole('button', { name: /Tombul Burger/ }).at(-1)!);
+  await press(/Tombul Burger/);
   await settled();
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'RestaurantDetail',

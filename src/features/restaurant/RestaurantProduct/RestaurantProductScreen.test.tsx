@@ -258,7 +258,7 @@ it('takes nothing from a line that has more than can be chosen here', async () =
   const { itemId: basketItemId } = lines(backend)[0] ?? {};
   await goTo('RestaurantProduct', { ...KIZILAY, slug: 'tombul-burger-ayran', basketItemId });
   await screen.findByText(/^Güncelle/);
-  fireEvent.click(screen.getAllByRole('button', { name: 'Artır' }).at(-1) as HTMLElement);
+  await press('Artır');
   await press(/^Güncelle/);
   await waitFor(() => expect(stack()).toBe('Basket'));
   expect(lines(backend)).toMatchObject([{ quantity: 12 }]);

@@ -34,7 +34,7 @@ it('gives way to whoever has opened it, then reports the end', async () => {
   showPage(5);
   forgetRecorded();
   // The icon at the top has the same name.
-  fireEvent.click(screen.getAllByRole('button', { name: 'Kapat' }).at(-1) as HTMLElement);
+  await press('Kapat');
   expect(onCloseWalletOnbarding).toHaveBeenCalledTimes(1);
   expect(events()).toEqual([['wallet_onboarding_success', {}]]);
 });

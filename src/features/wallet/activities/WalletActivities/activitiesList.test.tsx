@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { navigationRef } from '#/services/navigation/navigationRef';
@@ -110,7 +110,7 @@ describe('from a payment whose outcome nobody knows', () => {
     expect(screen.queryByText(/^\d.* TL$/)).toBeNull();
 
     faults.clear();
-    fireEvent.click(screen.getAllByRole('button', { name: 'Tekrar Dene' }).at(-1)!);
+    await press('Tekrar Dene');
     await pass(500);
     expect(screen.getAllByText('100,00 TL')).toBeTruthy();
   });
