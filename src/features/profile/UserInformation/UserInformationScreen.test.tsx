@@ -106,6 +106,20 @@ it('sends a message to a new address, and another one only after a while', async
   expect(isOff(/^Tekrar Gönder/)).toBe(true);
 });
 
+it('sends a message to a new address that an earlier press has saved unheard', async () => {
+  const { faults } = await openScreen('UserInformation', {}, { user: '3' });
+  await type('E-mail', 'umut@example.com');
+  // The profile is read, written and read again.
+  for (const fault of [{}, { loseAnswer: true }, { status: 500, times: 3 }]) {
+    faults.add({ path: PROFILE, ...fault });
+  }
+  await press('Kaydet');
+  expect(await screen.findByText('Beklenmeyen bir hata oluştu.')).toBeTruthy();
+  faults.clear();
+  await press('Kaydet');
+  expect(await screen.findByText('E-mail Doğrulaması Gönderdik')).toBeTruthy();
+});
+
 it('lets people ask again at once for a message that did not go out', async () => {
   const { faults } = await openScreen('UserInformation', {}, { user: '3' });
   faults.add({ path: `${PROFILE}/resend-email`, status: 500, times: 1 });

@@ -73,8 +73,8 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const save = async (values: UserInformation, forget: () => void, isStillHere: () => boolean) => {
     const now = await profileByNow(profile).catch((error) => void showBackEndToast(error));
     if (!now || !isStillHere()) return;
-    const before = informationOf(now);
-    const sent = updateOf({ ...before, ...changesOf(initial, values) });
+    const changes = changesOf(initial, values);
+    const sent = updateOf({ ...informationOf(now), ...changes });
     const updated = await update(sent);
     if (updated === undefined) return;
 
@@ -87,7 +87,8 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
     if (updated.email && !updated.isEmailVerified) {
       setItemToStorage(StorageKeyEnum.sentEmailVerification, true);
     }
-    if ((updated.email ?? '') === before.email) return;
+    // Not by the profile of just now: an earlier press may have saved the address without an answer, or another phone.
+    if (changes.email === undefined) return;
     if (updated.email) setIsJustSaved(await sendEmail());
     else verification.forgetSent();
   };
