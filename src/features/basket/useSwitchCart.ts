@@ -5,7 +5,10 @@ import { useAddress } from '#/features/address/useAddress';
 import { translate } from '#/i18n/translate';
 import { currentMerchant, MerchantEnum, useGetMerchant } from '#/services/channel/merchant';
 import { useSalesChannelId } from '#/services/channel/salesChannelQuery';
-import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
+import {
+  type ResponseResult,
+  responseResultInfoCodeMessage as Code,
+} from '#/services/enums/responseResult';
 import { useAuthContext } from '#/services/session/auth.context';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -19,7 +22,7 @@ import {
   setBasketAndBasketSummaryQuery,
   useSwitchBasketMutation,
 } from './data/basket';
-import { meaningOf } from './data/basketResult';
+import { isDone, meaningOf } from './data/basketResult';
 import { type ChangeTerms, useDeleteBasketItemMutation } from './data/basketLine';
 import { type Cart, StoreSwitchCartType } from './data/cart';
 import { type ChangeAnswer, changeBasket, changeInTurn } from './data/changes';
@@ -56,7 +59,12 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
   const switchCart = () =>
     void switchOnce(async () => {
       const request = { channel: salesChannelId, isApproved: false, ...location };
-      const answer = await behindVeil(() => change(() => moveBasket(request)));
+      const answer = await behindVeil(() =>
+        change(async () => {
+          const moved = await moveBasket(request);
+          return isClear(moved.data?.responseResult) ? moved : {};
+        }),
+      );
       if (answer) moveOrExplain(answer);
     });
 
@@ -135,6 +143,10 @@ export function useSwitchCart(cart: Cart | undefined, terms: ChangeTerms) {
 
   return { switchCart, headerToggleInfo };
 }
+
+/** That prices have changed doesn't say where the basket lies now: it is looked for, as after a lost answer. */
+const isClear = (result: ResponseResult | undefined) =>
+  result?.infoCode === Code.Success || !isDone(result);
 
 const holdsLines = (basket: Cart | undefined) => Boolean(basket?.cart?.items?.length);
 

@@ -11,6 +11,7 @@ import {
 import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { StoreStatus } from '#/services/enums/orderEnums';
+import { responseResultInfoCodeMessage as Code } from '#/services/enums/responseResult';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { Loading } from '#/ui/Loading/Loading';
 import { Toast } from '#/ui/Toast/Toast';
@@ -264,6 +265,24 @@ describe('moving to the other channel', () => {
     await waitFor(() =>
       expect(reports()).toEqual(['view_cart', 'usage_type_changed', 'view_cart']),
     );
+  });
+
+  test.each([
+    ['follows the basket', true, 'Pickup', '298,00 TL'],
+    ['says that it has failed', false, 'Delivery', FAILED],
+  ])('%s when the answer speaks of new prices alone', async (_, hasMoved, channel, text) => {
+    const { world, turn } = await openBasket();
+    const session = { kind: 'user', userId: '1', deviceId: '' } as const;
+    const basket = world.carts.find(session, DELIVERY);
+    if (basket && hasMoved) {
+      world.carts.put(session, PICKUP, basket);
+      world.carts.remove(session, DELIVERY);
+    }
+    await turn('cart-result', { infoCode: Code.ProductChangedPrice });
+    await moveTo('Pikaro');
+    await screen.findByText(text);
+    expect(currentMerchant.read()).toBe(channel);
+    expect(screen.getByText('Ayran')).toBeTruthy();
   });
 
   test('leaves people where they have gone meanwhile', async () => {
