@@ -1,7 +1,10 @@
 import { act, waitFor } from '@testing-library/react';
 
+import { basketSummaryOf } from '#/features/basket/data/basketSummary';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { currentMerchant } from '#/services/channel/merchant';
+import type { SalesChannel } from '#/services/channel/salesChannel';
+import { salesChannels } from '#/services/channel/salesChannelQuery';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import { Popup } from '#/ui/Popup/Popup';
@@ -162,4 +165,26 @@ it('gives the pages beneath their channels back, one after the other', async () 
   await follow('morvanta://restaurant-detail?storeId=7&merchant=Pickup');
   back();
   expect(currentMerchant.read()).toBe('Delivery');
+});
+
+it.each([
+  ['stay in its channel with their only basket', 0, 'Pickup'],
+  ['come back to the basket that they had before', 2, 'Delivery'],
+])('lets people who order on a link’s page %s', async (_, before, channel) => {
+  await openNavigator({ routes: [{ name: 'Split' }, { name: 'HelpCenter' }] });
+  const ids: SalesChannel[] = [
+    { salesChannelId: '10', salesChannelCode: 'Delivery' },
+    { salesChannelId: '20', salesChannelCode: 'Pickup' },
+  ];
+  act(() => void queryClient.setQueryData(salesChannels.queryKey, { data: ids }));
+  const putIn = (channel: string, itemCount: number) =>
+    act(() => {
+      queryClient.setQueryData(basketSummaryOf({ channel }).queryKey, { data: { itemCount } });
+    });
+  act(() => currentMerchant.write('Delivery'));
+  putIn('10', before);
+  await follow('morvanta://campaign-search/burger/Pickup');
+  putIn('20', 1);
+  act(() => navigationRef.goBack());
+  expect(currentMerchant.read()).toBe(channel);
 });
