@@ -87,7 +87,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
     if (updated.email && !updated.isEmailVerified) {
       setItemToStorage(StorageKeyEnum.sentEmailVerification, true);
     }
-    // Not by the profile of just now: an earlier press may have saved the address without an answer, or another phone.
+    // The profile of just now can't tell: an earlier press may have saved the address unheard.
     if (changes.email === undefined) return;
     if (updated.email) setIsJustSaved(await sendEmail());
     else verification.forgetSent();
