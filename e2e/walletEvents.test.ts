@@ -162,7 +162,7 @@ test('every service can follow people through the wallet, and learns none of the
   await press(page, 'Cüzdana Git');
   await seen('1.410,00 TL');
 
-  await press(page, 'Tümü');
+  await page.getByRole('button', { name: 'Tümü' }).locator('visible=true').first().click();
   await press(page, /^Közbaşı Köfte/);
   await press(page, 'Dekont Gönder');
   await expect(page.frameLocator('iframe').getByText('İşlem Tipi')).toBeVisible();
