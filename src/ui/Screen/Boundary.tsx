@@ -38,6 +38,6 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     const { children, isSmall, fallback } = this.props;
     if (!this.state.hasFailed) return children;
     if (fallback) return fallback(this.retry);
-    return <FailedPage isFault isSmall={isSmall} onRetry={this.retry} />;
+    return <FailedPage isSmall={isSmall} onRetry={this.retry} />;
   }
 }

@@ -68,7 +68,7 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
   return (
     <>
       {!hasHeader && <Header />}
-      <FailedPage isFault onRetry={onRetry} />
+      <FailedPage onRetry={onRetry} />
     </>
   );
 }

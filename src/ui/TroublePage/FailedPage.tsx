@@ -1,7 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useTranslate } from '#/i18n/translate';
-import { onConnectionBack } from '#/platform/connection';
 
 import { behindVeil } from '../Loading/veil';
 import { TroublePage } from './TroublePage';
@@ -11,16 +8,14 @@ interface FailedPageProps {
   onRetry: () => unknown;
   /** Leaves the picture out. */
   isSmall?: boolean;
-  /** The app's own fault: another try begins much anew, so it is for people to press. */
-  isFault?: boolean;
 }
 
-/** Stands in the place of what could not be loaded or drawn. */
-export function FailedPage({ onRetry, isSmall, isFault = false }: FailedPageProps) {
+/**
+ * Stands in the place of what could not be loaded or drawn. What is missing for want of a connection is asked for again by
+ * itself once there is one.
+ */
+export function FailedPage({ onRetry, isSmall }: FailedPageProps) {
   const t = useTranslate();
-  const retryUnseen = useEffectEvent(onRetry);
-  // The connection may be all that was missing.
-  useEffect(() => (isFault ? undefined : onConnectionBack(() => void retryUnseen())), [isFault]);
   return (
     <TroublePage
       image={isSmall ? undefined : 'error'}
