@@ -42,7 +42,6 @@ export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.RefreshToken,
   StorageKeyEnum.PhoneNumber,
   StorageKeyEnum.UserId,
-  StorageKeyEnum.WalletBalance,
   StorageKeyEnum.sentEmailVerification,
   StorageKeyEnum.sentEmailVerificationDate,
   StorageKeyEnum.TimerUserInformationScreen,
