@@ -143,3 +143,34 @@ test('what was confirmed is sent also when the connection is gone for a moment',
   await expect(page.getByText('Başarıyla Gönderildi')).toBeVisible();
   expect(friendsMoney()).toBe(before + 10);
 });
+
+test('nobody sends the same money again unasked after the app has ended in between', async ({
+  page,
+  launch,
+  backend,
+}) => {
+  const friendsMoney = () => backend.world.ledger.balance('Wallet', userAccount('2')) / 100;
+  const before = friendsMoney();
+  const values = { amount: 100, phoneNumber: '5554445566' };
+  const send = async () => {
+    await openScreen(page, 'WalletIntraSummary', { values });
+    await press(page, 'Onayla ve Gönder');
+  };
+  await launch({ user: '1' });
+  backend.faults.add({ path: TRANSFER, answerDelay: 600_000 });
+  await send();
+  await expect.poll(friendsMoney).toBe(before + 100);
+  await page.reload();
+
+  await send();
+  await press(page, 'Vazgeç');
+  expect(friendsMoney()).toBe(before + 100);
+  await press(page, 'Onayla ve Gönder');
+  await press(page, 'Yeniden Gönder');
+  await expect(page.getByText('Başarıyla Gönderildi')).toBeVisible();
+  await press(page, 'Cüzdana Git');
+  // What people have read the outcome of may go out again at once.
+  await send();
+  await expect(page.getByText('Başarıyla Gönderildi')).toBeVisible();
+  expect(friendsMoney()).toBe(before + 300);
+});

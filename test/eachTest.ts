@@ -6,6 +6,7 @@ import { cleanup, configure } from '@testing-library/react/pure';
 import { forgetRecorded } from '#/platform/recorder';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
+import { beginSession } from '#/services/session/currentSession';
 import { loadParts } from '#/ui/Screen/lazyPart';
 
 import { pageFaults } from './pageFaults';
@@ -42,6 +43,7 @@ afterEach(() => {
   jest.useRealTimers();
   const faults = navigationRef.isReady() ? pageFaults() : [];
   cleanup();
+  beginSession();
   queryClient.clear();
   localStorage.clear();
   sessionStorage.clear();

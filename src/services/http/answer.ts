@@ -9,7 +9,7 @@ import type { ApiResponse } from './apiResponse';
 // What has become of a call is one of three. "Done": it resolves, to the answer's body. "Refused": it rejects, and
 // `refusalOf` gives the body with the reason. "Unknown": it rejects without a refusal, and may have done its work all the
 // same. So as a rule what changes something goes through `settle`, which finds out. Orders and payments, which may take
-// long and must not happen twice, go through `outcomeOf` and `findRecord`.
+// long and must not happen twice, go through `outcomeOf`, and are looked for until it is known.
 
 /** Every answer of the back end is a record, or empty. Any other text comes from a machine on the way, or is cut off. */
 export const isAnswer = (body: unknown): boolean =>

@@ -28,6 +28,7 @@ export const StorageKeyEnum = {
   NetworkAskedAt: 'NetworkAskedAt',
   RestartedAt: 'RestartedAt',
   SentOrder: 'SentOrder',
+  SentTransfer: 'SentTransfer',
 } as const;
 
 /** Flags that stand beside the table under names of their own. */
