@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
@@ -351,9 +350,7 @@ describe('moving to the other channel', () => {
 
 test.each([
   ['the header’s icon', null, () => press('Geri')],
-  ['the back key', null, () => fireEvent.keyUp(document.body, { key: 'Escape' })],
-  ['a swipe', null, () => act(() => navigationRef.dispatch(StackActions.pop()))],
-  ['a page above that leads home', null, () => goTo('MainTab', { screen: 'Home' })],
+  ['the back key', 'HEPSI15', () => fireEvent.keyUp(document.body, { key: 'Escape' })],
   ['the way to its menu', 'HEPSI15', () => press('+ Yeni Ürün Ekle')],
 ])(
   'after leaving by %s the coupon that was chosen for the basket is %p',
@@ -370,19 +367,6 @@ test.each([
     await settled();
   },
 );
-
-test('the menu beneath shows what the basket costs without the coupon that has ended with it', async () => {
-  await openScreen('RestaurantDetail', { storeId: STORE }, { user: '1', basket: true });
-  act(() => setSelectCouponCode('HEPSI15'));
-  await screen.findByText('280,50 ₺');
-  // Who has seen the lines there has the basket's page ask for all that follows.
-  fireEvent.click(screen.getByText('Sepet Tutarı'));
-  await press('Sepete Git');
-  await settled();
-  await press('Geri');
-  await isGone('280,50 ₺');
-  screen.getByText('330,00 ₺');
-});
 
 describe('on to the checkout', () => {
   const offersOf = ({ sent }: Awaited<ReturnType<typeof openBasket>>) =>

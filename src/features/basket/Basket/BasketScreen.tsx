@@ -1,4 +1,4 @@
-import { type NavigationAction, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
@@ -8,7 +8,7 @@ import {
   insiderVisitCartPage,
 } from '#/analytics/insider';
 import { metaTrackEventView } from '#/analytics/meta';
-import { selectBestOffer } from '../data/selectedOffer';
+import { isOrderUnderWay } from '#/features/checkout/data/orderLock';
 import { useTranslate } from '#/i18n/translate';
 import { appSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -16,15 +16,16 @@ import { useAnswer } from '#/services/http/answerQuery';
 import { useAuthContext } from '#/services/session/auth.context';
 import { Header } from '#/ui/Header/Header';
 import type { HeaderAction } from '#/ui/Header/headerParams';
+import { useGoBack } from '#/ui/Header/useGoBack';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 import { useSomeChannel } from '#/ui/Screen/usePageChannel';
 import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
-import { readBasket } from '../data/basket';
 import type { Cart, CartItem } from '../data/cart';
 import type { RecommendedProduct } from '../data/recommendation';
+import { clearSelectedOffers, selectBestOffer } from '../data/selectedOffer';
 import { readQuantity } from '../data/wantedQuantity';
 import {
   beginCheckoutEvent,
@@ -47,13 +48,11 @@ import { basketStyles as styles } from './styles';
 /** Pages that have chosen an offer for the basket above them. */
 const OFFER_PAGES = ['CampaignDetailCheckout', 'CouponDetail'];
 
-/** Pages that may lie beneath the basket and on which people add more to it. */
-const MENU_PAGES = ['RestaurantDetail', 'RestaurantProduct'];
-
 export function BasketScreen() {
   useSomeChannel();
   const translate = useTranslate();
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const isInFront = useIsFocused();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
@@ -73,19 +72,17 @@ export function BasketScreen() {
     if (isInFront && cart && isFetchedAfterMount) reportVisit(cart);
   }, [isInFront, cart, isFetchedAfterMount]);
 
-  // Whichever way people leave: what was chosen for this basket would count for the next restaurant's.
-  const leave = useEffectEvent(({ payload }: NavigationAction) => {
-    if (payload && 'name' in payload && MENU_PAGES.includes(String(payload.name))) return;
+  /**
+   * The header's icon gives up what was chosen for this basket. By the phone's back key people go for more. An order that is
+   * under way keeps it: its price is that of the last look at the basket.
+   */
+  const leave = () => {
     const pages = navigation.getState()?.routes ?? [];
-    if (!pages.some(({ name }) => OFFER_PAGES.includes(name))) basket.dropOffers();
-    // One that has just been ordered is gone by now.
-    const abandoned = readBasket(salesChannelId)?.cart;
-    if (abandoned) insiderLastAbondonedBrand(abandoned.totalAmount);
-  });
-  useEffect(
-    () => navigation.addListener('beforeRemove', ({ data }) => leave(data.action)),
-    [navigation],
-  );
+    const isForOthers = isOrderUnderWay() || pages.some(({ name }) => OFFER_PAGES.includes(name));
+    if (!isForOthers) clearSelectedOffers();
+    goBack();
+    insiderLastAbondonedBrand(cart?.cart?.totalAmount);
+  };
 
   const askToEmpty = () =>
     Popup.ask({
@@ -163,6 +160,7 @@ export function BasketScreen() {
       <Header
         title={translate('basket.title')}
         backIconSource="clear"
+        onPressGoBack={leave}
         actions={lines.length > 0 ? [emptyAction] : undefined}
         bottomMiddle={
           basket.headerToggleInfo.shouldShowHeaderToggle && (
