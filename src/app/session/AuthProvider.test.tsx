@@ -251,15 +251,32 @@ it('makes a guest of a user whose session has ended, though the sign-out is refu
   expect(recorded('engagement', 'logOut')).toHaveLength(1);
 });
 
-it.each([400, 403])(
-  'makes a guest of a user whose tokens are refused with %i, whatever the sign-out says',
+it('makes a guest of a user whose ended session the back end refuses to renew with another status', async () => {
+  jest.useFakeTimers();
+  const backend = connectAsUser();
+  backend.world.sessions.expireAll();
+  backend.faults.add({ path: `${AUTH}/refresh-token`, status: 400, times: 9 });
+  backend.faults.add({ path: LOGOUT, status: 500, times: 9 });
+  start();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  backend.faults.add({ path: 'any/call', status: 401 });
+  void send({ method: 'get', url: 'any/call' }).catch(() => undefined);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.getByText('guest');
+  expect(stored()).toEqual({ token: expect.any(String), refreshToken: null, isLoggedIn: false });
+});
+
+it.each([400, 403, 404])(
+  'keeps a user whose token is still good when renewing it fails with %i',
   async (status) => {
     const backend = connectAsUser();
+    const before = stored();
     backend.faults.add({ path: `${AUTH}/refresh-token`, status });
-    backend.faults.add({ path: LOGOUT, status: 500, times: 9 });
     start();
-    await screen.findByText('guest');
-    expect(stored()).toEqual({ token: expect.any(String), refreshToken: null, isLoggedIn: false });
+    await screen.findByText('user');
+    await settled();
+    screen.getByText('user');
+    expect(stored()).toEqual(before);
   },
 );
 

@@ -3,8 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { usePublicTokenMutation, useRefreshTokenMutation } from '#/features/auth/data/session';
 import { onReturnToApp } from '#/platform/appActivity';
+import { onConnectionBack } from '#/platform/connection';
 import { readPushToken } from '#/platform/pushMessages';
-import { hasNoAnswer, untilAnswered } from '#/services/http/answer';
+import { hasNoAnswer, isUnauthorised, untilAnswered } from '#/services/http/answer';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
 import type { AuthSession } from '#/services/session/auth.context';
@@ -19,8 +20,11 @@ const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
 /** A token refused within this time after it came, in milliseconds, is good: what was asked isn't allowed. */
 const SURELY_GOOD = 60_000;
 
-/** After a renewal that brought none, in milliseconds. Then whatever is refused next sets off another. */
-const PAUSE = 10_000;
+/**
+ * After a renewal that brought none, in milliseconds. Then whatever is refused next sets off another. A line that came up a
+ * moment late is there by the second; a service that is down is asked less often.
+ */
+const PAUSE = { first: 2000, later: 10_000 };
 
 interface Renewal {
   promise: Promise<void>;
@@ -50,6 +54,7 @@ export function useTokenRenewal({
   const { mutateAsync: refreshTokens } = useRefreshTokenMutation();
   const underWay = useRef<Renewal>(undefined);
   const nextTime = useRef(0);
+  const failures = useRef(0);
 
   async function renewAsGuest() {
     // On iPhones they outlive the app: without the new one they would open the last user's account.
@@ -74,14 +79,17 @@ export function useTokenRenewal({
       return true;
     } catch (error) {
       fullstoryErrorLog(REFRESH_FAILED + describeError(error));
-      if (!hasNoAnswer(error)) await onEnded();
+      // Any other refusal may be a gateway's. But where the token has ended, too, only a sign-in leads on.
+      if (isUnauthorised(error) || (!hasNoAnswer(error) && isRefused())) await onEnded();
       return false;
     }
   }
 
   async function run(isSameSession: () => boolean) {
     const isRenewed = await (isLoggedIn ? renewAsUser : renewAsGuest)(isSameSession);
-    nextTime.current = Date.now() + (isRenewed ? SURELY_GOOD : PAUSE);
+    failures.current = isRenewed ? 0 : failures.current + 1;
+    const pause = failures.current > 1 ? PAUSE.later : PAUSE.first;
+    nextTime.current = Date.now() + (isRenewed ? SURELY_GOOD : pause);
     if (!isRenewed) return;
     void queryClient.invalidateQueries({ predicate: ({ state }) => state.status === 'error' });
   }
@@ -108,7 +116,11 @@ export function useTokenRenewal({
       nextTime.current = 0;
       void renewRefused();
     });
+    const stopWaiting = onConnectionBack(() => {
+      nextTime.current = 0;
+    });
     return () => {
+      stopWaiting();
       stopListening();
       stopWatching();
     };
