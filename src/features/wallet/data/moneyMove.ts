@@ -77,13 +77,11 @@ export async function hasMoved(
   return orders && found.some((payment) => isAtTill(payment, rows.filter(isSpending), orders));
 }
 
-const CHANNELS = [MerchantChannelEnum.Split, MerchantChannelEnum.QR];
+/** How long it waits for the orders, which take longer than the history. In milliseconds. */
+const PATIENCE_FOR_ORDERS = 4000;
 
 const readLatestOrders = (): Promise<Order[] | undefined> =>
-  inTime(Promise.all(CHANNELS.map(fetchLatestOrders)), PATIENCE).then(
-    (lists) => lists.flat(),
-    () => undefined,
-  );
+  inTime(fetchLatestOrders(MerchantChannelEnum.Split), PATIENCE_FOR_ORDERS).catch(() => undefined);
 
 export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
   /** What is known of it from an earlier try: then it isn't sent again. */

@@ -27,6 +27,7 @@ it.each([
     ],
     true,
   ],
+  ['it was ordered at the restaurant', spending, [{ ...order, isQrOrder: true }], true],
   ['the order is older', spending, [{ ...order, createdAt: '2027-03-01T11:50:00Z' }], true],
   ['it has no time', { ...spending, transactionDate: undefined }, [order], true],
 ])('says whether a spending was at a till, when %s', (_, payment, orders, expected) => {

@@ -34,7 +34,9 @@ export function isAtTill(
 ): boolean {
   const isLikeIt = (paid: Paid) => isSame(paid, paidBy(payment));
   const others = spendings.filter((one) => one !== payment && isLikeIt(paidBy(one)));
-  return orders.filter((order) => partsOf(order).some(isLikeIt)).length <= others.length;
+  // What is ordered at the restaurant is paid at its till.
+  const explaining = orders.filter((order) => !order.isQrOrder && partsOf(order).some(isLikeIt));
+  return explaining.length <= others.length;
 }
 
 const paidBy = ({ amount, transactionDate: at }: WalletTransaction): Paid => ({ amount, at });
