@@ -46,7 +46,7 @@ test('nobody waits long for a network that says nothing', async () => {
   jest.useFakeTimers();
   meetNetwork({});
   const { result, tokens } = openCards();
-  await act(() => jest.advanceTimersByTimeAsync(4900));
+  await act(() => jest.advanceTimersByTimeAsync(1900));
   expect(result.current.fetchStatus).toBe('fetching');
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(result.current.fetchStatus).not.toBe('fetching');

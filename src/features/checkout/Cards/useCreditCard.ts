@@ -13,8 +13,11 @@ import { useMasterpass } from '../Masterpass/useMasterpass';
 /** One list for all: who depends on it would start anew with each new one. */
 const NO_CARDS: SavedCard[] = [];
 
-/** Nobody waits longer for a card list than this, in milliseconds. Cards that come later join the list. */
-const PATIENCE = 5000;
+/**
+ * Nobody waits longer for a card list than this, in milliseconds. Cards that come later join the list. Without the saved
+ * ones people would read that they have none.
+ */
+const PATIENCE = { saved: 5000, network: 2000 };
 
 /** The user's cards for paying: the saved ones, then those of the card network. */
 export function useCreditCard() {
@@ -25,7 +28,9 @@ export function useCreditCard() {
   const network = useMasterpassCards(masterpassToken, getCards);
 
   const isNetworkAsked = masterpassToken ? network.isPending : !isError;
-  const isWaiting = useForAWhile(saved.isPending || isNetworkAsked, PATIENCE);
+  const areSavedAwaited = useForAWhile(saved.isPending, PATIENCE.saved);
+  const isNetworkAwaited = useForAWhile(isNetworkAsked, PATIENCE.network);
+  const isWaiting = areSavedAwaited || isNetworkAwaited;
   const savedCreditCards = saved.isPending ? NO_CARDS : (saved.data ?? null);
   const masterpassCards = network.data ?? NO_CARDS;
   const isWithoutCards = network.isSuccess ? masterpassCards.length === 0 : !savedCreditCards;
