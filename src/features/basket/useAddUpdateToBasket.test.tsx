@@ -98,17 +98,24 @@ test('two presses add a product once, and its page closes', async () => {
   expect(recorded('eventAnalytics', 'logEvent')).toMatchObject([{ values: ['add_to_cart', {}] }]);
 });
 
-test('a product that is in the basket was added, whatever the result has to say', async () => {
-  const { world } = connectAsUser();
-  await act(() => fetchBasket(PICKUP));
-  openProduct('Pickup', fries);
-  const { storeId, productId, quantity, itemOptions } = fries;
-  world.carts.add(session, PICKUP, storeId, { productId, quantity, itemOptions });
-  world.carts.orderResult({ infoCode: 26 });
-  await press('Ekle');
-  await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
-  expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
-});
+test.each([
+  ['says nothing that the app knows', 26, 0],
+  ['warns of a closed restaurant, which people read', 6, 1],
+])(
+  'a product that is in the basket was added, also where the result %s',
+  async (_, infoCode, warnings) => {
+    const { world } = connectAsUser();
+    await act(() => fetchBasket(PICKUP));
+    openProduct('Pickup', fries);
+    const { storeId, productId, quantity, itemOptions } = fries;
+    world.carts.add(session, PICKUP, storeId, { productId, quantity, itemOptions });
+    world.carts.orderResult({ infoCode });
+    await press('Ekle');
+    await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
+    expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
+    expect(screen.queryAllByText('Restoran çalışma saatleri dışında')).toHaveLength(warnings);
+  },
+);
 
 test('another product has its turn while the first is on its way', async () => {
   const backend = connectAsUser();

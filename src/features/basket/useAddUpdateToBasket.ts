@@ -29,7 +29,7 @@ import { type ChangeAnswer, changeOnce, keepBasket } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
-import { errorMessageToast, showBasketInfo } from './showBasketInfo';
+import { errorMessageToast, isWorthTelling, showBasketInfo } from './showBasketInfo';
 
 export interface AddRequest {
   /** The line to change; a new one without it. */
@@ -149,6 +149,7 @@ export function useAddUpdateToBasket() {
     const product = asSoldIn(salesChannelId, productData);
     addToCartEvent(merchant, answer, isLoggedIn, product, quantity, profile?.uid);
     leavePage();
+    if (isWorthTelling(answer.remark)) showBasketInfo({ basketResponseResult: answer.remark });
   };
 
   /** The user may have left while the answer was on its way. */

@@ -118,7 +118,7 @@ export function useAddLine() {
       () => countInBasket(salesChannelId, productId) === wanted,
     );
     return countIn(answer, productId) === wanted
-      ? { ...answer, responseResult: { infoCode: Code.Success } }
+      ? { ...answer, responseResult: { infoCode: Code.Success }, remark: answer.responseResult }
       : answer;
   };
 }

@@ -42,6 +42,8 @@ export async function changeOnce<T>(wish: object, work: () => Promise<T>): Promi
 /** A change was done or refused: its result says which, and as a rule the basket stands beside it. */
 export interface ChangeAnswer extends Cart {
   responseResult: ResponseResult;
+  /** It was done, and the back end has this to say of the basket besides, such as that its restaurant has closed. */
+  remark?: ResponseResult;
 }
 
 /**
