@@ -37,7 +37,7 @@ export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: 
             {(coupons) => (
               <InfinityScroll
                 data={coupons}
-                keyExtractor={({ id }, index) => String(id ?? index)}
+                keyExtractor={({ couponCode, id }, index) => String(couponCode ?? id ?? index)}
                 renderItem={({ item, index }) => <CouponCard item={item} index={index} />}
                 ListHeaderComponent={isCheckout ? <Heading>{translate('coupons')}</Heading> : null}
                 onRefresh={isCheckout ? undefined : query.refetch}
