@@ -28,6 +28,7 @@ import { isPaymentInDoubt, oneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
 import { orderInDoubt } from '../data/orderInDoubt';
+import { PaymentMethodCode } from '../data/paymentMethod';
 import { balanceShares, fundsOf, walletFigures } from '../rules/amounts';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
@@ -60,7 +61,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   const onPressNavigate = useDeliverToNewAddress();
   const { mutate: saveNote } = useAddOrderNoteMutation();
   const { funds, payingBalances } = usePaymentMethod();
-  const isMixed = (useSelectPaymentMethod() ?? []).length > 1;
+  const methods = (useSelectPaymentMethod() ?? []).map(({ code }) => code);
+  const isMixed = methods.length > 1 && methods.includes(PaymentMethodCode.CreditCardOnline);
   const onPayment = usePayment(cart);
 
   /** The first thing that is missing, as a way to mend it. */

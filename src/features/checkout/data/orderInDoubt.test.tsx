@@ -10,6 +10,7 @@ import { renderWithApp } from '#test/render';
 import { chooseAtDoor } from '../rules/paymentChoice';
 import type { AddOrderRequest } from './addOrder';
 import { type PaymentBody, paymentChoice } from './paymentChoice';
+import { orderInDoubt } from './orderInDoubt';
 import { placeOrder } from './placeOrder';
 
 const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
@@ -80,4 +81,15 @@ test.each<[string, Merchant, AddOrderRequest, number]>([
   // What people have chosen in another channel is for another order.
   const isKept = merchant !== 'Delivery';
   expect(paymentChoice.read().config.doorPaymentType === 'Cash').toBe(isKept);
+});
+
+test('who looks while another look ends the doubt hears of no order that was never placed', async () => {
+  const backend = connectAsUser();
+  await turn(backend, 'basket', { userId: '1', channel: 'Delivery' });
+  backend.faults.add({ path: ADD_ORDER, hangUp: true });
+  await act(() => placeOrder(requestOf('10'), 'Delivery'));
+  backend.faults.add({ path: 'mv/merchant/api/v1/orders', delay: 300, times: 20 });
+  const { order, payment } = requestOf('10');
+  await act(() => placeOrder({ order: { ...order, preOrderId: 'next' }, payment }, 'Delivery'));
+  expect(await act(() => orderInDoubt.look('10'))).toBe(false);
 });

@@ -9,6 +9,7 @@ import { GET_BASKET_KEY } from '#/features/basket/data/basketKeyFactory';
 import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { type Order, refreshOrders } from '#/features/orders/data/order';
 import { fetchLatestOrders } from '#/features/orders/data/orderLists';
+import { refreshBalances } from '#/features/wallet/data/walletList';
 import { translate } from '#/i18n/translate';
 import { onReturnToApp } from '#/platform/appActivity';
 import { onConnectionBack } from '#/platform/connection';
@@ -24,14 +25,12 @@ import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { isListOfRecords } from '#/services/http/answerShape';
 import { leaveForTabs } from '#/services/navigation/leaveForTabs';
 import { queryClient } from '#/services/query/queryClient';
-import { refreshAfterChange } from '#/services/query/refreshAfterChange';
 import { forThisSession, perSession } from '#/services/session/currentSession';
 import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { showToast } from '#/ui/Toast/showToast';
 
 import type { AddOrderRequest } from './addOrder';
-import { checkoutKeyFactory } from './checkoutKeyFactory';
 import { isAboutBasket, isAtCheckout } from './checkoutPages';
 import { forgetPaymentsIn } from './confirmedPayment';
 import { callOffOrder, GIVEN_BACK_AFTER, isOrderUnderWay } from './orderLock';
@@ -207,12 +206,11 @@ async function findOrder(salesChannelId: SalesChannelId): Promise<Finding> {
   const order = doubted(salesChannelId);
   const placed = order && (await findPlaced(order).catch(() => undefined));
   // Another one may have gone out meanwhile.
-  if (order && doubted(salesChannelId)?.sentAt === order.sentAt) {
-    if (placed) running.set(salesChannelId, tellThatOrderIsPlaced(order, placed));
-    else if (placed === null && order.isFollowed) {
-      orderInDoubt.end(salesChannelId);
-      return false;
-    }
+  const isSame = order !== undefined && doubted(salesChannelId)?.sentAt === order.sentAt;
+  if (isSame && placed) running.set(salesChannelId, tellThatOrderIsPlaced(order, placed));
+  if (order?.isFollowed && placed === null) {
+    if (isSame) orderInDoubt.end(salesChannelId);
+    return false;
   }
   await running.get(salesChannelId);
   return !orderInDoubt.isThere(salesChannelId) || (placed === undefined ? undefined : false);
@@ -252,7 +250,7 @@ async function tellThatOrderIsPlaced(
 ): Promise<void> {
   orderInDoubt.end(salesChannelId);
   refreshOrders();
-  void refreshAfterChange({ queryKey: checkoutKeyFactory.getWalletList() });
+  refreshBalances();
   // People's other phone has ordered the basket: what was paid here has bought nothing yet.
   const isFromElsewhere = Boolean(preOrderId) && !preOrderIds.includes(preOrderId ?? '');
   if (!isFromElsewhere) forgetPaymentsIn(salesChannelId);

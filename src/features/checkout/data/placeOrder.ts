@@ -3,9 +3,11 @@ import { fetchAfterFailure } from '#/features/basket/data/basket';
 import type { BalanceShares } from '#/features/checkout/rules/amounts';
 import { isKnownFailure } from '#/features/checkout/rules/failureText';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
+import { refreshBalances, walletList } from '#/features/wallet/data/walletList';
 import type { Merchant } from '#/services/channel/merchant';
 import { CheckoutEndpointEnum, RequestMethodEnum } from '#/services/endpoints/endpoints';
 import { isUnauthorised, refusalOf } from '#/services/http/answer';
+import { refreshAnswer } from '#/services/http/answerQuery';
 import { send } from '#/services/http/httpClient';
 import { type Outcome, outcomeOf } from '#/services/http/outcome';
 import { refreshAfterChange } from '#/services/query/refreshAfterChange';
@@ -20,7 +22,6 @@ import {
   reasonsOf,
   whatFollows,
 } from './addOrder';
-import { checkoutKeyFactory } from './checkoutKeyFactory';
 import { forgetConfirmedPayment } from './confirmedPayment';
 import { goneMeanwhile } from './goneMeanwhile';
 import { orderInDoubt } from './orderInDoubt';
@@ -53,7 +54,8 @@ export async function placeOrder(
     },
   });
   // A balance may be another one than people see.
-  invalidate(checkoutKeyFactory.getWalletList());
+  if (balances?.wallet === 0 && balances.veskoMoney === 0) refreshAnswer(walletList);
+  else refreshBalances();
 
   if (outcome.state === 'unknown') {
     invalidate(orderKeyFactory.all);

@@ -81,7 +81,7 @@ export function useBalances() {
   return { wallets, isBalanceKnown: data !== undefined && !isBalanceOld };
 }
 
-/** After money has moved elsewhere than at the checkout, or may have: balances, limits and histories are others by now. */
+/** After money has moved, or may have: balances, limits and histories are others by now. */
 export function refreshBalances(): void {
   oldBalances.write(queryClient.getQueryState(walletList.queryKey)?.dataUpdatedAt ?? 0);
   refreshAnswer(walletList);
