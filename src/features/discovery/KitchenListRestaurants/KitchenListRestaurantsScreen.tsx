@@ -32,7 +32,7 @@ export function KitchenListRestaurantsScreen() {
     enabled: cuisineId !== undefined,
   });
   // The next page comes beneath what people are reading.
-  useVeil(query.isFetching && !query.isFetchingNextPage);
+  useVeil(query.isFetching && !query.isFetchingNextPage && !query.isError);
 
   useWhen(query.isSuccess, () =>
     kitchenListingPageViewEvent(merchant, query.data?.pages.length, params.title),

@@ -65,7 +65,7 @@ export function SearchRestaurantScreen() {
     filterData: filter,
     enabled: isSearched,
   });
-  useVeil(query.isFetching);
+  useVeil(query.isFetching && !query.isError);
 
   const type = (text: string) => {
     insiderSearchRestaurant(text);

@@ -84,7 +84,9 @@ function Restaurant() {
   const isMoreToCome = ![campaigns, lastOrder].every(isSettled);
   const isMoreAwaited = useForAWhile(hasMenu && isMoreToCome, PATIENCE);
   const hasAnswers = useOnce(hasMenu && !isMoreAwaited);
-  useVeil(!hasAnswers || detail.isFetching || catalog.query.isFetching || isAwaited);
+  // After a failure the app asks again by itself, beneath what people can do meanwhile.
+  const isAskedAgain = [detail, catalog.query].some((query) => query.isFetching && !query.isError);
+  useVeil(!hasAnswers || isAskedAgain || isAwaited);
 
   useStoreTrouble(detail);
   useClosedStoreSheet(hasAnswers ? restaurant : undefined);
