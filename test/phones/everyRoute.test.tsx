@@ -28,7 +28,7 @@ async function faultsOf(name: RouteName) {
   // Screens hand each other functions, which nothing ever stores.
   jest.spyOn(console, 'warn').mockImplementation();
   // The start stays beneath, for routes that leave by themselves.
-  await render(
+  render(
     <Providers>
       <AuthProvider>
         <Navigator routes={[{ name: 'Split' }, { name, params: parameters[name] }]} />
@@ -41,9 +41,9 @@ async function faultsOf(name: RouteName) {
   return complaints;
 }
 
-afterEach(async () => {
+afterEach(() => {
   // An emptied cache would ask again for all that the page shows.
-  await cleanup();
+  cleanup();
   queryClient.clear();
 });
 

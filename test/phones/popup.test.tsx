@@ -26,7 +26,7 @@ const question = {
 const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
 it('keeps its window while another popup follows, and lets none fade', async () => {
-  await render(<Popup />);
+  render(<Popup />);
   await act(async () => Popup.show(question));
   await wait(1000);
   mockWindows.length = 0;

@@ -8,7 +8,7 @@ import { Pages } from '#/ui/Screen/layers';
 jest.setTimeout(900_000);
 
 it('hides the pages from screen readers as long as the veil lies over them', async () => {
-  await render(
+  render(
     <>
       <Pages>
         <Text>Sepetim</Text>

@@ -12,10 +12,10 @@ const open = (isWanted: boolean) =>
 const wait = () => act(async () => jest.advanceTimersByTime(1000));
 
 it('shows a window again only when it has closed', async () => {
-  const { result, rerender } = await open(true);
+  const { result, rerender } = open(true);
   expect(result.current).toBe(true);
-  await rerender(false);
-  await rerender(true);
+  rerender(false);
+  rerender(true);
   expect(result.current).toBe(false);
   await wait();
   expect(result.current).toBe(true);
@@ -23,7 +23,7 @@ it('shows a window again only when it has closed', async () => {
 
 it('lets a window wait for the popup before it, and shows popups above it', async () => {
   popupIsOpen.write(true);
-  const { result } = await open(true);
+  const { result } = open(true);
   await wait();
   expect(result.current).toBe(false);
   await act(async () => popupIsOpen.write(false));
