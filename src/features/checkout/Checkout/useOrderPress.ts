@@ -147,15 +147,16 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
    * meal already hears of that before they buy another, and before they read anything else.
    */
   async function order(isAsked: boolean) {
+    const isTold = orderInDoubt.markTelling(salesChannelId);
     const isInDoubt = () => orderInDoubt.isThere(salesChannelId);
     const isPlaced =
       isInDoubt() && (await behindVeil(() => orderInDoubt.look(salesChannelId, LONG_PATIENCE)));
     if (isPlaced || !navigation.isFocused()) return;
     if (!(await isAsSeen())) return;
-    if (isPlaced === undefined) {
-      // That look has gone on, and people have been told by now.
-      if (!isInDoubt()) return;
-      if (!isAsked) return askToOrderAnew('open', () => start(true));
+    // Looks go on behind people's backs, and one of them may have found it by now.
+    if (isTold()) return;
+    if (isPlaced === undefined && isInDoubt() && !isAsked) {
+      return askToOrderAnew('open', () => start(true));
     }
     const { note, isCheckbox } = readPaymentConfig().orderNote;
     if (isCheckbox && note) saveNote({ note });

@@ -13,7 +13,8 @@ import { type PaymentBody, paymentChoice } from './paymentChoice';
 import { orderInDoubt } from './orderInDoubt';
 import { placeOrder } from './placeOrder';
 
-const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
+const ORDERS = 'mv/merchant/api/v1/orders';
+const ADD_ORDER = `${ORDERS}/add-order`;
 
 const requestOf = (salesChannelId: string, payment: PaymentBody = {}): AddOrderRequest => ({
   order: {
@@ -83,13 +84,18 @@ test.each<[string, Merchant, AddOrderRequest, number]>([
   expect(paymentChoice.read().config.doorPaymentType === 'Cash').toBe(isKept);
 });
 
-test('who looks while another look ends the doubt hears of no order that was never placed', async () => {
-  const backend = connectAsUser();
-  await turn(backend, 'basket', { userId: '1', channel: 'Delivery' });
-  backend.faults.add({ path: ADD_ORDER, hangUp: true });
-  await act(() => placeOrder(requestOf('10'), 'Delivery'));
-  backend.faults.add({ path: 'mv/merchant/api/v1/orders', delay: 300, times: 20 });
-  const { order, payment } = requestOf('10');
-  await act(() => placeOrder({ order: { ...order, preOrderId: 'next' }, payment }, 'Delivery'));
-  expect(await act(() => orderInDoubt.look('10'))).toBe(false);
-});
+test.each([false, true])(
+  'who looks while another look ends the doubt hears of no order that was never placed (lost: %s)',
+  async (hangUp) => {
+    const backend = connectAsUser();
+    await turn(backend, 'basket', { userId: '1', channel: 'Delivery' });
+    backend.faults.add({ path: ADD_ORDER, hangUp: true });
+    await act(() => placeOrder(requestOf('10'), 'Delivery'));
+    backend.faults.add({ path: ADD_ORDER });
+    backend.faults.add({ path: ORDERS, delay: 300, times: 2 });
+    backend.faults.add({ path: ORDERS, delay: 600, hangUp, times: 2 });
+    const { order, payment } = requestOf('10');
+    await act(() => placeOrder({ order: { ...order, preOrderId: 'next' }, payment }, 'Delivery'));
+    expect(await act(() => orderInDoubt.look('10'))).toBe(false);
+  },
+);

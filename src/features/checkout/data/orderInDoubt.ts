@@ -79,7 +79,7 @@ function doubted(salesChannelId: SalesChannelId): SentOrder | undefined {
 /** As long as a call may take, and the back end may be at it after that. In milliseconds. */
 const AT_WORK = 60_000;
 
-/** True: nothing is in doubt any more, and people know. False: it isn't among the orders. Nothing: they were not to be had. */
+/** True: it was placed, and people know. False: it isn't among the orders. Nothing: they were not to be had. */
 type Finding = boolean | undefined;
 
 /** How long people wait for a look, in milliseconds. It goes on without them. */
@@ -138,6 +138,12 @@ export const orderInDoubt = {
    */
   look: (salesChannelId: SalesChannelId, patience = PATIENCE): Promise<Finding> =>
     inTime(findOrder(salesChannelId), patience).catch(() => undefined),
+  /** Returns what tells whether people have been told of an order since. A doubt can end without that, too. */
+  markTelling: (salesChannelId: SalesChannelId): (() => boolean) => {
+    const running = tellings();
+    const last = running.get(salesChannelId);
+    return () => running.get(salesChannelId) !== last;
+  },
 };
 
 /**
@@ -203,17 +209,17 @@ const tellings = perSession(() => new Map<SalesChannelId, Promise<void>>());
 /** Tells of the order in doubt once it stands among the user's. */
 async function findOrder(salesChannelId: SalesChannelId): Promise<Finding> {
   const running = tellings();
+  const isTold = orderInDoubt.markTelling(salesChannelId);
   const order = doubted(salesChannelId);
   const placed = order && (await findPlaced(order).catch(() => undefined));
-  // Another one may have gone out meanwhile.
-  const isSame = order !== undefined && doubted(salesChannelId)?.sentAt === order.sentAt;
-  if (isSame && placed) running.set(salesChannelId, tellThatOrderIsPlaced(order, placed));
-  if (order?.isFollowed && placed === null) {
-    if (isSame) orderInDoubt.end(salesChannelId);
-    return false;
+  // Another look may have settled it, or another order may have gone out meanwhile.
+  if (order && doubted(salesChannelId)?.sentAt === order.sentAt) {
+    if (placed) running.set(salesChannelId, tellThatOrderIsPlaced(order, placed));
+    else if (placed === null && order.isFollowed) orderInDoubt.end(salesChannelId);
   }
   await running.get(salesChannelId);
-  return !orderInDoubt.isThere(salesChannelId) || (placed === undefined ? undefined : false);
+  if (isTold()) return true;
+  return placed === undefined && orderInDoubt.isThere(salesChannelId) ? undefined : false;
 }
 
 /** In milliseconds. */
