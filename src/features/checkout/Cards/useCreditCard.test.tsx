@@ -9,14 +9,16 @@ import { useCreditCard } from './useCreditCard';
 
 const networkCard = { id: 1, cardToken: 'mp', isMasterpassCard: true } as SavedCard;
 
+const SAVED_CARDS = 'pay/api/v1/credit-card/list';
+
 type Network = ReturnType<typeof network.useMasterpass>;
 
 /** The card network as it stands towards the user. */
 const meetNetwork = (state: Partial<Network>) =>
   jest.spyOn(network, 'useMasterpass').mockReturnValue({ isError: false, ...state } as Network);
 
-function openCards() {
-  connectAsUser();
+function openCards(delay = 0) {
+  connectAsUser().faults.add({ path: SAVED_CARDS, delay });
   const { result } = renderHookWithApp(() => useCreditCard());
   const tokens = () => result.current.allCreditCards.map(({ cardToken }) => cardToken);
   return { result, tokens };
@@ -42,11 +44,14 @@ test('the network’s cards follow the saved ones, and the last of them can be d
   expect(result.current.fetchStatus).toBe('paused');
 });
 
-test('nobody waits long for a network that says nothing', async () => {
+test.each([
+  ['nobody waits long for a network that says nothing', 0, 2000],
+  ['who has saved cards doesn’t read that there are none while the list is slow', 4000, 4000],
+])('%s', async (_, delay, wait) => {
   jest.useFakeTimers();
   meetNetwork({});
-  const { result, tokens } = openCards();
-  await act(() => jest.advanceTimersByTimeAsync(1900));
+  const { result, tokens } = openCards(delay);
+  await act(() => jest.advanceTimersByTimeAsync(wait - 100));
   expect(result.current.fetchStatus).toBe('fetching');
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(result.current.fetchStatus).not.toBe('fetching');
