@@ -14,6 +14,7 @@ import { responseResultInfoCodeMessage as Code } from '#/services/enums/response
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { Loading } from '#/ui/Loading/Loading';
 import { Toast } from '#/ui/Toast/Toast';
+import { arriveLate } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
 import { comeBackAfter } from '#test/phone';
@@ -24,6 +25,7 @@ import { readBasket, setBasketAndBasketSummaryQuery } from '../data/basket';
 import type { StoreSwitchCartType } from '../data/cart';
 
 const CART = 'mv/merchant/api/v1/cart';
+const ADD_ORDER = 'mv/merchant/api/v1/orders/add-order';
 const [DELIVERY, PICKUP] = ['10', '20'];
 const STORE = 'tombul-burger-kizilay';
 const FAILED = 'Beklenmeyen bir hata oluştu.';
@@ -367,6 +369,35 @@ test.each([
     await settled();
   },
 );
+
+test.each([
+  ['is slow', false],
+  ['has lost its connection', true],
+])('whoever goes back and forth while an order %s pays what they have seen', async (_, isLost) => {
+  const opening = { user: '1', basket: true };
+  const backend = await openScreen('RestaurantDetail', { storeId: STORE }, opening);
+  await press('Sepete Git');
+  await press('Devam Et');
+  await settled();
+  const letGo = backend.faults.hold(ADD_ORDER, { hangUp: isLost });
+  await press('Siparişi Oluştur');
+  await waitFor(() => expect(backend.sent.at(-1)?.url).toBe(ADD_ORDER));
+  if (isLost) {
+    letGo();
+    await screen.findByText(/^Beklenmeyen bir hata/);
+  }
+  fireEvent.keyUp(document.body, { key: 'Escape' });
+  await waitFor(() => expect(currentRouteName()).toBe('Basket'));
+  await press('Geri');
+  await press('Sepete Git');
+  await settled();
+
+  if (isLost) await arriveLate(backend, ADD_ORDER);
+  else letGo();
+  await screen.findAllByText(/Siparişin Alındı/);
+  // 330 TL without the campaign.
+  expect(backend.world.orders.of('1')[0]?.payments).toMatchObject([{ amount: 264 }]);
+});
 
 describe('on to the checkout', () => {
   const offersOf = ({ sent }: Awaited<ReturnType<typeof openBasket>>) =>

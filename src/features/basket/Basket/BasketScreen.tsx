@@ -8,6 +8,7 @@ import {
   insiderVisitCartPage,
 } from '#/analytics/insider';
 import { metaTrackEventView } from '#/analytics/meta';
+import { orderInDoubt } from '#/features/checkout/data/orderInDoubt';
 import { isOrderUnderWay } from '#/features/checkout/data/orderLock';
 import { useTranslate } from '#/i18n/translate';
 import { appSettings } from '#/services/appSettings/useGetAppSettings';
@@ -74,12 +75,13 @@ export function BasketScreen() {
 
   /**
    * The header's icon gives up what was chosen for this basket. By the phone's back key people go for more. An order that is
-   * under way keeps it: its price is that of the last look at the basket.
+   * under way, or may still be without a connection, keeps it: its price is that of the last look at the basket.
    */
   const leave = () => {
     const pages = navigation.getState()?.routes ?? [];
-    const isForOthers = isOrderUnderWay() || pages.some(({ name }) => OFFER_PAGES.includes(name));
-    if (!isForOthers) clearSelectedOffers();
+    const isBeingOrdered = isOrderUnderWay() || orderInDoubt.mayBePlaced(salesChannelId);
+    const isStillNeeded = isBeingOrdered || pages.some(({ name }) => OFFER_PAGES.includes(name));
+    if (!isStillNeeded) clearSelectedOffers();
     goBack();
     insiderLastAbondonedBrand(cart?.cart?.totalAmount);
   };
