@@ -99,11 +99,13 @@ test('two presses add a product once, and its page closes', async () => {
 });
 
 test.each([
-  ['says nothing that the app knows', 26, 0],
-  ['warns of a closed restaurant, which people read', 6, 1],
+  ['says nothing that the app knows', 26, []],
+  ['warns of a closed restaurant, which people read', 6, ['Restoran çalışma saatleri dışında']],
+  ['speaks of an address, which nobody needs here', 7, []],
+  ['calls it a failure', 1, []],
 ])(
   'a product that is in the basket was added, also where the result %s',
-  async (_, infoCode, warnings) => {
+  async (_, infoCode, told) => {
     const { world } = connectAsUser();
     await act(() => fetchBasket(PICKUP));
     openProduct('Pickup', fries);
@@ -113,7 +115,8 @@ test.each([
     await press('Ekle');
     await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
     expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
-    expect(screen.queryAllByText('Restoran çalışma saatleri dışında')).toHaveLength(warnings);
+    const texts = screen.queryAllByText(/^(Restoran çalışma|İşlem|Beklenmeyen)/);
+    expect(texts.map(({ textContent }) => textContent)).toEqual(told);
   },
 );
 

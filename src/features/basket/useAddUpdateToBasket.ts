@@ -15,6 +15,7 @@ import {
   type ResponseResult,
   responseResultInfoCodeMessage as Code,
 } from '#/services/enums/responseResult';
+import { currentRouteName } from '#/services/navigation/navigationRef';
 import { describeError } from '#/services/secrets';
 import { useAuthContext } from '#/services/session/auth.context';
 import { useGoBack } from '#/ui/Header/useGoBack';
@@ -29,7 +30,9 @@ import { type ChangeAnswer, changeOnce, keepBasket } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
-import { errorMessageToast, isWorthTelling, showBasketInfo } from './showBasketInfo';
+import { errorMessageToast, showBasketInfo } from './showBasketInfo';
+
+const BASKET_PAGES = ['Basket', 'BasketTab'];
 
 export interface AddRequest {
   /** The line to change; a new one without it. */
@@ -149,7 +152,18 @@ export function useAddUpdateToBasket() {
     const product = asSoldIn(salesChannelId, productData);
     addToCartEvent(merchant, answer, isLoggedIn, product, quantity, profile?.uid);
     leavePage();
-    if (isWorthTelling(answer.remark)) showBasketInfo({ basketResponseResult: answer.remark });
+    tellRemark(answer.remark);
+  };
+
+  /** What else is to be said of a basket that has got its product. Its own page says so itself. */
+  const tellRemark = (remark: ResponseResult | undefined) => {
+    if (!remark || !meaningOf(remark).isRemark) return;
+    if (BASKET_PAGES.includes(currentRouteName())) return;
+    // Whoever collects the food has no address that could be too far away.
+    const isOfAddress = remark.infoCode === Code.StoreDontWorkToAddress;
+    if (merchant !== MerchantEnum.Pickup || !isOfAddress) {
+      showBasketInfo({ basketResponseResult: remark });
+    }
   };
 
   /** The user may have left while the answer was on its way. */

@@ -10,6 +10,8 @@ interface Meaning {
   hasMoved?: true;
   /** What else lay in the basket may be gone. */
   mayBeGone?: true;
+  /** May also be said of a basket that has got its product. Other reasons would sound as if it had not. */
+  isRemark?: true;
   /** Where people read of it; without a place, it is told as a failure. */
   toldIn?: 'popup' | 'toast';
 }
@@ -20,8 +22,8 @@ const MEANINGS: Partial<Record<number, Meaning>> = {
   [Code.ProductChangedPrice]: { isDone: true, hasMoved: true },
   [Code.StoreDistanceInfo]: { isDone: true },
 
-  [Code.SomeProductsNotFound]: { toldIn: 'toast', hasMoved: true },
-  [Code.SomeProductsNotFoundAndChangedPrice]: { toldIn: 'toast', hasMoved: true },
+  [Code.SomeProductsNotFound]: { toldIn: 'toast', hasMoved: true, isRemark: true },
+  [Code.SomeProductsNotFoundAndChangedPrice]: { toldIn: 'toast', hasMoved: true, isRemark: true },
   [Code.AllProductsNotFound]: { toldIn: 'toast', mayBeGone: true },
   [Code.NoProductsFoundInThisChannel]: { toldIn: 'toast', mayBeGone: true },
   [Code.SomeProductsPriceNotFound]: { toldIn: 'toast' },
@@ -33,8 +35,8 @@ const MEANINGS: Partial<Record<number, Meaning>> = {
   [Code.StoreNotFound]: { toldIn: 'popup', mayBeGone: true },
   [Code.DeviceAddressdNotFound]: { toldIn: 'popup', mayBeGone: true },
   [Code.UserAddressNotFound]: { toldIn: 'popup' },
-  [Code.StoreDontWorkToAddress]: { toldIn: 'popup' },
-  [Code.StoreCurrentlyUnavailable]: { toldIn: 'popup' },
+  [Code.StoreDontWorkToAddress]: { toldIn: 'popup', isRemark: true },
+  [Code.StoreCurrentlyUnavailable]: { toldIn: 'popup', isRemark: true },
   [Code.AllStoreMustSame]: { toldIn: 'popup' },
 };
 
