@@ -21,7 +21,13 @@ export interface CampaignList {
 
 export interface CampaignsRoutes {
   CampaignsAndCoupons: CampaignList;
-  CouponDetail: { couponId: IdOrText; fromPage?: string; merchant?: string };
+  CouponDetail: {
+    couponId: IdOrText;
+    /** Tells apart those that share an id. */
+    couponCode?: string;
+    fromPage?: string;
+    merchant?: string;
+  };
   CampaignDetailCheckout: { campaignId?: IdOrText; fromPage?: string; merchant?: string };
   CampaignSearch: { searchTerm?: string; fromPage?: string; brandId?: string; merchant?: string };
   CouponSearch: { couponData?: Coupon[] };

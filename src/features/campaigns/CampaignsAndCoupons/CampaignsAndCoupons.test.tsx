@@ -42,6 +42,18 @@ it('chooses one campaign or one coupon for an order, and takes it back', async (
   expect(chosen()).toEqual([null, null]);
 });
 
+it('lists two coupons that share an id, and uses the one that people open', async () => {
+  const { world } = await openScreen('SearchRestaurant', {}, { user: '1' });
+  world.coupons.give('1', 'HOSGELDIN');
+  const [first, second] = ['TOMBUL50', 'HOSGELDIN'].map((code) => world.coupons.find(code));
+  Object.assign(second ?? {}, { id: first?.id });
+  await goTo('CampaignsAndCoupons', { isCoupon: true });
+  expect(await screen.findByText('Tombul Burger’de 50 TL')).toBeTruthy();
+  await press(/Hoş Geldin Kuponu/);
+  await press('Kuponu Uygula');
+  expect(chosen()).toEqual([null, 'HOSGELDIN']);
+});
+
 it('adds a coupon by its code, whatever its capitals, and says why another is refused', async () => {
   const { sent } = await openScreen('CampaignsAndCoupons', { isCoupon: true }, { user: '1' });
   await press('Kupon Ekle');

@@ -35,7 +35,7 @@ const PAGE = 'Coupon Detail Page';
 /** One coupon, and the way to where it can be used; from the checkout, back there with it. */
 export function CouponDetailScreen() {
   const { navigation, params } = useScreen<'CouponDetail'>();
-  const { couponId, fromPage } = params;
+  const { couponId, couponCode, fromPage } = params;
   const translate = useTranslate();
   const merchant = useGetMerchant();
   const { isLoggedIn } = useAuthContext();
@@ -51,7 +51,7 @@ export function CouponDetailScreen() {
     { ...location, ids: [couponId], filterType: 5, salesChannel: channelIds.salesChannelId },
     couponId !== undefined && isLoggedIn === true,
   );
-  const coupon = query.data?.[0];
+  const coupon = query.data?.find((one) => one.couponCode === couponCode) ?? query.data?.[0];
   const ownChannel = coupon && channelOfCoupon(coupon, channelIds);
   const salesChannelId =
     channelIds.salesChannelId ?? ownChannel?.salesChannelId ?? channelIds.deliverySalesChannelId;
@@ -118,6 +118,7 @@ export function CouponDetailScreen() {
   return (
     <CouponDetailView
       query={query}
+      coupon={coupon}
       buttonText={translate(
         isCheckout && isSelected ? 'couponDetail.remove' : 'couponDetail.submit',
       )}

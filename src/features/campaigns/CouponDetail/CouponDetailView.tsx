@@ -22,13 +22,18 @@ import { useNoOffers } from '../useNoOffers';
 
 interface CouponDetailViewProps {
   query: ReturnType<typeof useGetAllCouponQuery>;
+  coupon?: Coupon;
   buttonText: string;
   handleNavigate: (coupon: Coupon) => void;
 }
 
-export function CouponDetailView({ query, buttonText, handleNavigate }: CouponDetailViewProps) {
+export function CouponDetailView({
+  query,
+  coupon,
+  buttonText,
+  handleNavigate,
+}: CouponDetailViewProps) {
   const empty = useNoOffers('coupon');
-  const coupon = query.data?.[0];
   if (!coupon) {
     if (query.isFetching) return null;
     return query.isError ? <FailedPage onRetry={query.refetch} /> : <EmptyPage {...empty} />;

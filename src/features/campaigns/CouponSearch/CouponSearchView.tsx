@@ -5,7 +5,7 @@ import { EmptyPage } from '#/ui/EmptyPage/EmptyPage';
 import { colors } from '#/ui/theme/colors';
 
 import { CouponCard } from '../Coupons/CouponCard';
-import type { Coupon } from '../data/coupon';
+import { type Coupon, keyOfCoupon } from '../data/coupon';
 import { useNothingFound } from '../useNothingFound';
 
 interface CouponSearchViewProps {
@@ -24,7 +24,7 @@ export function CouponSearchView({ searchCouponText, couponData, history }: Coup
       <View style={styles.found}>
         {couponData?.map((coupon, index) => (
           <CouponCard
-            key={String(coupon.id ?? index)}
+            key={keyOfCoupon(coupon, index)}
             item={coupon}
             index={index}
             searchCouponText={searchCouponText}

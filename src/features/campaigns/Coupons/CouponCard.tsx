@@ -61,7 +61,10 @@ export function CouponCard({ item, index, searchCouponText }: CouponCardProps) {
       checkoutPromotionItemClickEvent(promotion, merchant, CHECKOUT_PAGE);
     } else promotionClickForCoupon(item, index, merchant, channelIds, searchCouponText);
     insiderCouponDetail(item, merchant);
-    if (item.id !== undefined) navigation.navigate('CouponDetail', { fromPage, couponId: item.id });
+    const { id: couponId, couponCode } = item;
+    if (couponId !== undefined) {
+      navigation.navigate('CouponDetail', { fromPage, couponId, couponCode });
+    }
   };
 
   /** The checkout waits beneath the list. */

@@ -8,7 +8,7 @@ import { InfinityScroll } from '#/ui/InfinityScroll/InfinityScroll';
 import { QueryView } from '#/ui/Query/QueryView';
 import { Heading } from '#/ui/Text/Text';
 
-import type { useGetAllCouponQuery } from '../data/coupon';
+import { keyOfCoupon, type useGetAllCouponQuery } from '../data/coupon';
 import { useNoOffers } from '../useNoOffers';
 import { CouponCard } from './CouponCard';
 
@@ -37,7 +37,7 @@ export function CouponsView({ query, isCheckout, hasNoneToChoose, onPressAdd }: 
             {(coupons) => (
               <InfinityScroll
                 data={coupons}
-                keyExtractor={({ couponCode, id }, index) => String(couponCode ?? id ?? index)}
+                keyExtractor={keyOfCoupon}
                 renderItem={({ item, index }) => <CouponCard item={item} index={index} />}
                 ListHeaderComponent={isCheckout ? <Heading>{translate('coupons')}</Heading> : null}
                 onRefresh={isCheckout ? undefined : query.refetch}

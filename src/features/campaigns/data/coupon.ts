@@ -27,6 +27,10 @@ export interface Coupon {
   couponUsageType?: string;
 }
 
+/** Its row in a list. Several coupons may share an id, and a code may be missing. */
+export const keyOfCoupon = ({ couponCode }: Coupon, index: number): string =>
+  `${couponCode} ${index}`;
+
 /** What comes back when a user adds a code. */
 export interface AddedCoupon {
   couponCode?: string;
