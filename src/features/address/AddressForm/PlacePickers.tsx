@@ -4,7 +4,12 @@ import { useTranslate } from '#/i18n/translate';
 import { DropdownInput } from '#/ui/Dropdown/DropdownInput';
 import type { Form } from '#/ui/Form/useForm';
 
-import { useGetCityQuery, useGetDistrictsQuery, useGetNeightbourhoodQuery } from '../data/cities';
+import {
+  type City,
+  useGetCityQuery,
+  useGetDistrictsQuery,
+  useGetNeightbourhoodQuery,
+} from '../data/cities';
 import {
   citySelectedEventForFirebase,
   districtSelectedEventForFirebase,
@@ -90,7 +95,7 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
           neighbourhoodId,
           placeRows(neighbourhoods, ({ name, externalNeighbourhoodId }) => ({
             title: name,
-            value: externalNeighbourhoodId,
+            value: Number(externalNeighbourhoodId),
           })),
           onChangeNeighbourhood,
         )}
@@ -100,10 +105,8 @@ export function PlacePickers({ form, disabled, onLayout }: PlacePickersProps) {
   );
 }
 
-const byCode = ({ name, uavt }: { name: string; uavt: number }) => ({
-  title: name,
-  value: uavt,
-});
+// Some lists write their codes as texts.
+const byCode = ({ name, uavt }: City) => ({ title: name, value: Number(uavt) });
 
 const styles = StyleSheet.create({
   places: { gap: 16 },

@@ -11,6 +11,7 @@ import { KIZILAY } from '#test/places';
 import { press } from '#test/press';
 
 const SAVED = 'mv/user/api/v1/user-address';
+const PLACES = 'mv/user/api/v1/device-address';
 const DELIVERY = '10';
 const who = (userId: string) => ({ kind: 'user', userId, deviceId: '' }) as const;
 
@@ -18,9 +19,9 @@ const fill = async (label: string, text: string) => {
   const field = await screen.findByLabelText(label);
   act(() => void fireEvent.change(field, { target: { value: text } }));
 };
-const pick = async (list: string, row: string) => {
+const pick = async (list: string, row?: string) => {
   await press(RegExp(`^${list}(,|$)`));
-  await userEvent.click(await screen.findByText(row));
+  if (row) await userEvent.click(await screen.findByText(row));
   await press('Seç');
   await waitFor(() => expect(screen.queryByText('Seç')).toBeNull());
 };
@@ -122,6 +123,23 @@ describe('a new address', () => {
     await press('Adresi Kaydet');
     await screen.findByText('Adres Kaydedilemedi');
     expect(world.addresses.listOf(who('3'))).toEqual([]);
+  });
+
+  it('may have its place chosen anew from lists that write their codes as texts', async () => {
+    const { world, faults } = await openScreen('Split', {}, { user: '3' });
+    const list = (path: string, place: object) =>
+      faults.add({ path: `${PLACES}/${path}`, status: 200, body: { data: [{ id: 1, ...place }] } });
+    list('cities', { uavt: '6', name: 'Ankara' });
+    list('counties', { uavt: '1231', name: 'Çankaya' });
+    list('neighbourhoods', { externalNeighbourhoodId: '7', name: 'Kızılay' });
+    await goTo('CreateAddress', { ...KIZILAY, fromScreen: 'Split' });
+    await fillIn();
+    for (const field of ['İl', 'İlçe', 'Mahalle']) await pick(field);
+    await press('Adresi Kaydet');
+    await screen.findByText('Adresin başarıyla kaydedildi.');
+    expect(world.addresses.listOf(who('3'))).toMatchObject([
+      { cityId: 6, districtId: 1231, neighbourhoodId: 7 },
+    ]);
   });
 
   it('outside needs no door, but a description that can be printed', async () => {
