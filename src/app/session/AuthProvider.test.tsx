@@ -14,7 +14,7 @@ import {
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 import { Toast } from '#/ui/Toast/Toast';
 import { connectAsUser, connectBackend, type ConnectedBackend } from '#test/connect';
-import { comeBackAfter } from '#test/phone';
+import { comeBackAfter, setOnline } from '#test/phone';
 import { renderWithApp, settled } from '#test/render';
 
 import { useServerStatusQuery } from '../gates/serverStatus';
@@ -152,7 +152,7 @@ it('has a page wait for the next token where only the last one had ended', async
   expect(queryClient.getQueryState(authKeyFactory.getProfile())?.errorUpdateCount).toBe(0);
 });
 
-it('tries again soon after a renewal that failed, but not at once', async () => {
+it('tries again soon after a first renewal that failed, then less often, and once the connection is back', async () => {
   const backend = connectAsUser();
   start();
   await screen.findByText('user');
@@ -165,13 +165,20 @@ it('tries again soon after a renewal that failed, but not at once', async () => 
     const answer = send({ method: 'get', url: 'any/call' });
     await act(() => expect(answer).rejects.toBeDefined());
     await settled();
+    return pathsOf(backend).filter((path) => path === `${AUTH}/refresh-token`).length;
   };
 
-  backend.faults.add({ path: `${AUTH}/refresh-token`, status: 500, times: 2 });
-  await refuseAt(61_000);
-  await refuseAt(62_000);
+  // Each renewal asks twice.
+  backend.faults.add({ path: `${AUTH}/refresh-token`, status: 500, times: 6 });
+  expect(await refuseAt(61_000)).toBe(3);
+  expect(await refuseAt(62_000)).toBe(3);
+  expect(await refuseAt(64_000)).toBe(5);
+  expect(await refuseAt(67_000)).toBe(5);
+  setOnline(false);
+  setOnline(true);
+  expect(await refuseAt(68_000)).toBe(7);
   expect(stored()).toEqual(first);
-  await refuseAt(72_000);
+  expect(await refuseAt(71_000)).toBe(8);
   expect(stored().token).not.toBe(first.token);
 });
 

@@ -5,7 +5,7 @@ import { usePublicTokenMutation, useRefreshTokenMutation } from '#/features/auth
 import { onReturnToApp } from '#/platform/appActivity';
 import { onConnectionBack } from '#/platform/connection';
 import { readPushToken } from '#/platform/pushMessages';
-import { hasNoAnswer, isUnauthorised, untilAnswered } from '#/services/http/answer';
+import { isUnauthorised, refusalOf, untilAnswered } from '#/services/http/answer';
 import { queryClient } from '#/services/query/queryClient';
 import { describeError } from '#/services/secrets';
 import type { AuthSession } from '#/services/session/auth.context';
@@ -80,7 +80,7 @@ export function useTokenRenewal({
     } catch (error) {
       fullstoryErrorLog(REFRESH_FAILED + describeError(error));
       // Any other refusal may be a gateway's. But where the token has ended, too, only a sign-in leads on.
-      if (isUnauthorised(error) || (!hasNoAnswer(error) && isRefused())) await onEnded();
+      if (isUnauthorised(error) || (refusalOf(error) && isRefused())) await onEnded();
       return false;
     }
   }
@@ -118,6 +118,7 @@ export function useTokenRenewal({
     });
     const stopWaiting = onConnectionBack(() => {
       nextTime.current = 0;
+      failures.current = 0;
     });
     return () => {
       stopWaiting();
