@@ -3,12 +3,15 @@ import userEvent from '@testing-library/user-event';
 
 import { readFilter, writeFilter } from '#/features/discovery/data/restaurantFilter';
 import { navigationRef } from '#/services/navigation/navigationRef';
-import { goTo, stack } from '#test/openNavigator';
+import { queryClient } from '#/services/query/queryClient';
+import { goTo, screensLoaded, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { setOnline } from '#test/phone';
 import { press } from '#test/press';
 import { settled } from '#test/render';
 
 const HISTORY = 'mv/merchant/api/v1/usersearchhistory';
+const SEARCH = 'mv/merchant/api/v1/store/get-by-search';
 const field = () => screen.getByPlaceholderText('Restoran Ara');
 const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
 const leaveField = () => fireEvent.blur(field());
@@ -40,9 +43,25 @@ it('tells nothing found from a failure, after which people can try again', async
   const { faults } = await openScreen('SearchRestaurant', {}, { user: '1' });
   type('yok böyle');
   expect(await screen.findByText('Sonuç bulunamadı.')).toBeTruthy();
-  faults.add({ path: 'mv/merchant/api/v1/store/get-by-search', status: 500 });
+  faults.add({ path: SEARCH, status: 500 });
   type('lüferi');
   await press('Tekrar Dene');
+  expect(await screen.findByText('Lüferi Kızılay')).toBeTruthy();
+});
+
+it('keeps a failure and the field in use while the search is asked for again', async () => {
+  const { faults } = await openScreen('SearchRestaurant', {}, { user: '1' });
+  faults.add({ path: SEARCH, status: 500 });
+  type('lüferi');
+  const retry = await screen.findByRole('button', { name: 'Tekrar Dene' });
+  const letGo = faults.hold(SEARCH);
+  setOnline(false);
+  setOnline(true);
+  await screensLoaded();
+  expect(queryClient.isFetching()).toBe(1);
+  expect(retry.isConnected).toBe(true);
+  expect(screen.queryByTestId('loading')).toBeNull();
+  letGo();
   expect(await screen.findByText('Lüferi Kızılay')).toBeTruthy();
 });
 

@@ -16,7 +16,7 @@ import { SearchSuggestions } from './SearchSuggestions';
 interface SearchRestaurantViewProps {
   searchText: string;
   /** Absent while nothing is searched for. */
-  query?: { data?: Store[]; isFetching: boolean; refetch: () => unknown };
+  query?: { data?: Store[]; isFetching: boolean; isError: boolean; refetch: () => unknown };
   history: ReactNode;
   onPress: (store: Store) => void;
 }
@@ -28,7 +28,8 @@ export function SearchRestaurantView({
   onPress,
 }: SearchRestaurantViewProps) {
   const merchant = useGetMerchant();
-  const isAnswered = query !== undefined && !query.isFetching;
+  // A failure stays while it is asked for again.
+  const isAnswered = query !== undefined && (query.isError || !query.isFetching);
   const found = isAnswered ? query.data : undefined;
 
   return (

@@ -7,8 +7,9 @@ import { recorded } from '#/platform/recorder';
 import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
-import { goTo, stack } from '#test/openNavigator';
+import { goTo, screensLoaded, stack } from '#test/openNavigator';
 import { openScreen, turn } from '#test/openScreen';
+import { setOnline } from '#test/phone';
 import { press } from '#test/press';
 import { settled } from '#test/render';
 
@@ -20,6 +21,11 @@ const GONE = 'Restoran Hizmet Dışı';
 
 const isDisabled = (name: string | RegExp) =>
   screen.getAllByRole('button', { name })[0]?.getAttribute('aria-disabled') === 'true';
+const isVeiled = () => screen.queryByTestId('loading') !== null;
+const comeOnline = async () => {
+  [false, true].forEach(setOnline);
+  await screensLoaded();
+};
 const tabs = () => screen.queryAllByRole('tab').map(({ textContent }) => textContent);
 const selectedTab = () => screen.getByRole('tab', { selected: true }).textContent;
 const currentParameters = () => navigationRef.getCurrentRoute()?.params;
@@ -138,14 +144,32 @@ it('lets the results scroll once the phone has put the keyboard away', async () 
   expect(screen.queryByPlaceholderText('Restoranda Ara')).toBeNull();
 });
 
-it('asks again for a menu that could not be had', async () => {
+it('asks again for a menu that could not be had, beneath the page unless people press', async () => {
   const { faults } = await openScreen('RestaurantDetail', KIZILAY, {
     user: '1',
     prepare: ({ faults }) => faults.add({ path: CATALOG, status: 500, times: 99 }),
   });
   expect(tabs()).toEqual([]);
   faults.clear();
+  const letGo = faults.hold(CATALOG);
+  await comeOnline();
+  expect(isVeiled()).toBe(false);
   await press('Tekrar Dene');
+  expect(isVeiled()).toBe(true);
+  letGo();
+  await waitFor(() => expect(tabs()).toHaveLength(4));
+  expect(isVeiled()).toBe(false);
+});
+
+it('shows that it is asked for again where nothing is known yet', async () => {
+  const { faults } = await openScreen('Settings', undefined, { user: '1' });
+  faults.add({ path: DETAIL, status: 500 });
+  await goTo('RestaurantDetail', KIZILAY);
+  await screen.findByText('Beklenmeyen bir hata oluştu.');
+  const letGo = faults.hold(DETAIL);
+  await comeOnline();
+  expect(isVeiled()).toBe(true);
+  letGo();
   await waitFor(() => expect(tabs()).toHaveLength(4));
 });
 

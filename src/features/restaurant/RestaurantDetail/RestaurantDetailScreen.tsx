@@ -84,8 +84,10 @@ function Restaurant() {
   const isMoreToCome = ![campaigns, lastOrder].every(isSettled);
   const isMoreAwaited = useForAWhile(hasMenu && isMoreToCome, PATIENCE);
   const hasAnswers = useOnce(hasMenu && !isMoreAwaited);
-  // After a failure the app asks again by itself, beneath what people can do meanwhile.
-  const isAskedAgain = [detail, catalog.query].some((query) => query.isFetching && !query.isError);
+  // After a failure the app asks again by itself, beneath what people can do meanwhile: nothing, without a restaurant.
+  const isAskedAgain = [detail, catalog.query].some(
+    ({ isFetching, isError }) => isFetching && !(isError && restaurant),
+  );
   useVeil(!hasAnswers || isAskedAgain || isAwaited);
 
   useStoreTrouble(detail);
