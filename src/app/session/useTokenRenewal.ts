@@ -21,8 +21,8 @@ const REFRESH_FAILED = 'mutateRefreshTokenMutation error: ';
 const SURELY_GOOD = 60_000;
 
 /**
- * After a renewal that brought none, in milliseconds. Then whatever is refused next sets off another. A line that came up a
- * moment late is there by the second; a service that is down is asked less often.
+ * How long none follows a renewal that has failed, in milliseconds. Then whatever is refused next sets off another. A line
+ * that comes up a moment late is there by then; a service that is down is asked less often.
  */
 const PAUSE = { first: 2000, later: 10_000 };
 
