@@ -37,7 +37,10 @@ export const WALLET_ONBOARDING_SHOWN_KEY = 'isShowedWalletOnboarding';
 export const NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY = 'NotificationPermissionComingFromSettings';
 export const SELECTED_CARD_KEY = 'selectedCardId';
 
-/** What speaks of the user who is signed in, and goes with them. What waits for their return is `keptForUser`. */
+/**
+ * What speaks of the user who is signed in, and goes with them. What waits for their return is `keptForUser`, and so does
+ * `WalletBalance`, which names its wallet.
+ */
 export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.Token,
   StorageKeyEnum.RefreshToken,

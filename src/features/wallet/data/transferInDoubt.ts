@@ -1,8 +1,6 @@
-import { newUuid } from '#/platform/uuid';
 import { toKurus } from '#/services/format/money';
 import { isListOfRecords } from '#/services/http/answerShape';
 import { serviceTime } from '#/services/http/serviceTime';
-import { perSession } from '#/services/session/currentSession';
 import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
@@ -12,14 +10,10 @@ import type { WalletTransferBody } from './walletTransfer';
 type Transfer = Pick<WalletTransferBody, 'amount' | 'receiverWalletNumber'>;
 
 interface SentTransfer extends Transfer {
+  /** The history of before, as in `MoneyBefore`. */
   at: number;
   known?: string[];
-  /** People hear in it what has become of the money, or that nobody knows. */
-  session: string;
 }
-
-/** Sessions end with the app, too. */
-const thisSession = perSession(newUuid);
 
 const isListOfTransfers = (value: unknown): value is SentTransfer[] =>
   isListOfRecords(value) && value.every((one) => 'at' in one && 'amount' in one);
@@ -30,7 +24,7 @@ const DAY = 24 * 60 * 60_000;
 /** As long as a call may take, and the service may be at it after that. In milliseconds. */
 const AT_WORK = 60_000;
 
-/** Noted on the phone before money goes out: the app may end before people know what became of it, or their session. */
+/** Noted on the phone before money goes out: the app may end before people have read what became of it. */
 const sentTransfers = keptForUser(StorageKeyEnum.SentTransfer, isListOfTransfers, DAY);
 
 const isSame = (one: Transfer, other: Transfer) =>
@@ -44,13 +38,14 @@ export const transferInDoubt = {
   begin: (transfer: Transfer, { at, known }: MoneyBefore): void => {
     const { amount, receiverWalletNumber } = transfer;
     const sent = { amount, receiverWalletNumber, at, known: known && [...known] };
-    sentTransfers.write([...without(transfer), { ...sent, session: thisSession() }]);
+    sentTransfers.write([...without(transfer), sent]);
   },
+  /** People read what has become of it. */
   end: (transfer: Transfer): void => sentTransfers.write(without(transfer)),
   /** Whether as much may have reached the same wallet already, without people having been told. */
   mayBe: async (transfer: Transfer): Promise<boolean> => {
     const sent = readAll().find((one) => isSame(one, transfer));
-    if (!sent || sent.session === thisSession()) return false;
+    if (!sent) return false;
     const before = { at: sent.at, known: sent.known && new Set(sent.known) };
     const isDone = await hasMoved(before, paymentKinds.transfer(Number(transfer.amount)));
     return isDone !== false || Math.abs(serviceTime() - sent.at) < AT_WORK;

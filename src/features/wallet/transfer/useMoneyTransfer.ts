@@ -22,10 +22,16 @@ const pay = payments();
 export function useMoneyTransfer() {
   const { mutateAsync: transfer } = useWalletIntraMoneyMutation();
 
-  const [send] = useOneAtATime(({ amount, receiverWalletNumber, close, show }: Transfer) =>
+  /** "isSure": people want to send it although the same may have arrived already. */
+  const send = (wanted: Transfer, isSure = false): Promise<void> =>
     behindVeil(async (isStillHere) => {
+      if (!isSure && (await transferInDoubt.mayBe(wanted))) {
+        if (isStillHere()) askToSendAgain(() => void send(wanted, true));
+        return;
+      }
       const before = await lookBefore();
       if (!isStillHere()) return;
+      const { amount, receiverWalletNumber, close, show } = wanted;
       const senderWalletNumber = lastKnownWallet()?.number;
       const body = {
         amount,
@@ -33,10 +39,9 @@ export function useMoneyTransfer() {
         receiverWalletNumber,
         currencyCode: 'TRY',
       } as const;
-      const isIt = paymentKinds.transfer(Number(amount));
       await pay({
         before,
-        isIt,
+        isIt: paymentKinds.transfer(Number(amount)),
         send: () => {
           transferInDoubt.begin(body, before);
           return transfer(body);
@@ -47,20 +52,11 @@ export function useMoneyTransfer() {
           show(outcome);
         },
       });
-    }),
-  );
-  const [start] = useOneAtATime((wanted: Transfer) =>
-    behindVeil(async (isStillHere) => {
-      const isInDoubt = await transferInDoubt.mayBe(wanted);
-      if (!isStillHere()) return;
-      if (isInDoubt) askToSendAgain(() => send(wanted));
-      else send(wanted);
-    }),
-  );
+    });
+  const [start] = useOneAtATime(send);
   return start;
 }
 
-/** The app has ended before people could read what became of the first. */
 const askToSendAgain = (send: () => void): void =>
   Popup.ask({
     topIcon: 'danger_circle',

@@ -137,6 +137,11 @@ it('takes no equal transfer of before for one that was lost, when the phone is s
   jest.useRealTimers();
   expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
   expect(stack()).toBe('WalletResult');
+
+  // Nobody has read what became of it: the same isn't sent again without a question.
+  await goTo('WalletIntraSummary', { values });
+  await press('Onayla ve Gönder');
+  expect(await screen.findByText('Bu Parayı Zaten Göndermiş Olabilirsin')).toBeTruthy();
 });
 
 it.each([
