@@ -191,6 +191,17 @@ it('takes no order that was placed late for a payment at the till', async () => 
   expect(screen.getByText('Tekrar Dene')).toBeTruthy();
 });
 
+it('finds a payment whose answer got lost also where the orders take their time', async () => {
+  const backend = await open();
+  backend.faults.add({ path: PAY, loseAnswer: true });
+  backend.faults.add({ path: 'mv/merchant/api/v1/orders', delay: 2500, times: 100 });
+  jest.useFakeTimers();
+  await hold('till:slow-orders:40');
+  await pass(3000);
+  jest.useRealTimers();
+  expect(screen.getByText('İşlem Gerçekleşti!')).toBeTruthy();
+});
+
 it('claims nothing of a code until it is certain that it was not paid', async () => {
   const backend = await open();
   backend.faults.add({ path: PAY, hangUp: true });
