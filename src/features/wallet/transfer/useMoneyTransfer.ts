@@ -1,7 +1,7 @@
 import { translate } from '#/i18n/translate';
 import { behindVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
-import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
+import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import { lookBefore, paymentKinds } from '../data/moneyMove';
 import { transferInDoubt } from '../data/transferInDoubt';
@@ -18,43 +18,47 @@ type Transfer = Pick<WalletTransferBody, 'amount' | 'receiverWalletNumber'> &
 
 const pay = payments();
 
+/** Whoever presses again while the first transfer is under way isn't asked about it: it may end beneath the question. */
+const sendOnce = onePressAtATime();
+
 /** Sends money to another wallet. Who leaves before it has been sent has called it off. */
 export function useMoneyTransfer() {
   const { mutateAsync: transfer } = useWalletIntraMoneyMutation();
 
   /** "isSure": people want to send it although the same may have arrived already. */
-  const send = (wanted: Transfer, isSure = false): Promise<void> =>
-    behindVeil(async (isStillHere) => {
-      if (!isSure && (await transferInDoubt.mayBe(wanted))) {
-        if (isStillHere()) askToSendAgain(() => void send(wanted, true));
-        return;
-      }
-      const before = await lookBefore();
-      if (!isStillHere()) return;
-      const { amount, receiverWalletNumber, close, show } = wanted;
-      const senderWalletNumber = lastKnownWallet()?.number;
-      const body = {
-        amount,
-        senderWalletNumber,
-        receiverWalletNumber,
-        currencyCode: 'TRY',
-      } as const;
-      await pay({
-        before,
-        isIt: paymentKinds.transfer(Number(amount)),
-        send: () => {
-          transferInDoubt.begin(body, before);
-          return transfer(body);
-        },
-        close,
-        show: (outcome) => {
-          transferInDoubt.end(body);
-          show(outcome);
-        },
-      });
-    });
-  const [start] = useOneAtATime(send);
-  return start;
+  const send = (wanted: Transfer, isSure = false): Promise<unknown> =>
+    sendOnce(() =>
+      behindVeil(async (isStillHere) => {
+        if (!isSure && (await transferInDoubt.mayBe(wanted))) {
+          if (isStillHere()) askToSendAgain(() => void send(wanted, true));
+          return;
+        }
+        const before = await lookBefore();
+        if (!isStillHere()) return;
+        const { amount, receiverWalletNumber, close, show } = wanted;
+        const senderWalletNumber = lastKnownWallet()?.number;
+        const body = {
+          amount,
+          senderWalletNumber,
+          receiverWalletNumber,
+          currencyCode: 'TRY',
+        } as const;
+        await pay({
+          before,
+          isIt: paymentKinds.transfer(Number(amount)),
+          send: () => {
+            transferInDoubt.begin(body, before);
+            return transfer(body);
+          },
+          close,
+          show: (outcome) => {
+            transferInDoubt.end(body);
+            show(outcome);
+          },
+        });
+      }),
+    );
+  return (wanted: Transfer): void => void send(wanted);
 }
 
 const askToSendAgain = (send: () => void): void =>

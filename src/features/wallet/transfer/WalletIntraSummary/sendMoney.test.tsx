@@ -27,6 +27,8 @@ const openConfirmation = async () => {
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const approve = () => screen.getByRole('button', { name: 'Onayla ve Gönder' });
 
+afterEach(() => jest.restoreAllMocks());
+
 it('sends money to a contact', async () => {
   const backend = await openScreen('Settings', undefined, { user: '1' });
   await goTo('WalletIntraContact');
@@ -138,26 +140,34 @@ it('takes no equal transfer of before for one that was lost, when the phone is s
   expect(screen.getByText('İşlemin Sonucu Henüz Bilinmiyor')).toBeTruthy();
   expect(stack()).toBe('WalletResult');
 
-  // Nobody has read what became of it: the same isn't sent again without a question.
-  await goTo('WalletIntraSummary', { values });
-  await press('Onayla ve Gönder');
-  expect(await screen.findByText('Bu Parayı Zaten Göndermiş Olabilirsin')).toBeTruthy();
+  // Nobody has read what became of it: the same isn't sent again without a question, also where a link asks for it.
+  await goTo('WalletMoneyDemand', { phoneNumber: '+905554445566', amount: '100' });
+  await press('Onayla');
+  const again = await screen.findByRole('button', { name: 'Yeniden Gönder' });
+  await act(async () => {
+    again.click();
+    again.click();
+  });
+  expect(await screen.findByText('Para Başarıyla Gönderildi!')).toBeTruthy();
+  expect(backend.sent.filter(({ url }) => url === TRANSFER)).toHaveLength(2);
 });
 
 it.each([
-  ['is slow', {}],
-  ['gets lost', { loseAnswer: true }],
+  ['is slow', {}, 100],
+  ['gets lost', { loseAnswer: true }, 50],
 ])(
   'names the first of two transfers, whose answer %s, to whoever confirms the second',
-  async (_, fault) => {
+  async (_, fault, amount) => {
     const { backend, received } = await openConfirmation();
     const letGo = backend.faults.hold(TRANSFER, fault);
     await act(async () => approve().click());
     await waitFor(() => expect(backend.sent.some(({ url }) => url === TRANSFER)).toBe(true));
     await act(async () => {
-      openAbove('WalletIntraSummary', { values: { amount: 50, phoneNumber: '5554445566' } });
+      openAbove('WalletIntraSummary', { values: { ...values, amount } });
     });
-    await waitFor(() => expect(screen.getByText('50,00 TL')).toBeTruthy());
+    await waitFor(() => expect(approve().getAttribute('aria-disabled')).not.toBe('true'));
+    // Two taps within a second would be one press.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
     await act(async () => approve().click());
     expect(await screen.findByText(/^Önceki işlemin henüz/)).toBeTruthy();
     letGo();
