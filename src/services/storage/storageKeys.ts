@@ -38,8 +38,8 @@ export const NOTIFICATION_PERMISSION_FROM_SETTINGS_KEY = 'NotificationPermission
 export const SELECTED_CARD_KEY = 'selectedCardId';
 
 /**
- * What speaks of the user who is signed in, and goes with them. What waits for their return is `keptForUser`, and so does
- * `WalletBalance`, which names its wallet.
+ * What speaks of the user who is signed in, and goes with them. What waits for their return is kept by `keptForUser`, but
+ * for `WalletBalance`, which says whose wallet it is.
  */
 export const KEYS_OF_USER: string[] = [
   StorageKeyEnum.Token,

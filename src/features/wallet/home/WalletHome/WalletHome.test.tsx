@@ -4,7 +4,7 @@ import { currentMerchant } from '#/services/channel/merchant';
 import { navigationRef } from '#/services/navigation/navigationRef';
 import type { ConnectedBackend } from '#test/connect';
 import { goTo, stack } from '#test/openNavigator';
-import { openScreen, turn } from '#test/openScreen';
+import { openScreen, signIn, signOut, turn } from '#test/openScreen';
 import { press } from '#test/press';
 import { settled } from '#test/render';
 
@@ -35,6 +35,20 @@ it('says how much has come since the last look', async () => {
   await act(async () => navigationRef.goBack());
   expect(await screen.findByText('Hesabına 150,00 TL yüklendi.')).toBeTruthy();
   expect(await screen.findByText('Kiraz')).toBeTruthy();
+});
+
+it('says what has come while people were signed out, but not to whoever has the phone meanwhile', async () => {
+  const backend = await openScreen('WalletMainTab', home, { user: '1' });
+  const lookAs = async (userId: string, amount: number) => {
+    await signOut();
+    await turn(backend, 'transaction', { userId, amount });
+    await signIn(backend, userId);
+    await goTo('WalletMainTab', home);
+    await settled();
+    return screen.queryByText(/yüklendi\.$/)?.textContent;
+  };
+  expect(await lookAs('1', 150)).toBe('Hesabına 150,00 TL yüklendi.');
+  expect(await lookAs('2', 9000)).toBeUndefined();
 });
 
 it('leaves the page beneath alone, and in its own channel', async () => {
