@@ -15,8 +15,13 @@ export const savedCards = answerQuery<SavedCard[]>({
   path: `${PaymentEndpointEnum.creditCard}/list`,
 });
 
-export const useCardListQuery = ({ enabled }: { enabled: boolean }) =>
-  useFetchByQuery({ ...savedCards, enabled, staleTime: FIVE_MINUTES });
+interface CardListOptions {
+  enabled: boolean;
+  staleTime?: number;
+}
+
+export const useCardListQuery = ({ enabled, staleTime = FIVE_MINUTES }: CardListOptions) =>
+  useFetchByQuery({ ...savedCards, enabled, staleTime });
 
 /** Only the first entry counts. It holds the bank's page while the user must confirm there. */
 export type BankStepAnswer = { invoiceId?: string; base64?: string }[];

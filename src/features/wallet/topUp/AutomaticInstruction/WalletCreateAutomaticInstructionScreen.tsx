@@ -44,7 +44,7 @@ export function WalletCreateAutomaticInstructionScreen() {
     instructionId: id,
   });
   const change = useChangeInstruction();
-  useVeil(cardList.isFetching);
+  useVeil(cardList.isLoading);
 
   const cardOf = ({ selectedCardId }: InstructionForm) =>
     cards.find((card) => String(card.id) === selectedCardId);

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { refreshCards } from '#/features/checkout/data/card';
 import { currentRouteName, navigationRef } from '#/services/navigation/navigationRef';
 import { queryClient } from '#/services/query/queryClient';
 import type { Fault } from '#backend/core/faults';
@@ -83,6 +84,50 @@ it('pays with a card that was only typed in, which stays chosen', async () => {
     total: 150,
     invoiceId: '',
   });
+});
+
+it('lets people go on while known cards load anew, and makes them wait for one that they have saved', async () => {
+  const wallet = backend.world.wallets.open('1');
+  const saveFirst = (id: number, customerName: string) => {
+    wallet.cards = [
+      { id, customerName, cardToken: customerName, cardNumber: '9999' },
+      ...wallet.cards,
+    ];
+  };
+  const isVeiled = () => screen.queryByTestId('loading') !== null;
+  const comeBack = async (meanwhile?: () => void) => {
+    await goTo('WalletAddCard', {});
+    const letGo = backend.faults.hold('pay/api/v1/credit-card/list');
+    meanwhile?.();
+    await act(async () => navigationRef.goBack());
+    return async () => {
+      letGo();
+      await settled();
+    };
+  };
+
+  const loadAnew = await comeBack();
+  expect(isVeiled()).toBe(false);
+  await press(/1111/);
+  await press(/4444/, 'radio');
+  saveFirst(91, 'Other phone');
+  await loadAnew();
+  expect(screen.getByRole('button', { name: /4444/ })).toBeTruthy();
+
+  const loadSaved = await comeBack(() => {
+    saveFirst(92, 'This phone');
+    void refreshCards();
+  });
+  expect(isVeiled()).toBe(true);
+  await loadSaved();
+  expect(isVeiled()).toBe(false);
+  expect(screen.getByRole('button', { name: /This phone/ })).toBeTruthy();
+
+  wallet.cards = wallet.cards.slice(1);
+  await (
+    await comeBack()
+  )();
+  expect(screen.getByRole('button', { name: /Other phone/ })).toBeTruthy();
 });
 
 it.each<[string, Partial<Fault>, string, string]>([

@@ -37,12 +37,14 @@ function TopUpForm() {
   const { walletBalance } = usePaymentMethod();
   const ownNumber = useWalletNumber(WalletType.Wallet);
   const limits = useWalletAccountLimitQuery();
-  const cards = useCardListQuery({ enabled: true });
+  // Only a card that was saved or deleted makes the list old: it loads anew on each return anyway.
+  const cards = useCardListQuery({ enabled: true, staleTime: Infinity });
   const savedCards = cards.data ?? [];
   const [unsavedCards, setUnsavedCards] = useState<UnsavedCard[]>([]);
   const cardOptions = [...unsavedOptions(unsavedCards), ...savedOptions(savedCards)];
   const load = useTopUp();
-  useVeil(cards.isFetching || limits.isLoading);
+  const isAwaited = cards.isFetching && cards.isStale;
+  useVeil(isAwaited || limits.isLoading);
 
   const submit = (values: TopUpForm) => {
     const amount = Number(values.amount);
@@ -62,12 +64,18 @@ function TopUpForm() {
     onSubmit: submit,
   });
 
-  // Only another first card takes the place of what was chosen: the list loads anew each time people come back.
-  const firstCardId = savedCards[0] && String(savedCards[0].id);
-  const [followedCardId, setFollowedCardId] = useState<string>();
-  if (firstCardId !== followedCardId) {
+  // Where people have waited for the list, as after they have saved a card, another first card takes the place of what was
+  // chosen. Any other list comes while they use the form, and replaces only a card that has gone.
+  const { selectedCardId } = form.values;
+  const firstCardId = savedCards[0] ? String(savedCards[0].id) : '';
+  const [followedCardId, setFollowedCardId] = useState('');
+  const [wasAwaited, setWasAwaited] = useState(isAwaited);
+  if (wasAwaited !== isAwaited) setWasAwaited(isAwaited);
+  const isNew = wasAwaited && firstCardId !== followedCardId;
+  const isGone = !cardOptions.some(({ id }) => id === selectedCardId);
+  if (isNew || (isGone && selectedCardId !== firstCardId)) {
     setFollowedCardId(firstCardId);
-    form.set({ selectedCardId: firstCardId ?? '' });
+    form.set({ selectedCardId: firstCardId });
   }
 
   useOnFocus(() => void cards.refetch({ cancelRefetch: false }));
