@@ -14,7 +14,7 @@ import { fetchBasket, useBasketQuery } from './data/basket';
 import type { ChangeTerms } from './data/basketLine';
 import type { Cart } from './data/cart';
 import { useRecommendationQuery } from './data/recommendation';
-import { useChosenOffers } from './data/selectedOffer';
+import { clearSelectedOffers, useChosenOffers } from './data/selectedOffer';
 import { viewCartEvent } from './events';
 import { isWorthTelling, showBasketInfo } from './showBasketInfo';
 import { useBasketChanges } from './useBasketChanges';
@@ -63,6 +63,13 @@ export function useBasket() {
     storeId: cart?.cart?.items?.[0]?.storeId ?? '',
     suggestions: suggestions.data ?? [],
     refetch: () => void fetchBasket(salesChannelId),
+    /** What was chosen for it counts no more, and pages beneath show what it costs without. */
+    dropOffers: () => {
+      clearSelectedOffers();
+      if (offers.campaignId || offers.couponCode) {
+        void fetchBasket(salesChannelId, { isElServiceRequest: false, ...location });
+      }
+    },
     reportVisit,
     ...changes,
     ...useSwitchCart(cart, terms),

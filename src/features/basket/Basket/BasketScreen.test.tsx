@@ -370,6 +370,19 @@ test.each([
   },
 );
 
+test('the menu beneath shows what the basket costs without the coupon that has ended with it', async () => {
+  await openScreen('RestaurantDetail', { storeId: STORE }, { user: '1', basket: true });
+  act(() => setSelectCouponCode('HEPSI15'));
+  await screen.findByText('280,50 ₺');
+  // Who has seen the lines there has the basket's page ask for all that follows.
+  fireEvent.click(screen.getByText('Sepet Tutarı'));
+  await press('Sepete Git');
+  await settled();
+  await press('Geri');
+  await isGone('280,50 ₺');
+  screen.getByText('330,00 ₺');
+});
+
 test.each([
   ['is slow', false],
   ['has lost its connection', true],

@@ -26,7 +26,7 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import type { Cart, CartItem } from '../data/cart';
 import type { RecommendedProduct } from '../data/recommendation';
-import { clearSelectedOffers, selectBestOffer } from '../data/selectedOffer';
+import { selectBestOffer } from '../data/selectedOffer';
 import { readQuantity } from '../data/wantedQuantity';
 import {
   beginCheckoutEvent,
@@ -81,7 +81,7 @@ export function BasketScreen() {
     const pages = navigation.getState()?.routes ?? [];
     const isBeingOrdered = isOrderUnderWay() || orderInDoubt.mayBePlaced(salesChannelId);
     const isStillNeeded = isBeingOrdered || pages.some(({ name }) => OFFER_PAGES.includes(name));
-    if (!isStillNeeded) clearSelectedOffers();
+    if (!isStillNeeded) basket.dropOffers();
     goBack();
     insiderLastAbondonedBrand(cart?.cart?.totalAmount);
   };
