@@ -49,6 +49,8 @@ export function useCreditCard() {
     allCreditCards: joined(savedCreditCards ?? NO_CARDS, masterpassCards),
     /** "fetching" until the cards are there; "paused" when the card network has none. */
     fetchStatus: statusOf(isWaiting, !isError && isWithoutCards),
+    /** The card network hasn't said yet who the user is there. */
+    isNetworkAsked: isLoggedIn && isNetworkAsked,
     /** The saved cards are not to be had. */
     isFailed: saved.isError && !saved.data,
     retry: () => saved.refetch(),

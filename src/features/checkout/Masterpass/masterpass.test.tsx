@@ -506,6 +506,23 @@ it('links the wallet by a code, and then has its cards', async () => {
   expect(await getCards()).toHaveLength(4);
 });
 
+it('offers no link to who has one while the network takes its time over their cards', async () => {
+  let network = { answer: async () => {} };
+  const prepare = (connected: ConnectedBackend) => {
+    connectNetwork(connected);
+    connected.world.cardNetwork.open(`90${PHONE}`, true);
+    network = holdNetwork('/cards');
+  };
+  await openScreen('Basket', {}, { user: '1', basket: true, prepare });
+  jest.useFakeTimers({ advanceTimers: true });
+  await goTo('PaymentMethod', {});
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.queryByTestId('loading')).toBeNull();
+  expect(screen.queryByText('MasterPass Hesabını Etkinleştir')).toBeNull();
+  await network.answer();
+  expect(await screen.findByText(/Kodlu/)).toBeTruthy();
+});
+
 it('lets people try the link again when the network never answers', async () => {
   await openCheckout(false);
   const network = holdNetwork('/link');

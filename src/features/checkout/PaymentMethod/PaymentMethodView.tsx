@@ -143,8 +143,9 @@ function Cards() {
   const isMasterpassLinked = useIsMasterpassLinked();
   const cards = useCreditCard();
   const isWaiting = cards.fetchStatus === QueryFetchStatusEnum.fetching;
+  const canBeLinked = !isMasterpassLinked && !cards.isNetworkAsked;
   const rows = [
-    isMasterpassLinked,
+    canBeLinked,
     cards.isFailed,
     cards.allCreditCards.map(({ cardToken }) => cardToken),
   ];
@@ -177,7 +178,7 @@ function Cards() {
           <CustomText weight="bold">{translate('checkout.creditcard.info.bold')}</CustomText>
         </Caption>
       </View>
-      {!isMasterpassLinked && (
+      {canBeLinked && (
         <WalletCardChoice
           icon="mastercard"
           text={translate('checkout.masterpassTitle')}

@@ -53,8 +53,8 @@ export async function placeOrder(
       return refusalOfOrder(error);
     },
   });
-  // A balance may be another one than people see.
-  if (balances?.wallet === 0 && balances.veskoMoney === 0) refreshAnswer(walletList);
+  const paysNothing = balances?.wallet === 0 && balances.veskoMoney === 0;
+  if (outcome.state === 'refused' || paysNothing) refreshAnswer(walletList);
   else refreshBalances();
 
   if (outcome.state === 'unknown') {
