@@ -2,7 +2,8 @@ import { env } from '#/services/env';
 
 import { englishAlone } from './englishAlone';
 
-// The English texts.
+// The English texts, for the day the app speaks English. Until then it shows those of `englishAlone`; of the others it
+// knows the keys only, and carries none of them.
 // prettier-ignore
 export const en = {
   ...englishAlone,
