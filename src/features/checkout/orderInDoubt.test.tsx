@@ -7,10 +7,10 @@ import { arriveLate, connectAsUser } from '#test/connect';
 import { turn } from '#test/openScreen';
 import { renderWithApp } from '#test/render';
 
-import { chooseAtDoor } from '../rules/paymentChoice';
-import type { AddOrderRequest } from './addOrder';
-import { type PaymentBody, paymentChoice } from './paymentChoice';
-import { orderInDoubt } from './orderInDoubt';
+import { chooseAtDoor } from './rules/paymentChoice';
+import type { AddOrderRequest } from './data/addOrder';
+import { type PaymentBody, paymentChoice } from './data/paymentChoice';
+import { lookForOrder } from './orderInDoubt';
 import { placeOrder } from './placeOrder';
 
 const ORDERS = 'mv/merchant/api/v1/orders';
@@ -96,6 +96,6 @@ test.each([false, true])(
     backend.faults.add({ path: ORDERS, delay: 600, hangUp, times: 2 });
     const { order, payment } = requestOf('10');
     await act(() => placeOrder({ order: { ...order, preOrderId: 'next' }, payment }, 'Delivery'));
-    expect(await act(() => orderInDoubt.look('10'))).toBe(false);
+    expect(await act(() => lookForOrder('10'))).toBe('not found');
   },
 );

@@ -1,7 +1,5 @@
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { fetchAfterFailure } from '#/features/basket/data/basket';
-import type { BalanceShares } from '#/features/checkout/rules/amounts';
-import { isKnownFailure } from '#/features/checkout/rules/failureText';
 import { orderKeyFactory } from '#/features/orders/data/orderKeyFactory';
 import { refreshBalances, walletList } from '#/features/wallet/data/walletList';
 import type { Merchant } from '#/services/channel/merchant';
@@ -21,10 +19,13 @@ import {
   PaymentErrorMessageEnum,
   reasonsOf,
   whatFollows,
-} from './addOrder';
-import { forgetConfirmedPayment } from './confirmedPayment';
-import { goneMeanwhile } from './goneMeanwhile';
-import { orderInDoubt } from './orderInDoubt';
+} from './data/addOrder';
+import { forgetConfirmedPayment } from './data/confirmedPayment';
+import { goneMeanwhile } from './data/goneMeanwhile';
+import { noteMissingAnswer, noteOutcome, noteSentOrder } from './data/sentOrders';
+import { searchAfterMissingAnswer, searchInBackground } from './orderInDoubt';
+import type { BalanceShares } from './rules/amounts';
+import { isKnownFailure } from './rules/failureText';
 
 /** Why it was refused, as texts. A "done" order is placed, or `whatFollows` says that the payment is to be confirmed. */
 export type OrderOutcome = Outcome<AddOrderResult, string[]>;
@@ -38,7 +39,8 @@ export async function placeOrder(
   merchant: Merchant,
   balances?: BalanceShares,
 ): Promise<OrderOutcome> {
-  orderInDoubt.await(request.order, merchant);
+  const { salesChannelId } = request.order;
+  noteSentOrder(request.order, merchant);
   let isBasketTaken = false;
   const outcome = await outcomeOf({
     send: () =>
@@ -59,15 +61,16 @@ export async function placeOrder(
 
   if (outcome.state === 'unknown') {
     invalidate(orderKeyFactory.all);
-    await orderInDoubt.begin(request.order.salesChannelId, isBasketTaken);
+    noteMissingAnswer(salesChannelId, isBasketTaken);
+    await searchAfterMissingAnswer(salesChannelId);
     return outcome;
   }
   forgetConfirmedPayment(request.payment);
-  if (outcome.state === 'done' && whatFollows(outcome.data, request.payment) === 'placed') {
-    orderInDoubt.noteOutcome(request.order, true);
-    return outcome;
-  }
-  orderInDoubt.noteOutcome(request.order);
+  const isPlaced =
+    outcome.state === 'done' && whatFollows(outcome.data, request.payment) === 'placed';
+  noteOutcome(request.order, isPlaced ? 'placed' : 'not placed');
+  // Earlier tries may still be in doubt.
+  searchInBackground(salesChannelId);
   if (outcome.state === 'done') return outcome;
   return { state: 'refused', failure: await explain(request, outcome.failure, balances) };
 }

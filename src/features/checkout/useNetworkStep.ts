@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { doubtWithout, noteUntil } from './data/orderLock';
+import { noteNetworkQuestion } from './data/networkMoney';
+import { doubtPaymentIfSilent } from './data/orderLock';
 
 /** Runs what a page asks the card network, and tells when people have left the page and the network has answered. */
 export function useNetworkStep(onLeave?: () => void) {
@@ -11,7 +12,7 @@ export function useNetworkStep(onLeave?: () => void) {
     isGone.current = true;
     const { answer, end } = asked.current ?? {};
     // The network may be taking their money; or it never answers, since its page is gone.
-    if (onLeave && answer) doubtWithout(answer);
+    if (onLeave && answer) doubtPaymentIfSilent(answer);
     void Promise.resolve(end)
       .catch(() => undefined)
       .then(onLeave);
@@ -26,7 +27,7 @@ export function useNetworkStep(onLeave?: () => void) {
       onFault: (error: unknown) => void,
     ): Promise<void> => {
       const answer = question();
-      if (onLeave) noteUntil(answer);
+      if (onLeave) noteNetworkQuestion(answer);
       const end = answer.then(goOn, onFault);
       asked.current = { answer, end };
       return end;

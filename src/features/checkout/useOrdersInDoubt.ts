@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useProfile } from '#/features/auth/data/profile';
 import { useAuthContext } from '#/services/session/auth.context';
 
-import { watchOrdersInDoubt } from './data/orderInDoubt';
+import { watchOrdersInDoubt } from './orderInDoubt';
 
 /**
  * Finds out what has become of orders without an answer, and tells people wherever they are. Before the launch is over

@@ -1,7 +1,9 @@
 import { fullstoryInfoLog } from '#/analytics/fullstory';
 import { metaTrackEventView } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
+import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
+import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
 import { translate } from '#/i18n/translate';
@@ -17,17 +19,17 @@ import { confirmPayment } from './confirmPayment';
 import { type AddOrderRequest, type AddOrderResult, whatFollows } from './data/addOrder';
 import {
   keepConfirmedPayment,
-  keepNetworkPayment,
   type PaymentTerms,
   readConfirmedPayment,
 } from './data/confirmedPayment';
-import { forgetOrderedBasket, orderInDoubt } from './data/orderInDoubt';
+import { keepNetworkPayment } from './data/networkMoney';
 import { markOrder } from './data/orderLock';
 import { clearAllPaymentState, clearOrderWishes, paymentChoice } from './data/paymentChoice';
-import { placeOrder } from './data/placeOrder';
+import { isOrderInDoubt } from './data/sentOrders';
 import { useMasterpass } from './Masterpass/useMasterpass';
 import type { NetworkWay } from './Masterpass/paying';
 import { errorsEventForFirebase, errorsEventForFullstory } from './paymentEvents';
+import { placeOrder } from './placeOrder';
 import { orderProgressViewEvent, purchaseEvent } from './purchaseEvents';
 import { balanceShares } from './rules/amounts';
 import { addOrderRequest } from './rules/addOrderRequest';
@@ -108,7 +110,7 @@ async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
   const outcome = await behindVeil(() => placeOrder(request, press.merchant, press.balances));
   if (outcome.state === 'unknown') {
     // Unless the basket has said so by now, nobody knows.
-    if (orderInDoubt.isThere(press.salesChannelId))
+    if (isOrderInDoubt(press.salesChannelId))
       Toast.show({ text: translate('checkout.error.unkown') });
     return;
   }
@@ -157,7 +159,8 @@ function placed(
     metaTrackEventView('Purchase');
     clearAllPaymentState();
   } else clearOrderWishes();
-  forgetOrderedBasket(salesChannelId);
+  clearSelectedOffers();
+  setBasketAndBasketSummaryQuery(salesChannelId);
 }
 
 function refused({ merchant, isLoggedIn }: Press, errorText: string[], way: NetworkWay) {

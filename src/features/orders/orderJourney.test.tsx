@@ -12,7 +12,7 @@ import { useBasketQuery } from '#/features/basket/data/basket';
 import { useGetCustomerCampaignQuery } from '#/features/campaigns/data/campaign';
 import { selectCampaign, useSelectCampaignCode } from '#/features/basket/data/selectedOffer';
 import { CheckoutPaymentTypeEnum } from '#/features/checkout/data/addOrder';
-import { placeOrder } from '#/features/checkout/data/placeOrder';
+import { placeOrder } from '#/features/checkout/placeOrder';
 import type { Product } from '#/features/restaurant/data/product';
 import { useGetProductQuery } from '#/features/restaurant/data/productQuery';
 import { dropdownPressProduct, multipleSelectProduct } from '#/features/restaurant/rules/choices';

@@ -9,6 +9,9 @@ export type Outcome<T, Refusal> =
   /** It may have happened, or still happen. */
   | { state: 'unknown' };
 
+/** What a look for the record of such a thing has brought. "unknown": the records were not to be had. */
+export type Finding = 'found' | 'not found' | 'unknown';
+
 export interface Deed<T, Refusal> {
   send: () => Promise<ApiResponse<T>>;
   /** Whether an answer says that it is done. One that says nothing is none. */

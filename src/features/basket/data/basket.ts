@@ -143,6 +143,10 @@ export function countIn(basket: Cart | undefined, productId: string): number {
 export const isBasketAnswered = (salesChannelId: SalesChannelId): boolean =>
   isCurrent({ queryKey: basketKeyFactory.getBasket(salesChannelId) });
 
+/** Whether the last answer was that there is no basket. */
+export const isBasketGone = (salesChannelId: SalesChannelId): boolean =>
+  isBasketAnswered(salesChannelId) && !readBasket(salesChannelId)?.cart;
+
 /** Whether the app shows a channel's basket as it is, and nothing changes it. Only then may anybody pay for it. */
 export function useIsBasketCurrent(salesChannelId: SalesChannelId): boolean {
   const subscribe = subscriptionTo(basketKeyFactory.getBasket(salesChannelId));

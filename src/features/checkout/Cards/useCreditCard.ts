@@ -17,7 +17,7 @@ const NO_CARDS: SavedCard[] = [];
  * Nobody waits longer for a card list than this, in milliseconds. Cards that come later join the list. Without the saved
  * ones people would read that they have none.
  */
-const PATIENCE = { saved: 5000, network: 2000 };
+const CARDS_PATIENCE = { saved: 5000, network: 2000 };
 
 /** The user's cards for paying: the saved ones, then those of the card network. */
 export function useCreditCard() {
@@ -28,8 +28,8 @@ export function useCreditCard() {
   const network = useMasterpassCards(masterpassToken, getCards);
 
   const isNetworkAsked = masterpassToken ? network.isPending : !isError;
-  const areSavedAwaited = useForAWhile(saved.isPending, PATIENCE.saved);
-  const isNetworkAwaited = useForAWhile(isNetworkAsked, PATIENCE.network);
+  const areSavedAwaited = useForAWhile(saved.isPending, CARDS_PATIENCE.saved);
+  const isNetworkAwaited = useForAWhile(isNetworkAsked, CARDS_PATIENCE.network);
   const isWaiting = areSavedAwaited || isNetworkAwaited;
   const savedCreditCards = saved.isPending ? NO_CARDS : (saved.data ?? null);
   const masterpassCards = network.data ?? NO_CARDS;

@@ -9,7 +9,7 @@ import { useForAWhile } from '#/services/useForAWhile';
 import { Toast } from '#/ui/Toast/Toast';
 
 import { useCreditCard } from '../Cards/useCreditCard';
-import { readPaidCard } from '../data/confirmedPayment';
+import { readPaidCard } from '../data/networkMoney';
 import {
   paymentChoice,
   setLastBasketItemsAmount,
@@ -19,7 +19,7 @@ import { decidePayment, type Reason } from '../rules/automaticPayment';
 import { usePaymentItems, usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 
 /** How long the page waits for the balances, in milliseconds. Who pays otherwise doesn't need them. */
-const PATIENCE = 5000;
+const BALANCES_PATIENCE = 5000;
 
 /** After a failure the balances are asked for again each time that this has passed, in milliseconds. */
 const NEXT_LOOK = 3000;
@@ -39,7 +39,7 @@ export function useAutomaticPayment(): { isWaiting: boolean } {
     isInFront ? NEXT_LOOK : undefined,
   );
   const { allCreditCards: cards, fetchStatus } = useCreditCard();
-  const areBalancesAwaited = useForAWhile(areBalancesPending, PATIENCE);
+  const areBalancesAwaited = useForAWhile(areBalancesPending, BALANCES_PATIENCE);
   const isChosen = useSelectPaymentMethod() !== undefined;
   const lastAmount = useLastBasketItemsAmount();
 

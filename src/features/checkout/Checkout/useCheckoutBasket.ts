@@ -16,8 +16,8 @@ import { behindVeil } from '#/ui/Loading/veil';
 import { useWhen } from '#/ui/Screen/useOnChange';
 import { Toast } from '#/ui/Toast/Toast';
 
-import { orderInDoubt } from '../data/orderInDoubt';
 import { useSelectCreditCard } from '../data/paymentChoice';
+import { lookForOrder } from '../orderInDoubt';
 import { createGetCartRequestBody } from '../rules/cartRequest';
 import { useSelectPaymentMethod } from '../usePaymentMethod';
 
@@ -25,7 +25,7 @@ import { useSelectPaymentMethod } from '../usePaymentMethod';
 const NEXT_LOOK = 2000;
 
 /** So long people wait for that before they read that nobody knows, in milliseconds. */
-const PATIENCE = 3000;
+const BASKET_PATIENCE = 3000;
 
 /** The basket that is about to be ordered, priced for what is chosen. Without one there is nothing to do here. */
 export function useCheckoutBasket() {
@@ -57,7 +57,7 @@ export function useCheckoutBasket() {
   const isGone = !cart?.cart;
   useWhen(isInFront && isCurrent && isGone, async () => {
     // It may have become an order, which leads elsewhere.
-    await behindVeil(() => orderInDoubt.look(salesChannelId));
+    await behindVeil(() => lookForOrder(salesChannelId));
     // The success page may open in this very moment.
     if (navigation.isFocused()) navigation.navigate('Split');
   });
@@ -71,7 +71,7 @@ export function useCheckoutBasket() {
   }, [isUnknown, errorUpdateCount, salesChannelId]);
 
   // The next look may tell already. After that nobody has to wait for it.
-  const isLookedAtAgain = useForAWhile(isUnknown && !isGone, PATIENCE);
+  const isLookedAtAgain = useForAWhile(isUnknown && !isGone, BASKET_PATIENCE);
   const isToTell = isUnknown && !isGone && !isLookedAtAgain;
   useWhen(isToTell, () => Toast.show({ text: t('checkout.error.unkown') }));
 

@@ -23,12 +23,13 @@ import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { createOrderClickEvent } from '../checkoutEvents';
 import { agreementState } from '../data/agreement';
 import { PaymentErrorMessageEnum } from '../data/addOrder';
-import { readPaidCard } from '../data/confirmedPayment';
-import { isPaymentInDoubt, oneOrder } from '../data/orderLock';
+import { readPaidCard } from '../data/networkMoney';
+import { isPaymentInDoubt, runOneOrder } from '../data/orderLock';
 import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
-import { orderInDoubt } from '../data/orderInDoubt';
 import { PaymentMethodCode } from '../data/paymentMethod';
+import { isOrderInDoubt, mayStillBePlaced } from '../data/sentOrders';
+import { lookForOrder, markLateOrders } from '../orderInDoubt';
 import { balanceShares, fundsOf, walletFigures } from '../rules/amounts';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
@@ -39,14 +40,14 @@ import { usePayment } from '../usePayment';
 import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { askToOrderAnew } from './askToOrderAnew';
 
-/** How long an order waits for the addresses, in milliseconds. */
-const PATIENCE = 5000;
+/** How long the press waits for the addresses, in milliseconds. Without an answer people order all the same. */
+const ADDRESSES_PATIENCE = 5000;
 
 /**
- * And for what would have to be asked or refused without an answer: the last order of which nobody knows, and balances that
- * pay beside a card. On a slow line that takes people longer.
+ * How long it waits to hear of an earlier order in doubt, and of balances that pay beside a card, in milliseconds. Without an
+ * answer people are asked, or can't order: on a slow line that costs them more than the wait.
  */
-const LONG_PATIENCE = 10_000;
+const MONEY_PATIENCE = 10_000;
 
 /** What the order button does: orders, or says what is still missing. Without a way to pay nobody can press it. */
 export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean): () => void {
@@ -92,7 +93,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     if (isAddressOld && !(await isAddressAsSeen())) return false;
     const { card, config } = paymentChoice.read();
     const isToAsk =
-      !isBasketCurrent || card?.isMasterpassCard === true || orderInDoubt.isThere(salesChannelId);
+      !isBasketCurrent || card?.isMasterpassCard === true || isOrderInDoubt(salesChannelId);
     const now = isToAsk ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
     // Whoever has left meanwhile may be changing the basket.
     if (!navigation.isFocused()) return false;
@@ -117,7 +118,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
    * still waits, they are read now. If that is in vain, too, people order all the same.
    */
   async function isAddressAsSeen() {
-    const saved = await behindVeil(() => inTime(fetchSavedAddresses(), PATIENCE)).catch(
+    const saved = await behindVeil(() => inTime(fetchSavedAddresses(), ADDRESSES_PATIENCE)).catch(
       () => undefined,
     );
     if (!navigation.isFocused()) return false;
@@ -129,7 +130,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
   /** Another phone may have spent part of a balance: the card beside it would pay more than the page says. */
   async function areSharesAsSeen() {
-    const wallets = await behindVeil(() => fetchAnswer(walletList, LONG_PATIENCE)).catch(
+    const wallets = await behindVeil(() => fetchAnswer(walletList, MONEY_PATIENCE)).catch(
       () => undefined,
     );
     if (!navigation.isFocused()) return false;
@@ -147,15 +148,15 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
    * meal already hears of that before they buy another, and before they read anything else.
    */
   async function order(isAsked: boolean) {
-    const isTold = orderInDoubt.markTelling(salesChannelId);
-    const isInDoubt = () => orderInDoubt.isThere(salesChannelId);
-    const isPlaced =
-      isInDoubt() && (await behindVeil(() => orderInDoubt.look(salesChannelId, LONG_PATIENCE)));
-    if (isPlaced || !navigation.isFocused()) return;
+    const isLateOrderTold = markLateOrders(salesChannelId);
+    const finding = isOrderInDoubt(salesChannelId)
+      ? await behindVeil(() => lookForOrder(salesChannelId, MONEY_PATIENCE))
+      : 'not found';
+    if (finding === 'found' || !navigation.isFocused()) return;
     if (!(await isAsSeen())) return;
-    // Looks go on behind people's backs, and one of them may have found it by now.
-    if (isTold()) return;
-    if (isPlaced === undefined && isInDoubt() && !isAsked) {
+    // The search goes on in the background, and may have found it by now.
+    if (isLateOrderTold()) return;
+    if (finding === 'unknown' && isOrderInDoubt(salesChannelId) && !isAsked) {
       return askToOrderAnew('open', () => start(true));
     }
     const { note, isCheckbox } = readPaymentConfig().orderNote;
@@ -187,14 +188,14 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   }
 
   /** "isAsked": people want to order although the last one may be placed. */
-  const start = (isAsked = false) => void oneOrder(() => press(isAsked));
+  const start = (isAsked = false) => void runOneOrder(() => press(isAsked));
 
   return () => {
     const paidCard = readPaidCard({ salesChannelId, amount: payableAmount(cart) });
     const { card } = paymentChoice.read();
     // The network takes the money before there is an order.
     const paysAnew = card?.isMasterpassCard === true && !paidCard;
-    if (isPaymentInDoubt() || (paysAnew && orderInDoubt.mayBePlaced(salesChannelId))) {
+    if (isPaymentInDoubt() || (paysAnew && mayStillBePlaced(salesChannelId))) {
       askToOrderAnew('open', () => start(true));
     } else if (paidCard && !isSameCard(card, paidCard)) askToOrderAnew('paid', () => start());
     else start();

@@ -16,7 +16,7 @@ import { colors } from '#/ui/theme/colors';
 import { Toast } from '#/ui/Toast/Toast';
 import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 
-import { PATIENCE } from '../data/orderLock';
+import { NETWORK_PATIENCE } from '../data/networkMoney';
 import { isMasterpassLinked } from '../Masterpass/linkState';
 import { showFault } from '../Masterpass/network';
 import { useMasterpass } from '../Masterpass/useMasterpass';
@@ -54,7 +54,7 @@ export function CheckoutOtpScreen() {
   const [press] = useOneAtATime(() => {
     const isDone = ask(verify, goOn, showFault);
     // A silent network holds nobody behind the veil. The order has one of its own.
-    void behindVeil(() => inTime(isDone, PATIENCE).catch(() => undefined));
+    void behindVeil(() => inTime(isDone, NETWORK_PATIENCE).catch(() => undefined));
     return isDone;
   });
 

@@ -9,7 +9,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import { insiderMasterPassAccountMatchSuccess } from '../paymentEvents';
-import { PATIENCE } from '../data/orderLock';
+import { NETWORK_PATIENCE } from '../data/networkMoney';
 import { faultOf, MasterpassErrorCodes } from '../rules/networkFault';
 import { isMasterpassNeedUpdate } from './linkState';
 import { readMasterpassToken } from './masterpassToken';
@@ -75,7 +75,7 @@ async function linkAccount(token: string) {
 }
 
 /** A silent network keeps nobody from trying again, and whoever has signed out hears nothing of it. */
-const answered = <T>(answer: Promise<T>) => forThisSession(inTime(answer, PATIENCE));
+const answered = <T>(answer: Promise<T>) => forThisSession(inTime(answer, NETWORK_PATIENCE));
 
 const askForCode = () => navigationRef.navigate('CheckoutOtp', { type: 'masterpass' });
 

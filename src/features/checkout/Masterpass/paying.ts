@@ -8,7 +8,8 @@ import { Toast } from '#/ui/Toast/Toast';
 
 import { untilConfirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
-import { doubtWithout, markOrder, noteUntil } from '../data/orderLock';
+import { noteNetworkQuestion } from '../data/networkMoney';
+import { doubtPaymentIfSilent, markOrder } from '../data/orderLock';
 import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
 import { isNetworkRefusal } from '../rules/networkFault';
 import {
@@ -130,8 +131,8 @@ async function pay(
     if (!responseCode || !ANSWERS.includes(responseCode)) throw new Error(`Says ${responseCode}`);
     return { responseCode, token: paid ?? '' };
   });
-  noteUntil(asked);
-  doubtWithout(asked);
+  noteNetworkQuestion(asked);
+  doubtPaymentIfSilent(asked);
   return asked;
 }
 

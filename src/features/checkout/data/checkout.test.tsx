@@ -12,7 +12,7 @@ import { KIZILAY } from '#test/places';
 import { answerOf, renderHookWithApp } from '#test/render';
 
 import type { AddOrderRequest } from './addOrder';
-import { type OrderOutcome, placeOrder } from './placeOrder';
+import { type OrderOutcome, placeOrder } from '../placeOrder';
 import {
   useAddOrderNoteMutation,
   useDeleteOrderNoteMutation,

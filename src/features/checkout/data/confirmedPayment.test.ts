@@ -1,11 +1,10 @@
 import {
   forgetConfirmedPayment,
   keepConfirmedPayment,
-  keepNetworkPayment,
   type PaymentTerms,
   readConfirmedPayment,
-  readPaidCard,
 } from './confirmedPayment';
+import { keepNetworkPayment, readPaidCard } from './networkMoney';
 
 const card = { id: 0, cardToken: 'card' };
 const atNetwork: PaymentTerms = {

@@ -11,7 +11,7 @@ import { isCardGone } from './card';
 import { clearChosenPayment } from './paymentChoice';
 
 /** How long a refusal waits to be told, in milliseconds. */
-const PATIENCE = 5000;
+const REASON_PATIENCE = 5000;
 
 /**
  * What a refused order was made of and has been deleted or spent since the app read it. The back end's reason may not say so,
@@ -31,7 +31,7 @@ export async function goneMeanwhile(
   const [isAddressMissing, isCardMissing, wallets] = await Promise.all([
     addressId !== undefined && answerOf(isAddressGone(addressId)),
     card !== undefined && answerOf(isCardGone(card.cardToken)),
-    isMoneyMissing ? fetchAnswer(walletList, PATIENCE).catch(() => undefined) : undefined,
+    isMoneyMissing ? fetchAnswer(walletList, REASON_PATIENCE).catch(() => undefined) : undefined,
   ]);
   const hasShareChanged =
     !isBalanceSpent &&
@@ -54,4 +54,5 @@ function isTooMuch({ wallet, veskoMoney }: BalanceShares, wallets: WalletListRes
 }
 
 /** Without an answer nothing counts as gone. */
-const answerOf = (question: Promise<boolean>) => inTime(question, PATIENCE).catch(() => false);
+const answerOf = (question: Promise<boolean>) =>
+  inTime(question, REASON_PATIENCE).catch(() => false);

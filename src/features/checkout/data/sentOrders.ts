@@ -1,0 +1,111 @@
+import { newUuid } from '#/platform/uuid';
+import type { Merchant } from '#/services/channel/merchant';
+import type { SalesChannelId } from '#/services/channel/salesChannel';
+import { isListOfRecords } from '#/services/http/answerShape';
+import { perSession } from '#/services/session/currentSession';
+import { keptForUser } from '#/services/storage/keptForUser';
+import { StorageKeyEnum } from '#/services/storage/storageKeys';
+
+import type { AddOrderRequest } from './addOrder';
+import { GIVEN_BACK_AFTER } from './networkMoney';
+
+/**
+ * An order that has gone out and whose outcome nobody knows yet. People may have tried more than once to order the basket.
+ * Each channel has a basket of its own, and so one such order.
+ */
+export interface SentOrder {
+  salesChannelId?: string;
+  merchant: Merchant;
+  /** Of each try without an outcome. The order's record names the one that was placed. */
+  preOrderIds: string[];
+  /** When the last try went out. */
+  sentAt: number;
+  /** The back end says that an order was made of the basket, and only this phone's one try can have done that. */
+  isBasketTaken?: boolean;
+  /** A later try has been placed. The earlier ones stay in doubt until one more look at the orders. */
+  isLaterTryPlaced?: boolean;
+  /** The session that still waits for the last try's answer. Until then the order isn't in doubt. */
+  awaitedIn?: string;
+}
+
+/** Sessions end with the app, too. */
+const thisSession = perSession(newUuid);
+
+const isListOfOrders = (value: unknown): value is SentOrder[] =>
+  isListOfRecords(value) &&
+  value.every((one) => 'sentAt' in one && 'preOrderIds' in one && Array.isArray(one.preOrderIds));
+
+/** On the phone, since the app or the session may end before the answer comes. */
+const sentOrders = keptForUser(StorageKeyEnum.SentOrder, isListOfOrders, GIVEN_BACK_AFTER);
+
+const readAll = (): SentOrder[] =>
+  (sentOrders.read() ?? []).filter(({ sentAt }) => Date.now() - sentAt < GIVEN_BACK_AFTER);
+
+const readSentOrder = (salesChannelId: SalesChannelId) =>
+  readAll().find((order) => order.salesChannelId === salesChannelId);
+
+const withoutChannel = (salesChannelId: SalesChannelId) =>
+  readAll().filter((order) => order.salesChannelId !== salesChannelId);
+
+const keepSentOrder = (order: SentOrder) =>
+  sentOrders.write([...withoutChannel(order.salesChannelId), order]);
+
+export const forgetSentOrder = (salesChannelId: SalesChannelId): void =>
+  sentOrders.write(withoutChannel(salesChannelId));
+
+/** Notes an order that is about to go out. */
+export const noteSentOrder = (
+  { salesChannelId, preOrderId }: AddOrderRequest['order'],
+  merchant: Merchant,
+): void =>
+  keepSentOrder({
+    salesChannelId,
+    merchant,
+    preOrderIds: [...(readSentOrder(salesChannelId)?.preOrderIds ?? []), preOrderId],
+    sentAt: Date.now(),
+    awaitedIn: thisSession(),
+  });
+
+/** Notes that the answer to the last try hasn't come, or says nothing: from now on the order is in doubt. */
+export function noteMissingAnswer(salesChannelId: SalesChannelId, isBasketTaken: boolean): void {
+  const order = readSentOrder(salesChannelId);
+  if (!order) return;
+  const isOnlyTry = order.preOrderIds.length === 1;
+  keepSentOrder({ ...order, awaitedIn: undefined, isBasketTaken: isBasketTaken && isOnlyTry });
+}
+
+/**
+ * Notes that a try was placed or refused. Earlier ones stay in doubt: the back end may still be at them, or they were
+ * placed for another basket.
+ */
+export function noteOutcome(
+  { salesChannelId, preOrderId }: AddOrderRequest['order'],
+  outcome: 'placed' | 'not placed',
+): void {
+  const order = readSentOrder(salesChannelId);
+  const preOrderIds = order?.preOrderIds.filter((id) => id !== preOrderId) ?? [];
+  if (!order || preOrderIds.length === 0) return forgetSentOrder(salesChannelId);
+  const isLaterTryPlaced = outcome === 'placed';
+  keepSentOrder({ ...order, preOrderIds, awaitedIn: undefined, isLaterTryPlaced });
+}
+
+/** The channel's order of which nobody knows whether it was placed. */
+export function readOrderInDoubt(salesChannelId: SalesChannelId): SentOrder | undefined {
+  const order = readSentOrder(salesChannelId);
+  return order?.awaitedIn === thisSession() ? undefined : order;
+}
+
+export const isOrderInDoubt = (salesChannelId: SalesChannelId): boolean =>
+  readOrderInDoubt(salesChannelId) !== undefined;
+
+export const channelsInDoubt = (): SalesChannelId[] =>
+  readAll()
+    .map(({ salesChannelId }) => salesChannelId)
+    .filter(isOrderInDoubt);
+
+/** How long the back end may be at an order: longer than any call may take. In milliseconds. */
+const AT_WORK = 60_000;
+
+/** Whether the back end may still be at the order in doubt. The phone's clock may have been put back since. */
+export const mayStillBePlaced = (salesChannelId: SalesChannelId): boolean =>
+  Math.abs(Date.now() - (readOrderInDoubt(salesChannelId)?.sentAt ?? 0)) < AT_WORK;
