@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useLayoutEffect, useRef, useState } 
 import { fullstoryErrorLog } from '#/analytics/fullstory';
 import { insiderLogout } from '#/analytics/insider';
 import { logoutMutation, usePublicTokenMutation } from '#/features/auth/data/session';
-import { forgetCardOfNetworkPayment } from '#/features/checkout/data/networkMoney';
+import { forgetDetailsOfNetworkPayment } from '#/features/checkout/data/networkMoney';
 import { type TextKey, translate } from '#/i18n/translate';
 import { setCrashUser } from '#/platform/crashReports';
 import { deviceUniqueId } from '#/platform/device';
@@ -88,7 +88,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
           if (!hasEnded && hasNoAnswer(error)) throw error;
         });
         // Whose session has ended by itself finds all of it when they are back.
-        if (!hasEnded) forgetCardOfNetworkPayment();
+        if (!hasEnded) forgetDetailsOfNetworkPayment();
         await becomeGuest(LOGOUT_FAILED);
         wordAfterSplash.current = hasEnded ? 'checkout.error.invalid.user' : undefined;
       }),
@@ -96,7 +96,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const deleteUser = () =>
     behindSplash(DELETION_FAILED, () => {
-      forgetCardOfNetworkPayment();
+      forgetDetailsOfNetworkPayment();
       return becomeGuest(DELETION_FAILED);
     });
 

@@ -13,7 +13,7 @@ import { showToast } from '#/ui/Toast/showToast';
 
 import { isAboutBasket, isAtCheckout } from './data/checkoutPages';
 import { forgetPaymentsOfChannel } from './data/confirmedPayment';
-import { callOffOrder, isOrderUnderWay } from './data/orderLock';
+import { stopMakingOrder, isOrderUnderWay } from './data/orderLock';
 import { clearAllPaymentState, clearOrderWishes, readPaymentConfig } from './data/paymentChoice';
 import { forgetSentOrder, type SentOrder } from './data/sentOrders';
 
@@ -28,37 +28,37 @@ export async function tellOfLateOrder(
   forgetSentOrder(salesChannelId);
   refreshOrders();
   refreshBalances();
-  // People's other phone has ordered the basket: what was paid here has bought nothing yet.
+  // People's other phone has ordered the basket: what was paid here is still to be used.
   const isFromElsewhere = Boolean(preOrderId) && !preOrderIds.includes(preOrderId ?? '');
   if (!isFromElsewhere) forgetPaymentsOfChannel(salesChannelId);
   const { note, isRingTheBell } = readPaymentConfig().orderNote;
   if (note ? note === orderNote : isRingTheBell && dontPressDoorbell) clearOrderWishes();
 
   const isGone = isBasketGone(salesChannelId) || !(await fetchBasket(salesChannelId))?.cart;
-  // People have begun another one since: what they have chosen is for that.
+  // There is a new basket, and what people have chosen since is for that.
   if (!isGone)
     return showToast({ text: translate('checkout.order.earlier'), icon: 'check_circle' });
 
   const current = currentMerchant.read();
   const isForAnother = current !== merchant && current !== MerchantEnum.Split;
-  // What people have chosen in another channel is for another order.
+  // What they have chosen in another channel is for another order.
   if (!isForAnother) {
     clearAllPaymentState();
     clearSelectedOffers();
   }
   setBasketAndBasketSummaryQuery(salesChannelId);
-  // Where it was not to be had, there may be another one.
+  // The look above may have failed, and people may have begun a new basket.
   void fetchBasket(salesChannelId);
   // Above another channel's checkout it must not sound like the order that is being paid there.
   const isAtAnother = isForAnother && (isAboutBasket() || isAtCheckout());
-  const placedHere = isAtAnother ? 'checkout.order.earlier' : 'checkout.cart.success';
-  const placedAnyhow = isLaterTryPlaced ? 'checkout.order.both' : placedHere;
-  const text = isFromElsewhere ? 'checkout.order.elsewhere' : placedAnyhow;
+  const placed = isAtAnother ? 'checkout.order.earlier' : 'checkout.cart.success';
+  const placedFromHere = isLaterTryPlaced ? 'checkout.order.both' : placed;
+  const text = isFromElsewhere ? 'checkout.order.elsewhere' : placedFromHere;
   showToast({ text: translate(text), icon: 'check_circle' });
-  // A bank's page without an order under way confirms something else.
+  // A bank's page belongs to this order only while one is being made.
   const isItsPage = isAboutBasket() || (isOrderUnderWay() && isAtCheckout());
   if (isItsPage && current === merchant) {
-    callOffOrder();
+    stopMakingOrder();
     leaveForTabs({ screen: 'Orders', params: { salesChannelId } });
   }
 }

@@ -21,9 +21,8 @@ import {
 } from './data/sentOrders';
 import { tellOfLateOrder } from './lateOrder';
 
-// The search for orders of which nobody knows whether they were placed. A basket that is still there proves nothing: the back
-// end may still be at the order, or people may have begun another basket. So an order stays in doubt until it stands among
-// the user's orders, or a later one was placed and the next look at them doesn't find it.
+// The search for orders of which nobody knows whether they were placed. The basket proves nothing: while it is there, the back
+// end may still be at the order, and people may have emptied it themselves. Only the list of orders tells.
 
 /** How long people wait for a look at the orders, in milliseconds. It goes on without them. */
 const LOOK_PATIENCE = 5000;
@@ -39,8 +38,8 @@ export const lookForOrder = (
   inTime(findAndTell(salesChannelId), patience).catch((): Finding => 'unknown');
 
 /**
- * When an order's answer is missing: people wait for one look at the basket and the orders. After that they may order again,
- * and the search goes on in the background.
+ * Begins the search for an order whose answer is missing, and ends after one look at the basket and the orders: people wait no
+ * longer than that before they may order again.
  */
 export async function searchAfterMissingAnswer(salesChannelId: SalesChannelId): Promise<void> {
   if (!isOrderInDoubt(salesChannelId)) return;
@@ -70,7 +69,7 @@ export function watchOrdersInDoubt(): () => void {
   return () => listeners.forEach((stop) => stop());
 }
 
-/** The order's record may come later than the basket goes: then the next answer without a basket looks again. */
+/** The basket may go before the order is listed: each answer without a basket looks again. */
 function lookIfBasketIsGone(salesChannelId: SalesChannelId) {
   if (isOrderInDoubt(salesChannelId) && isBasketGone(salesChannelId))
     void findAndTell(salesChannelId);
@@ -82,12 +81,14 @@ const searches = perSession(() => new Map<SalesChannelId, object>());
 /** How long a search rests between two looks, in milliseconds: while the back end may be at the order, and after that. */
 const PAUSE = { soon: 2000, later: 10_000 };
 
-/** Who signs in meanwhile calls it off. */
+/** Searches for the channel's order in doubt, if there is one, until it is settled. */
 export function searchInBackground(salesChannelId: SalesChannelId): void {
-  if (isOrderInDoubt(salesChannelId)) void search(salesChannelId).catch(() => undefined);
+  if (!isOrderInDoubt(salesChannelId)) return;
+  // It fails when somebody signs in meanwhile: the search is over then.
+  void search(salesChannelId).catch(() => undefined);
 }
 
-/** Looks until the order is found, or until a look without it once the back end can't be at it any more. */
+/** Looks again and again, until the order is found or is still missing when the back end can't be at it any more. */
 async function search(salesChannelId: SalesChannelId): Promise<void> {
   const running = searches();
   const mine = {};
@@ -101,29 +102,29 @@ async function search(salesChannelId: SalesChannelId): Promise<void> {
   }
 }
 
-/** How people are being told of each channel's last late order. Several looks at once may wait for the same. */
+/** For each channel, the last time that people were told of a late order. Looks that run side by side wait for it together. */
 const tellings = perSession(() => new Map<SalesChannelId, Promise<void>>());
 
-/** Returns what tells whether people have been told of a late order since. */
+/** Returns a check: whether people have been told of a late order since. */
 export function markLateOrders(salesChannelId: SalesChannelId): () => boolean {
-  const running = tellings();
-  const last = running.get(salesChannelId);
-  return () => running.get(salesChannelId) !== last;
+  const told = tellings();
+  const last = told.get(salesChannelId);
+  return () => told.get(salesChannelId) !== last;
 }
 
-/** Looks once for the order in doubt, and tells people when it was placed. */
+/** Looks once for the order in doubt. Tells people where it was placed, and forgets it where it can't have been. */
 async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
-  const running = tellings();
-  const isTold = markLateOrders(salesChannelId);
+  const told = tellings();
+  const isToldNow = markLateOrders(salesChannelId);
   const order = readOrderInDoubt(salesChannelId);
   const record = order && (await findRecordOf(order).catch(() => undefined));
   // Another look may have settled it meanwhile, or another order may have gone out.
   if (order && readOrderInDoubt(salesChannelId)?.sentAt === order.sentAt) {
-    if (record) running.set(salesChannelId, tellOfLateOrder(order, record));
+    if (record) told.set(salesChannelId, tellOfLateOrder(order, record));
     else if (record === null && order.isLaterTryPlaced) forgetSentOrder(salesChannelId);
   }
-  await running.get(salesChannelId);
-  if (isTold()) return 'found';
+  await told.get(salesChannelId);
+  if (isToldNow()) return 'found';
   return record === undefined && isOrderInDoubt(salesChannelId) ? 'unknown' : 'not found';
 }
 
@@ -132,23 +133,21 @@ const CLOCK_FAULT = 15 * 60_000;
 
 /**
  * Finds the order among the user's latest, or the one that another phone has made of its basket. Null: there is none.
- *
- * Where records don't name their `preOrderId`, a new order counts only if the basket is gone as well. That alone proves
- * nothing: people may have emptied it, or chosen an address that it doesn't fit.
+ * Where records don't name their `preOrderId`, a new one counts if the basket is gone, too.
  */
 async function findRecordOf({
   salesChannelId,
   merchant,
   preOrderIds,
   sentAt,
-  isBasketTaken,
+  isBasketOrdered,
   isLaterTryPlaced,
 }: SentOrder): Promise<Order | null> {
   const orders = await fetchLatestOrders(MerchantChannelEnum[merchant]);
   const isOfBasket = ({ preOrderId, createdAt = '' }: Order) =>
-    // The later try has taken the basket with it.
+    // The basket is gone because of the later try.
     !isLaterTryPlaced &&
-    (isBasketTaken || (!preOrderId && isBasketGone(salesChannelId))) &&
+    (isBasketOrdered || (!preOrderId && isBasketGone(salesChannelId))) &&
     Date.parse(createdAt) > sentAt - CLOCK_FAULT;
   return (
     orders.find(({ preOrderId = '' }) => preOrderIds.includes(preOrderId)) ??

@@ -20,19 +20,19 @@ import {
   reasonsOf,
   whatFollows,
 } from './data/addOrder';
-import { forgetConfirmedPayment } from './data/confirmedPayment';
+import { forgetPaymentsAfterOrder } from './data/confirmedPayment';
 import { goneMeanwhile } from './data/goneMeanwhile';
 import { noteMissingAnswer, noteOutcome, noteSentOrder } from './data/sentOrders';
 import { searchAfterMissingAnswer, searchInBackground } from './orderInDoubt';
 import type { BalanceShares } from './rules/amounts';
 import { isKnownFailure } from './rules/failureText';
 
-/** Why it was refused, as texts. A "done" order is placed, or `whatFollows` says that the payment is to be confirmed. */
+/** With the reasons of a refusal. A "done" order is placed, or `whatFollows` says that the payment is to be confirmed. */
 export type OrderOutcome = Outcome<AddOrderResult, string[]>;
 
 /**
- * Sends an order, and says what has become of it. Without an answer that says so, it is "unknown" and in doubt: the
- * basket tells whether it was placed, and has been asked by then.
+ * Sends an order, and says what has become of it. Where the answer doesn't tell, it is "unknown": from then on the order is in
+ * doubt, and one look at the basket and the orders has been taken.
  */
 export async function placeOrder(
   request: AddOrderRequest,
@@ -41,7 +41,7 @@ export async function placeOrder(
 ): Promise<OrderOutcome> {
   const { salesChannelId } = request.order;
   noteSentOrder(request.order, merchant);
-  let isBasketTaken = false;
+  let isBasketOrdered = false;
   const outcome = await outcomeOf({
     send: () =>
       send<AddOrderResult>({
@@ -51,7 +51,7 @@ export async function placeOrder(
       }),
     accepts: (answer) => whatFollows(answer, request.payment) !== undefined,
     refusalOf: (error) => {
-      isBasketTaken = saysThatBasketIsTaken(error);
+      isBasketOrdered = saysThatBasketIsOrdered(error);
       return refusalOfOrder(error);
     },
   });
@@ -61,35 +61,38 @@ export async function placeOrder(
 
   if (outcome.state === 'unknown') {
     invalidate(orderKeyFactory.all);
-    noteMissingAnswer(salesChannelId, isBasketTaken);
+    noteMissingAnswer(salesChannelId, isBasketOrdered);
     await searchAfterMissingAnswer(salesChannelId);
     return outcome;
   }
-  forgetConfirmedPayment(request.payment);
+  forgetPaymentsAfterOrder(request.payment);
   const isPlaced =
     outcome.state === 'done' && whatFollows(outcome.data, request.payment) === 'placed';
   noteOutcome(request.order, isPlaced ? 'placed' : 'not placed');
   // Earlier tries may still be in doubt.
   searchInBackground(salesChannelId);
   if (outcome.state === 'done') return outcome;
-  return { state: 'refused', failure: await explain(request, outcome.failure, balances) };
+  return { state: 'refused', failure: await reasonsToShow(request, outcome.failure, balances) };
 }
 
 /** Another request has made an order of the basket, or is at it. */
-const saysThatBasketIsTaken = (error: unknown): boolean =>
+const saysThatBasketIsOrdered = (error: unknown): boolean =>
   refusalOf<AddOrderError>(error)?.message === CheckutFailCodeEnum.OrderIsAlreadyProcessing;
 
 function refusalOfOrder(error: unknown): string[] | undefined {
   const answer = refusalOf<AddOrderError>(error, (body) => reasonsOf(body).some(isKnownFailure));
   fullstoryErrorLog(`onErrorOrder başladı. ${JSON.stringify(withoutSecrets(answer))} true`);
   fullstoryErrorLog(`usePayment addOrderMutationAsync hatasi: ${describeError(error)}`);
-  // After a 401 nothing was done, and what has been paid stays good.
+  // A 401 has done nothing. Without a reason the outcome is "unknown", which keeps what has been paid.
   const reasons = isUnauthorised(error) ? [] : reasonsOf(answer);
   return reasons.length > 0 ? reasons : undefined;
 }
 
-/** A changed price has been asked for by then. What has been deleted meanwhile is named as the reason. */
-async function explain(
+/**
+ * The reasons that people read: what has been deleted or spent meanwhile comes before what the back end names. A changed price
+ * has been read by then.
+ */
+async function reasonsToShow(
   request: AddOrderRequest,
   reasons: string[],
   balances?: BalanceShares,

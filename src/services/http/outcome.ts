@@ -20,7 +20,7 @@ export interface Deed<T, Refusal> {
   refusalOf: (error: unknown) => Refusal | undefined;
 }
 
-/** Sends it, and says what the answer tells of it. Where that is unknown, `findRecord` finds out. */
+/** Sends it, and says what the answer tells of it. Where that is unknown, its record has to be looked for. */
 export async function outcomeOf<T, Refusal>({
   send,
   accepts = Boolean,

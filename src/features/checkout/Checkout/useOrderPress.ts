@@ -40,12 +40,12 @@ import { usePayment } from '../usePayment';
 import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { askToOrderAnew } from './askToOrderAnew';
 
-/** How long the press waits for the addresses, in milliseconds. Without an answer people order all the same. */
+/** How long people wait for the saved addresses, in milliseconds. Without an answer they order all the same. */
 const ADDRESSES_PATIENCE = 5000;
 
 /**
- * How long it waits to hear of an earlier order in doubt, and of balances that pay beside a card, in milliseconds. Without an
- * answer people are asked, or can't order: on a slow line that costs them more than the wait.
+ * How long they wait for news of an earlier order in doubt, and of balances that pay beside a card, in milliseconds. Without an
+ * answer they are asked whether to order anew, or can't order.
  */
 const MONEY_PATIENCE = 10_000;
 
@@ -66,8 +66,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   const isMixed = methods.length > 1 && methods.includes(PaymentMethodCode.CreditCardOnline);
   const onPayment = usePayment(cart);
 
-  /** The first thing that is missing, as a way to mend it. */
-  function obstacle(): (() => void) | undefined {
+  /** Opens what helps people out where their address is missing or can't be delivered to. Nothing where it is fine. */
+  function mendAddress(): (() => void) | undefined {
     if (merchant !== MerchantEnum.Delivery) return undefined;
     if (!hasSaved) return createAddress;
     if (!selected) return () => showAddressChooser({ isCheckoutScreen: true, onPressNavigate });
@@ -85,39 +85,36 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   }
 
   /**
-   * Nobody pays a price that they have not seen, or for a time that has passed. What the card network has taken isn't
-   * easily given back, and the last order may have been placed after all: the basket is looked at again before.
+   * Whether the order is still what people see: its address, price, time and shares. Where it isn't, they read so. Before the
+   * card network takes money, and while an earlier order is in doubt, the basket is always read again.
    */
-  async function isAsSeen() {
-    const isAddressOld = merchant === MerchantEnum.Delivery && !isCurrent(savedAddresses);
-    if (isAddressOld && !(await isAddressAsSeen())) return false;
+  async function checkOrder() {
+    const areAddressesOld = merchant === MerchantEnum.Delivery && !isCurrent(savedAddresses);
+    if (areAddressesOld && !(await checkAddress())) return false;
     const { card, config } = paymentChoice.read();
-    const isToAsk =
+    const isBasketToBeRead =
       !isBasketCurrent || card?.isMasterpassCard === true || isOrderInDoubt(salesChannelId);
-    const now = isToAsk ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
+    const now = isBasketToBeRead ? await behindVeil(() => fetchBasket(salesChannelId)) : cart;
     // Whoever has left meanwhile may be changing the basket.
     if (!navigation.isFocused()) return false;
-    // An answer without a basket is one, too: the page tells what has become of it.
+    // Where the basket is gone, the page itself tells what has become of it.
     if (!now && !isBasketAnswered(salesChannelId)) {
       Toast.show({ text: t('checkout.error.unkown') });
     }
     if (!now?.cart) return false;
 
     const isSame = payableAmount(now) === payableAmount(cart);
-    const obstacle = isSame
+    const reason = isSame
       ? obstacleOfTime(now.cart.items?.[0]?.storeInfo, config.scheduledOrderDate)
       : PaymentErrorMessageEnum.PriceDisputeError;
-    if (!obstacle) return !isMixed || areSharesAsSeen();
-    Toast.show({ text: t(failureText(obstacle)) });
-    forgetPassedTime([obstacle]);
+    if (!reason) return !isMixed || checkShares();
+    Toast.show({ text: t(failureText(reason)) });
+    forgetPassedTime([reason]);
     return false;
   }
 
-  /**
-   * People's other phone may have moved the address since they have read it. Where a look at the addresses has failed, or
-   * still waits, they are read now. If that is in vain, too, people order all the same.
-   */
-  async function isAddressAsSeen() {
+  /** Whether the address is still what people see: their other phone may have changed it. */
+  async function checkAddress() {
     const saved = await behindVeil(() => inTime(fetchSavedAddresses(), ADDRESSES_PATIENCE)).catch(
       () => undefined,
     );
@@ -128,32 +125,29 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     return false;
   }
 
-  /** Another phone may have spent part of a balance: the card beside it would pay more than the page says. */
-  async function areSharesAsSeen() {
+  /** Whether the card still pays what people see: their other phone may have spent part of the balance beside it. */
+  async function checkShares() {
     const wallets = await behindVeil(() => fetchAnswer(walletList, MONEY_PATIENCE)).catch(
       () => undefined,
     );
     if (!navigation.isFocused()) return false;
     const now = balanceShares(fundsOf(cart, walletFigures(wallets)), payingBalances);
     const seen = balanceShares(funds, payingBalances);
-    // A balance that the service doesn't tell stays unknown, and people have read so.
+    // A share that nobody knows is NaN, before and now.
     if (Object.is(now.wallet, seen.wallet) && Object.is(now.veskoMoney, seen.veskoMoney))
       return true;
     Toast.show({ text: t(wallets ? 'checkout.balance.changed' : 'checkout.error.unkown') });
     return false;
   }
 
-  /**
-   * The last order may have been placed although nobody has heard of it, whatever lies in the basket now: who has bought a
-   * meal already hears of that before they buy another, and before they read anything else.
-   */
+  /** Orders, unless an earlier order in doubt was placed: whoever has bought a meal hears of that before they buy another. */
   async function order(isAsked: boolean) {
     const isLateOrderTold = markLateOrders(salesChannelId);
     const finding = isOrderInDoubt(salesChannelId)
       ? await behindVeil(() => lookForOrder(salesChannelId, MONEY_PATIENCE))
       : 'not found';
     if (finding === 'found' || !navigation.isFocused()) return;
-    if (!(await isAsSeen())) return;
+    if (!(await checkOrder())) return;
     // The search goes on in the background, and may have found it by now.
     if (isLateOrderTold()) return;
     if (finding === 'unknown' && isOrderInDoubt(salesChannelId) && !isAsked) {
@@ -176,24 +170,24 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
       return fullstoryInfoLog(`hasTriedCreateOrder true olarak set edildi. ${state}`);
     }
 
-    // A placed order clears the choice.
+    // For the event below: a placed order clears the choice.
     const checkout = readPaymentConfig();
-    const run = obstacle() ?? (() => order(isAsked));
-    const isEnded = run();
+    const run = mendAddress() ?? (() => order(isAsked));
+    const ending = run();
     if (cart) {
       insiderCustomAttributeLastPurchasedBrand(cart.cart?.items?.[0]?.storeInfo?.brandName);
     }
     createOrderClickEvent(merchant, isLoggedIn, checkout, profile?.uid, cart);
-    await isEnded;
+    await ending;
   }
 
-  /** "isAsked": people want to order although the last one may be placed. */
+  /** "isAsked": people have been told that an earlier order may be placed, and want this one all the same. */
   const start = (isAsked = false) => void runOneOrder(() => press(isAsked));
 
   return () => {
     const paidCard = readPaidCard({ salesChannelId, amount: payableAmount(cart) });
     const { card } = paymentChoice.read();
-    // The network takes the money before there is an order.
+    // The network takes the money before the order goes out: nobody could take that back.
     const paysAnew = card?.isMasterpassCard === true && !paidCard;
     if (isPaymentInDoubt() || (paysAnew && mayStillBePlaced(salesChannelId))) {
       askToOrderAnew('open', () => start(true));

@@ -1,5 +1,5 @@
 import {
-  forgetConfirmedPayment,
+  forgetPaymentsAfterOrder,
   keepConfirmedPayment,
   type PaymentTerms,
   readConfirmedPayment,
@@ -23,13 +23,13 @@ it('keeps what the card network has taken while people pay in another way', () =
   expect(readConfirmedPayment(atNetwork)).toEqual(paid);
   expect(readConfirmedPayment(atBank)).toEqual(atBank.chosen);
 
-  forgetConfirmedPayment(atBank.chosen);
+  forgetPaymentsAfterOrder(atBank.chosen);
   expect(readConfirmedPayment(atNetwork)).toEqual(paid);
   expect(readConfirmedPayment(atBank)).toBeUndefined();
 
   expect(readPaidCard(atNetwork)).toEqual(card);
   expect(readPaidCard({ ...atNetwork, amount: 331 })).toBeUndefined();
 
-  forgetConfirmedPayment(paid);
+  forgetPaymentsAfterOrder(paid);
   expect(readConfirmedPayment(atNetwork)).toBeUndefined();
 });

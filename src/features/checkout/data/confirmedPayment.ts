@@ -15,12 +15,12 @@ export interface PaymentTerms {
   balances?: BalanceShares;
 }
 
-/** With `payment` the order goes out, in place of what was chosen. */
+/** The order goes out with `payment` in place of `chosen`. */
 export type ConfirmedPayment = PaymentTerms & { payment: PaymentBody };
 
 /**
- * What the bank or a meal card's provider has agreed to, until an order has used it or was refused. No money has moved for
- * it yet, and it may know a typed card: it ends with the app.
+ * What the bank or a meal card's provider has agreed to, until an order has used it or was refused. It ends with the app: it may
+ * hold a typed card, and no money has moved yet.
  */
 const confirmedPayment = clientState<ConfirmedPayment | null>(['confirmed-payment'], null);
 
@@ -28,8 +28,8 @@ export const keepConfirmedPayment = (terms: PaymentTerms, payment: PaymentBody):
   confirmedPayment.write({ ...terms, payment });
 
 /**
- * With what an order on these terms is paid, where the bank, a meal card's provider or the card network has said yes
- * already. As long as nobody knows what became of an order, the next press sends it with the same payment.
+ * The payment that the bank, a meal card's provider or the card network has agreed to already, for exactly these terms. The next
+ * try to order uses it again: nobody pays twice.
  */
 export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefined =>
   [confirmedPayment.read(), readNetworkPayment()].find(
@@ -40,10 +40,10 @@ const textOf = ({ salesChannelId, amount, chosen, balances }: PaymentTerms) =>
   JSON.stringify([salesChannelId, amount, chosen, balances]);
 
 /**
- * An order with this payment was placed or refused. What the network has taken stays good for its own order when another
- * one was paid in another way.
+ * After an order was placed or refused: forgets every payment that was confirmed, but what the network has taken only if this
+ * order was paid with it. Else that stays good for its own order.
  */
-export function forgetConfirmedPayment(used: PaymentBody): void {
+export function forgetPaymentsAfterOrder(used: PaymentBody): void {
   confirmedPayment.write(null);
   if (used.payByMasterpass) forgetNetworkPayment();
 }

@@ -17,39 +17,40 @@ export const NETWORK_PATIENCE = 10_000;
 /** The network gives back within a day what no order has used. In milliseconds. */
 export const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
-/** The network was asked for money, and nobody knows whether it has taken it. */
-interface OpenQuestion {
+/** The network may have taken money, or has, and there is nothing on the phone to order with it. */
+interface OpenPayment {
   at: number;
-  /** The channel of the order that the money is for. It stands here where the network is known to have taken it. */
+  /** The channel of the order that it is for, where the network has certainly taken it. */
   paidIn?: SalesChannelId;
 }
 
-const isOpenQuestion = (value: unknown): value is OpenQuestion =>
+const isOpenPayment = (value: unknown): value is OpenPayment =>
   isRecord(value) && 'at' in value && typeof value.at === 'number';
 
-const openQuestion = keptForUser(StorageKeyEnum.NetworkAskedAt, isOpenQuestion, GIVEN_BACK_AFTER);
+const openPayment = keptForUser(StorageKeyEnum.NetworkAskedAt, isOpenPayment, GIVEN_BACK_AFTER);
 
 /** Notes that the network is being asked for money, until it says yes or no. */
 export function noteNetworkQuestion(answer: Promise<unknown>): void {
-  const earlier = openQuestion.read();
+  const earlier = openPayment.read();
   const at = Date.now();
-  openQuestion.write({ at });
-  const endNote = (left?: OpenQuestion) => {
-    if (openQuestion.read()?.at !== at) return;
-    if (left) openQuestion.write(left);
-    else openQuestion.forget();
+  openPayment.write({ at });
+  const endNote = (left?: OpenPayment) => {
+    if (openPayment.read()?.at !== at) return;
+    if (left) openPayment.write(left);
+    else openPayment.forget();
   };
   answer.then(
     () => endNote(),
-    // A no is one to this question alone: the answer to an earlier one may have got lost.
+    // A no speaks of this question alone. An earlier one may still be open.
     (error) => isNetworkRefusal(error) && endNote(earlier),
   );
 }
 
-export const isNetworkAnswerMissing = (): boolean =>
-  Date.now() - (openQuestion.read()?.at ?? 0) < GIVEN_BACK_AFTER;
+/** Whether the network may have taken money that no order has used. */
+export const isNetworkPaymentOpen = (): boolean =>
+  Date.now() - (openPayment.read()?.at ?? 0) < GIVEN_BACK_AFTER;
 
-export const forgetNetworkQuestion = (): void => openQuestion.forget();
+export const forgetOpenPayment = (): void => openPayment.forget();
 
 /** What the network has taken, from which card, and for what. */
 type NetworkPayment = ConfirmedPayment & { at: number; card: SavedCard };
@@ -90,17 +91,17 @@ export function readPaidCard({
 /** An order of this channel has been placed, and has used what the network has taken for it. */
 export function forgetNetworkMoneyOf(salesChannelId: string | undefined): void {
   if (networkPayment.read()?.salesChannelId === salesChannelId) networkPayment.forget();
-  const paidIn = openQuestion.read()?.paidIn;
-  if (paidIn && paidIn === salesChannelId) openQuestion.forget();
+  const paidIn = openPayment.read()?.paidIn;
+  if (paidIn && paidIn === salesChannelId) openPayment.forget();
 }
 
 /**
- * For a sign-out, after which neither card nor token stays on the phone. That there is a payment is enough to ask people
- * about it when they are back.
+ * For a sign-out: keeps only that the network has taken money, and neither its card nor its token. That is enough to ask people
+ * before they pay again.
  */
-export function forgetCardOfNetworkPayment(): void {
+export function forgetDetailsOfNetworkPayment(): void {
   const paid = networkPayment.read();
   if (!paid) return;
-  openQuestion.write({ at: paid.at, paidIn: paid.salesChannelId });
+  openPayment.write({ at: paid.at, paidIn: paid.salesChannelId });
   networkPayment.forget();
 }

@@ -2,28 +2,27 @@ import { newUuid } from '#/platform/uuid';
 import { clientState } from '#/services/query/clientState';
 import { underWay } from '#/services/underWay';
 
-import { forgetNetworkQuestion, isNetworkAnswerMissing, NETWORK_PATIENCE } from './networkMoney';
+import { forgetOpenPayment, isNetworkPaymentOpen, NETWORK_PATIENCE } from './networkMoney';
 
-/** The order that is being made, from the press to its end. Its payment is in doubt while the card network is silent. */
+/** The order that is being made, from the press to its end. */
 const orderUnderWay = clientState<{ ticket: string; isPaymentInDoubt?: boolean } | null>(
   ['order-under-way'],
   null,
 );
 
 /**
- * Runs what makes an order, unless another one is being made: anywhere in the app, and by way of the bank's page as well.
- * Leaving the checkout and coming back opens no way for a second one. But it takes over from an order whose payment is in
- * doubt: ask people before.
+ * Runs what makes an order, unless another one is being made anywhere in the app: also for people who have left the checkout and
+ * come back. It takes the place of an order whose payment is in doubt, and forgets that doubt: ask people before.
  */
 export async function runOneOrder(work: () => Promise<void>): Promise<void> {
   if (isOrderUnderWay() && !isPaymentInDoubt()) return;
   const ticket = newUuid();
   orderUnderWay.write({ ticket });
-  forgetNetworkQuestion();
+  forgetOpenPayment();
   try {
     await underWay(work);
   } finally {
-    // Signing out has taken it away, or another order: they may hold one of their own.
+    // After a sign-out, or once another order has taken over, it isn't this one's to end.
     if (orderUnderWay.read()?.ticket === ticket) orderUnderWay.write(null);
   }
 }
@@ -36,14 +35,14 @@ export function useIsOrderUnderWay(): boolean {
   return order !== null && !order.isPaymentInDoubt;
 }
 
-/** Returns what tells whether the order of now is still the one that is being made. */
+/** Returns a check: whether the order of now is still the one that is being made. */
 export function markOrder(): () => boolean {
   const ticket = orderUnderWay.read()?.ticket;
   return () => ticket !== undefined && orderUnderWay.read()?.ticket === ticket;
 }
 
-/** Ends the order that is being made: its basket has become one already, so nothing more goes out for it. */
-export const callOffOrder = (): void => orderUnderWay.write(null);
+/** Lets nothing more go out for the order that is being made, since its basket has become an order already. */
+export const stopMakingOrder = (): void => orderUnderWay.write(null);
 
 /** The payment of the order of now is in doubt once the card network has been silent for too long, until it answers. */
 export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
@@ -62,5 +61,5 @@ export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
 /** Nobody knows whether the card network has taken money for the last order: also for one before the app's last end. */
 export function isPaymentInDoubt(): boolean {
   const order = orderUnderWay.read();
-  return order ? order.isPaymentInDoubt === true : isNetworkAnswerMissing();
+  return order ? order.isPaymentInDoubt === true : isNetworkPaymentOpen();
 }

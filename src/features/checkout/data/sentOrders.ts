@@ -7,7 +7,6 @@ import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
 import type { AddOrderRequest } from './addOrder';
-import { GIVEN_BACK_AFTER } from './networkMoney';
 
 /**
  * An order that has gone out and whose outcome nobody knows yet. People may have tried more than once to order the basket.
@@ -20,26 +19,29 @@ export interface SentOrder {
   preOrderIds: string[];
   /** When the last try went out. */
   sentAt: number;
-  /** The back end says that an order was made of the basket, and only this phone's one try can have done that. */
-  isBasketTaken?: boolean;
-  /** A later try has been placed. The earlier ones stay in doubt until one more look at the orders. */
+  /** The back end says that the basket is an order already: this one, or that of people's other phone. */
+  isBasketOrdered?: boolean;
+  /** A later try has been placed. These are forgotten where the next look at the orders doesn't find them. */
   isLaterTryPlaced?: boolean;
-  /** The session that still waits for the last try's answer. Until then the order isn't in doubt. */
+  /** The session that still waits for the last try's answer: for that long the order isn't in doubt. */
   awaitedIn?: string;
 }
 
-/** Sessions end with the app, too. */
+/** Another one for each session, and after the app's end: then nobody waits for the answer any more. */
 const thisSession = perSession(newUuid);
 
 const isListOfOrders = (value: unknown): value is SentOrder[] =>
   isListOfRecords(value) &&
   value.every((one) => 'sentAt' in one && 'preOrderIds' in one && Array.isArray(one.preOrderIds));
 
+/** How long an order without an outcome is remembered, in milliseconds. */
+const DAY = 24 * 60 * 60_000;
+
 /** On the phone, since the app or the session may end before the answer comes. */
-const sentOrders = keptForUser(StorageKeyEnum.SentOrder, isListOfOrders, GIVEN_BACK_AFTER);
+const sentOrders = keptForUser(StorageKeyEnum.SentOrder, isListOfOrders, DAY);
 
 const readAll = (): SentOrder[] =>
-  (sentOrders.read() ?? []).filter(({ sentAt }) => Date.now() - sentAt < GIVEN_BACK_AFTER);
+  (sentOrders.read() ?? []).filter(({ sentAt }) => Date.now() - sentAt < DAY);
 
 const readSentOrder = (salesChannelId: SalesChannelId) =>
   readAll().find((order) => order.salesChannelId === salesChannelId);
@@ -67,16 +69,16 @@ export const noteSentOrder = (
   });
 
 /** Notes that the answer to the last try hasn't come, or says nothing: from now on the order is in doubt. */
-export function noteMissingAnswer(salesChannelId: SalesChannelId, isBasketTaken: boolean): void {
+export function noteMissingAnswer(salesChannelId: SalesChannelId, isBasketOrdered: boolean): void {
   const order = readSentOrder(salesChannelId);
   if (!order) return;
   const isOnlyTry = order.preOrderIds.length === 1;
-  keepSentOrder({ ...order, awaitedIn: undefined, isBasketTaken: isBasketTaken && isOnlyTry });
+  keepSentOrder({ ...order, awaitedIn: undefined, isBasketOrdered: isBasketOrdered && isOnlyTry });
 }
 
 /**
- * Notes that a try was placed or refused. Earlier ones stay in doubt: the back end may still be at them, or they were
- * placed for another basket.
+ * Notes what the back end has answered to a try: it placed the order, or it didn't, as where a bank is to confirm the payment
+ * first. Earlier tries stay in doubt: it may still be at them, or have placed them for another basket.
  */
 export function noteOutcome(
   { salesChannelId, preOrderId }: AddOrderRequest['order'],
@@ -103,9 +105,10 @@ export const channelsInDoubt = (): SalesChannelId[] =>
     .map(({ salesChannelId }) => salesChannelId)
     .filter(isOrderInDoubt);
 
-/** How long the back end may be at an order: longer than any call may take. In milliseconds. */
+/** How long after it has gone out the back end may still place an order, in milliseconds. */
 const AT_WORK = 60_000;
 
-/** Whether the back end may still be at the order in doubt. The phone's clock may have been put back since. */
+/** Whether the back end may still be at the order in doubt. */
 export const mayStillBePlaced = (salesChannelId: SalesChannelId): boolean =>
+  // The phone's clock may have been put back since.
   Math.abs(Date.now() - (readOrderInDoubt(salesChannelId)?.sentAt ?? 0)) < AT_WORK;
