@@ -8,8 +8,8 @@ import {
   insiderVisitCartPage,
 } from '#/analytics/insider';
 import { metaTrackEventView } from '#/analytics/meta';
-import { orderInDoubt } from '#/features/checkout/data/orderInDoubt';
 import { isOrderUnderWay } from '#/features/checkout/data/orderLock';
+import { mayStillBePlaced } from '#/features/checkout/data/sentOrders';
 import { useTranslate } from '#/i18n/translate';
 import { appSettings } from '#/services/appSettings/useGetAppSettings';
 import { useGetMerchant } from '#/services/channel/merchant';
@@ -79,7 +79,7 @@ export function BasketScreen() {
    */
   const leave = () => {
     const pages = navigation.getState()?.routes ?? [];
-    const isBeingOrdered = isOrderUnderWay() || orderInDoubt.mayBePlaced(salesChannelId);
+    const isBeingOrdered = isOrderUnderWay() || mayStillBePlaced(salesChannelId);
     const isStillNeeded = isBeingOrdered || pages.some(({ name }) => OFFER_PAGES.includes(name));
     if (!isStillNeeded) basket.dropOffers();
     goBack();
