@@ -9,7 +9,7 @@ export type Outcome<T, Refusal> =
   /** It may have happened, or still happen. */
   | { state: 'unknown' };
 
-/** What a look for the record of such a thing has brought. "unknown": the records were not to be had. */
+/** What a look for the record of such a deed has brought. "unknown": the records were not to be had. */
 export type Finding = 'found' | 'not found' | 'unknown';
 
 export interface Deed<T, Refusal> {
@@ -42,25 +42,24 @@ const PAUSE = 2000;
 const ASLEEP = 10_000;
 
 /**
- * Looks for the record of what nobody knows the outcome of, until it is there or the service can't be at it any more. It
- * gives what the last look has: false when the record isn't there, nothing when that look was in vain. `onDoubt` is called
- * once, when people have waited for a while.
+ * Looks again and again for the record of a deed whose outcome nobody knows, until it is found or the service can't be at it
+ * any more, and gives what the last look has brought. `onDoubt` is called once, when people have waited for a while.
  */
 export async function findRecord(
-  look: () => Promise<boolean | undefined>,
+  look: () => Promise<Finding>,
   onDoubt?: () => void,
-): Promise<boolean | undefined> {
-  let isThere = await forThisSession(look());
+): Promise<Finding> {
+  let finding = await forThisSession(look());
   let searched = 0;
-  for (let looks = 1; !isThere && searched < AFTERMATH; looks += 1) {
+  for (let looks = 1; finding !== 'found' && searched < AFTERMATH; looks += 1) {
     if (looks === 2) onDoubt?.();
     const begun = Date.now();
-    isThere = await forThisSession(after(PAUSE).then(look));
+    finding = await forThisSession(after(PAUSE).then(look));
     const time = Date.now() - begun;
     // Nobody looks while the app is asleep, and what it hears then may be as old as that: the search begins anew.
     searched = Math.abs(time) < ASLEEP ? searched + time : 0;
   }
-  return isThere;
+  return finding;
 }
 
 const after = (time: number) => new Promise((resolve) => setTimeout(resolve, time));

@@ -3,7 +3,13 @@ import { fetchLatestOrders } from '#/features/orders/data/orderLists';
 import { inTime } from '#/platform/inTime';
 import { MerchantChannelEnum } from '#/services/channel/merchant';
 import { toKurus } from '#/services/format/money';
-import { type Deed, findRecord, type Outcome, outcomeOf } from '#/services/http/outcome';
+import {
+  type Deed,
+  type Finding,
+  findRecord,
+  type Outcome,
+  outcomeOf,
+} from '#/services/http/outcome';
 import { serviceTime } from '#/services/http/serviceTime';
 
 import { isAtTill } from '../rules/tillPayment';
@@ -15,7 +21,7 @@ import type { WalletTransaction } from './walletRecords';
 export type MoneyOutcome<T = unknown> = Outcome<T | undefined, WalletFailure>;
 
 /** How long a payment waits for the history of before, and for each look at it afterwards, in milliseconds. */
-const PATIENCE = 2000;
+const HISTORY_PATIENCE = 2000;
 
 /** The wallet's history as it stands before money moves. */
 export interface MoneyBefore {
@@ -26,7 +32,7 @@ export interface MoneyBefore {
 }
 
 export async function lookBefore(): Promise<MoneyBefore> {
-  const rows = await readLatestActivities(PATIENCE);
+  const rows = await readLatestActivities(HISTORY_PATIENCE);
   return { at: serviceTime(), known: rows && new Set(rows.map(({ id }) => id)) };
 }
 
@@ -62,26 +68,26 @@ export const isRecentSpendingOf =
     isOf(lira, payment) &&
     serviceTime() - Date.parse(payment.transactionDate ?? '') < AT_THE_TILL;
 
-/** Whether the payment stands in the history by now; nothing while nobody can tell. */
-export async function hasMoved(
-  { at, known }: MoneyBefore,
-  isIt: Kind,
-): Promise<boolean | undefined> {
-  const rows = await readLatestActivities(PATIENCE);
-  if (!rows) return undefined;
+/** Looks for a payment that has come into the history since "before". */
+export async function findPayment({ at, known }: MoneyBefore, isIt: Kind): Promise<Finding> {
+  const rows = await readLatestActivities(HISTORY_PATIENCE);
+  if (!rows) return 'unknown';
   const isNew = ({ id, transactionDate = '' }: WalletTransaction) =>
     known ? !known.has(id) : Date.parse(transactionDate) >= at;
   const found = rows.filter((row) => isNew(row) && isIt(row));
-  if (!found.some(isSpending)) return found.length > 0;
+  if (!found.some(isSpending)) return found.length > 0 ? 'found' : 'not found';
+  // An order that was placed meanwhile is paid from the wallet, too.
   const orders = await readLatestOrders();
-  return orders && found.some((payment) => isAtTill(payment, rows.filter(isSpending), orders));
+  if (!orders) return 'unknown';
+  const spendings = rows.filter(isSpending);
+  return found.some((payment) => isAtTill(payment, spendings, orders)) ? 'found' : 'not found';
 }
 
 /** How long it waits for the orders, which take longer than the history. In milliseconds. */
-const PATIENCE_FOR_ORDERS = 4000;
+const ORDERS_PATIENCE = 4000;
 
 const readLatestOrders = (): Promise<Order[] | undefined> =>
-  inTime(fetchLatestOrders(MerchantChannelEnum.Split), PATIENCE_FOR_ORDERS).catch(() => undefined);
+  inTime(fetchLatestOrders(MerchantChannelEnum.Split), ORDERS_PATIENCE).catch(() => undefined);
 
 export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
   /** What is known of it from an earlier try: then it isn't sent again. */
@@ -112,10 +118,10 @@ export async function moveMoney<T>({
   const outcome = earlier ?? (await outcomeOf({ ...deed, refusalOf }));
   if (outcome.state !== 'unknown') return outcome;
   // Without the history of before, an equal payment of a moment ago looks nearly the same.
-  const look = async () => (before.known ? hasMoved(before, isIt) : undefined);
-  const isDone = await findRecord(look, onDoubt);
-  if (isDone) return { state: 'done', data: undefined };
+  const look = async () => (before.known ? findPayment(before, isIt) : 'unknown');
+  const finding = await findRecord(look, onDoubt);
+  if (finding === 'found') return { state: 'done', data: undefined };
   const isExplained = !!(failure.data?.message ?? failure.error?.message);
-  const isCertain = isDone === false && (!isFromCard || isExplained);
+  const isCertain = finding === 'not found' && (!isFromCard || isExplained);
   return isCertain ? { state: 'refused', failure } : outcome;
 }

@@ -4,7 +4,7 @@ import { Popup } from '#/ui/Popup/Popup';
 import { onePressAtATime } from '#/ui/Touchable/onePressAtATime';
 
 import { lookBefore, paymentKinds } from '../data/moneyMove';
-import { transferInDoubt } from '../data/transferInDoubt';
+import { forgetSentTransfer, mayHaveBeenSent, noteSentTransfer } from '../data/sentTransfers';
 import { lastKnownWallet } from '../data/walletList';
 import {
   useWalletIntraMoneyMutation,
@@ -25,11 +25,11 @@ const sendOnce = onePressAtATime();
 export function useMoneyTransfer() {
   const { mutateAsync: transfer } = useWalletIntraMoneyMutation();
 
-  /** "isSure": people want to send it although the same may have arrived already. */
+  /** "isSure": people have been told that the same may have arrived already, and want to send it all the same. */
   const send = (wanted: Transfer, isSure = false): Promise<unknown> =>
     sendOnce(() =>
       behindVeil(async (isStillHere) => {
-        if (!isSure && (await transferInDoubt.mayBe(wanted))) {
+        if (!isSure && (await mayHaveBeenSent(wanted))) {
           if (isStillHere()) askToSendAgain(() => void send(wanted, true));
           return;
         }
@@ -47,12 +47,12 @@ export function useMoneyTransfer() {
           before,
           isIt: paymentKinds.transfer(Number(amount)),
           send: () => {
-            transferInDoubt.begin(body, before);
+            noteSentTransfer(body, before);
             return transfer(body);
           },
           close,
           show: (outcome) => {
-            transferInDoubt.end(body);
+            forgetSentTransfer(body);
             show(outcome);
           },
         });

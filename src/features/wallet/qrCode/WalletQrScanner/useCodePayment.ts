@@ -7,7 +7,7 @@ import { useOneAtATime } from '#/ui/Touchable/useOneAtATime';
 import { useOnOpen } from '#/ui/Screen/useOnOpen';
 
 import {
-  hasMoved,
+  findPayment,
   lookBefore,
   type MoneyBefore,
   type MoneyOutcome,
@@ -90,9 +90,9 @@ async function findEarlierTry(qrCode: string) {
 
 /** Nothing where it is certain that nothing was paid. While a payment is under way, it may be this one. */
 async function outcomeSince(before: MoneyBefore): Promise<MoneyOutcome | undefined> {
-  const isPaid = await hasMoved(before, paymentKinds.code());
-  if (isPaid === false && !isAnythingUnderWay()) return undefined;
-  return isPaid ? { state: 'done', data: undefined } : { state: 'unknown' };
+  const finding = await findPayment(before, paymentKinds.code());
+  if (finding === 'not found' && !isAnythingUnderWay()) return undefined;
+  return finding === 'found' ? { state: 'done', data: undefined } : { state: 'unknown' };
 }
 
 function paymentOf(qrCode: string, card?: VirtualCard): QrPaymentBody {

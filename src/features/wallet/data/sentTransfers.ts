@@ -4,7 +4,7 @@ import { serviceTime } from '#/services/http/serviceTime';
 import { keptForUser } from '#/services/storage/keptForUser';
 import { StorageKeyEnum } from '#/services/storage/storageKeys';
 
-import { hasMoved, type MoneyBefore, paymentKinds } from './moneyMove';
+import { findPayment, type MoneyBefore, paymentKinds } from './moneyMove';
 import type { WalletTransferBody } from './walletTransfer';
 
 type Transfer = Pick<WalletTransferBody, 'amount' | 'receiverWalletNumber'>;
@@ -18,10 +18,10 @@ interface SentTransfer extends Transfer {
 const isListOfTransfers = (value: unknown): value is SentTransfer[] =>
   isListOfRecords(value) && value.every((one) => 'at' in one && 'amount' in one);
 
-/** People remember by then what they have sent. In milliseconds. */
+/** How long a transfer is remembered, in milliseconds: by then people have looked for their money. */
 const DAY = 24 * 60 * 60_000;
 
-/** As long as a call may take, and the service may be at it after that. In milliseconds. */
+/** How long after it has gone out the service may still be at a transfer, in milliseconds. */
 const AT_WORK = 60_000;
 
 /** Noted on the phone before money goes out: the app may end before people have read what became of it. */
@@ -34,20 +34,22 @@ const isSame = (one: Transfer, other: Transfer) =>
 const readAll = () => (sentTransfers.read() ?? []).filter(({ at }) => serviceTime() - at < DAY);
 const without = (transfer: Transfer) => readAll().filter((one) => !isSame(one, transfer));
 
-export const transferInDoubt = {
-  begin: (transfer: Transfer, { at, known }: MoneyBefore): void => {
-    const { amount, receiverWalletNumber } = transfer;
-    const sent = { amount, receiverWalletNumber, at, known: known && [...known] };
-    sentTransfers.write([...without(transfer), sent]);
-  },
-  /** People read what has become of it. */
-  end: (transfer: Transfer): void => sentTransfers.write(without(transfer)),
-  /** Whether as much may have reached the same wallet already, without people having been told. */
-  mayBe: async (transfer: Transfer): Promise<boolean> => {
-    const sent = readAll().find((one) => isSame(one, transfer));
-    if (!sent) return false;
-    const before = { at: sent.at, known: sent.known && new Set(sent.known) };
-    const isDone = await hasMoved(before, paymentKinds.transfer(Number(transfer.amount)));
-    return isDone !== false || Math.abs(serviceTime() - sent.at) < AT_WORK;
-  },
-};
+/** Notes a transfer that is about to go out. */
+export function noteSentTransfer(transfer: Transfer, { at, known }: MoneyBefore): void {
+  const { amount, receiverWalletNumber } = transfer;
+  const sent = { amount, receiverWalletNumber, at, known: known && [...known] };
+  sentTransfers.write([...without(transfer), sent]);
+}
+
+/** Once people read what has become of it. */
+export const forgetSentTransfer = (transfer: Transfer): void =>
+  sentTransfers.write(without(transfer));
+
+/** Whether as much may have reached the same wallet already, without people having read so. */
+export async function mayHaveBeenSent(transfer: Transfer): Promise<boolean> {
+  const sent = readAll().find((one) => isSame(one, transfer));
+  if (!sent) return false;
+  const before = { at: sent.at, known: sent.known && new Set(sent.known) };
+  const finding = await findPayment(before, paymentKinds.transfer(Number(transfer.amount)));
+  return finding !== 'not found' || Math.abs(serviceTime() - sent.at) < AT_WORK;
+}
