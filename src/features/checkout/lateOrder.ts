@@ -18,10 +18,10 @@ import { clearAllPaymentState, clearOrderWishes, readPaymentConfig } from './dat
 import { forgetSentOrder, type SentOrder } from './data/sentOrders';
 
 /**
- * An order in doubt was placed after all: tells people, clears what it has used up, and leads them from its own checkout to
- * the orders.
+ * Ends the doubt about an order that was placed after all: tells people, clears what it has used up, and leads them from
+ * its checkout to the orders.
  */
-export async function tellOfLateOrder(
+export async function settleLateOrder(
   { salesChannelId, merchant, preOrderIds, isLaterTryPlaced }: SentOrder,
   { preOrderId, orderNote, dontPressDoorbell }: Order,
 ): Promise<void> {
@@ -55,7 +55,7 @@ export async function tellOfLateOrder(
   const placedFromHere = isLaterTryPlaced ? 'checkout.order.both' : placed;
   const text = isFromElsewhere ? 'checkout.order.elsewhere' : placedFromHere;
   showToast({ text: translate(text), icon: 'check_circle' });
-  // A bank's page belongs to this order only while one is being made.
+  // The wallet's top-ups use the bank's page, too: it is this order's only while one is being made.
   const isItsPage = isAboutBasket() || (isOrderUnderWay() && isAtCheckout());
   if (isItsPage && current === merchant) {
     stopMakingOrder();

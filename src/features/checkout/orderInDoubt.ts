@@ -19,17 +19,17 @@ import {
   readOrderInDoubt,
   type SentOrder,
 } from './data/sentOrders';
-import { tellOfLateOrder } from './lateOrder';
+import { settleLateOrder } from './lateOrder';
 
-// The search for orders of which nobody knows whether they were placed. The basket proves nothing: while it is there, the back
-// end may still be at the order, and people may have emptied it themselves. Only the list of orders tells.
+// The search for orders of which nobody knows whether they were placed. The basket alone doesn't tell: while it is there,
+// the back end may still be at the order, and people may have emptied it themselves. The list of orders does.
 
 /** How long people wait for a look at the orders, in milliseconds. It goes on without them. */
 const LOOK_PATIENCE = 5000;
 
 /**
- * Looks for the channel's order in doubt. Where it is found, people have been told by the time the promise ends. Without a
- * word from the back end within the patience, in milliseconds, it is "unknown".
+ * Looks once for the channel's order in doubt, and tells people if it was placed. It is "unknown" where the back end says
+ * nothing within the patience, in milliseconds.
  */
 export const lookForOrder = (
   salesChannelId: SalesChannelId,
@@ -38,8 +38,8 @@ export const lookForOrder = (
   inTime(findAndTell(salesChannelId), patience).catch((): Finding => 'unknown');
 
 /**
- * Begins the search for an order whose answer is missing, and ends after one look at the basket and the orders: people wait no
- * longer than that before they may order again.
+ * Begins the search for an order whose answer is missing. It returns after one look at the basket and the orders, so that
+ * people can order again, and the search goes on.
  */
 export async function searchAfterMissingAnswer(salesChannelId: SalesChannelId): Promise<void> {
   if (!isOrderInDoubt(salesChannelId)) return;
@@ -49,8 +49,8 @@ export async function searchAfterMissingAnswer(salesChannelId: SalesChannelId): 
 }
 
 /**
- * Searches as long as the app runs: when it starts, when people come back to it, when the connection does, and when a basket
- * is gone. Returns what ends that.
+ * Begins a search now, and each time that people come back to the app, the connection returns, or a basket is gone. Returns
+ * what ends that.
  */
 export function watchOrdersInDoubt(): () => void {
   const searchAll = () => channelsInDoubt().forEach(searchInBackground);
@@ -61,7 +61,7 @@ export function watchOrdersInDoubt(): () => void {
     queryClient.getQueryCache().subscribe((event) => {
       if (event.type !== 'updated' || event.action.type !== 'success') return;
       const [, kind, salesChannelId] = event.query.queryKey;
-      // Whoever has written this entry may ask for it anew at once.
+      // Who has written the basket may ask for it anew at once: then it isn't known yet.
       if (kind === GET_BASKET_KEY)
         queueMicrotask(() => lookIfBasketIsGone(salesChannelId as SalesChannelId));
     }),
@@ -81,14 +81,14 @@ const searches = perSession(() => new Map<SalesChannelId, object>());
 /** How long a search rests between two looks, in milliseconds: while the back end may be at the order, and after that. */
 const PAUSE = { soon: 2000, later: 10_000 };
 
-/** Searches for the channel's order in doubt, if there is one, until it is settled. */
+/** Searches for the channel's order in doubt, if there is one, as long as the back end may be at it. */
 export function searchInBackground(salesChannelId: SalesChannelId): void {
   if (!isOrderInDoubt(salesChannelId)) return;
   // It fails when somebody signs in meanwhile: the search is over then.
   void search(salesChannelId).catch(() => undefined);
 }
 
-/** Looks again and again, until the order is found or is still missing when the back end can't be at it any more. */
+/** Looks until the order is found, or still missing when the back end can't be at it any more. */
 async function search(salesChannelId: SalesChannelId): Promise<void> {
   const running = searches();
   const mine = {};
@@ -102,25 +102,25 @@ async function search(salesChannelId: SalesChannelId): Promise<void> {
   }
 }
 
-/** For each channel, the last time that people were told of a late order. Looks that run side by side wait for it together. */
+/** For each channel, how people were last told of a late order. Looks that run side by side wait for the same. */
 const tellings = perSession(() => new Map<SalesChannelId, Promise<void>>());
 
 /** Returns a check: whether people have been told of a late order since. */
-export function markLateOrders(salesChannelId: SalesChannelId): () => boolean {
+export function lateOrderCheck(salesChannelId: SalesChannelId): () => boolean {
   const told = tellings();
   const last = told.get(salesChannelId);
   return () => told.get(salesChannelId) !== last;
 }
 
-/** Looks once for the order in doubt. Tells people where it was placed, and forgets it where it can't have been. */
+/** Looks once for the order in doubt, and tells people if it was placed. Forgets it where a later try has settled that. */
 async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
   const told = tellings();
-  const isToldNow = markLateOrders(salesChannelId);
+  const isToldNow = lateOrderCheck(salesChannelId);
   const order = readOrderInDoubt(salesChannelId);
   const record = order && (await findRecordOf(order).catch(() => undefined));
   // Another look may have settled it meanwhile, or another order may have gone out.
   if (order && readOrderInDoubt(salesChannelId)?.sentAt === order.sentAt) {
-    if (record) told.set(salesChannelId, tellOfLateOrder(order, record));
+    if (record) told.set(salesChannelId, settleLateOrder(order, record));
     else if (record === null && order.isLaterTryPlaced) forgetSentOrder(salesChannelId);
   }
   await told.get(salesChannelId);

@@ -22,7 +22,7 @@ import {
 } from './data/addOrder';
 import { forgetPaymentsAfterOrder } from './data/confirmedPayment';
 import { goneMeanwhile } from './data/goneMeanwhile';
-import { noteMissingAnswer, noteOutcome, noteSentOrder } from './data/sentOrders';
+import { noteMissingAnswer, settleTry, noteSentOrder } from './data/sentOrders';
 import { searchAfterMissingAnswer, searchInBackground } from './orderInDoubt';
 import type { BalanceShares } from './rules/amounts';
 import { isKnownFailure } from './rules/failureText';
@@ -31,8 +31,8 @@ import { isKnownFailure } from './rules/failureText';
 export type OrderOutcome = Outcome<AddOrderResult, string[]>;
 
 /**
- * Sends an order, and says what has become of it. Where the answer doesn't tell, it is "unknown": from then on the order is in
- * doubt, and one look at the basket and the orders has been taken.
+ * Sends an order, and says what has become of it. Where the answer doesn't tell, the order is in doubt: "unknown" comes
+ * back after one look at the basket and the orders.
  */
 export async function placeOrder(
   request: AddOrderRequest,
@@ -55,6 +55,7 @@ export async function placeOrder(
       return refusalOfOrder(error);
     },
   });
+  // What people see of a balance may be older than the order.
   const paysNothing = balances?.wallet === 0 && balances.veskoMoney === 0;
   if (outcome.state === 'refused' || paysNothing) refreshAnswer(walletList);
   else refreshBalances();
@@ -68,11 +69,11 @@ export async function placeOrder(
   forgetPaymentsAfterOrder(request.payment);
   const isPlaced =
     outcome.state === 'done' && whatFollows(outcome.data, request.payment) === 'placed';
-  noteOutcome(request.order, isPlaced ? 'placed' : 'not placed');
+  settleTry(request.order, isPlaced ? 'placed' : 'not placed');
   // Earlier tries may still be in doubt.
   searchInBackground(salesChannelId);
   if (outcome.state === 'done') return outcome;
-  return { state: 'refused', failure: await reasonsToShow(request, outcome.failure, balances) };
+  return { state: 'refused', failure: await findReasons(request, outcome.failure, balances) };
 }
 
 /** Another request has made an order of the basket, or is at it. */
@@ -83,16 +84,16 @@ function refusalOfOrder(error: unknown): string[] | undefined {
   const answer = refusalOf<AddOrderError>(error, (body) => reasonsOf(body).some(isKnownFailure));
   fullstoryErrorLog(`onErrorOrder başladı. ${JSON.stringify(withoutSecrets(answer))} true`);
   fullstoryErrorLog(`usePayment addOrderMutationAsync hatasi: ${describeError(error)}`);
-  // A 401 has done nothing. Without a reason the outcome is "unknown", which keeps what has been paid.
+  // Without a reason the outcome is "unknown". So it is after a 401: a refusal would forget what has been paid.
   const reasons = isUnauthorised(error) ? [] : reasonsOf(answer);
   return reasons.length > 0 ? reasons : undefined;
 }
 
 /**
- * The reasons that people read: what has been deleted or spent meanwhile comes before what the back end names. A changed price
- * has been read by then.
+ * Finds out what people read of a refusal: that something was deleted or spent meanwhile, else what the back end names. A
+ * price that has changed is read anew before.
  */
-async function reasonsToShow(
+async function findReasons(
   request: AddOrderRequest,
   reasons: string[],
   balances?: BalanceShares,

@@ -23,7 +23,7 @@ import {
   readConfirmedPayment,
 } from './data/confirmedPayment';
 import { keepNetworkPayment } from './data/networkMoney';
-import { markOrder } from './data/orderLock';
+import { sameOrderCheck } from './data/orderLock';
 import { clearAllPaymentState, clearOrderWishes, paymentChoice } from './data/paymentChoice';
 import { isOrderInDoubt } from './data/sentOrders';
 import { useMasterpass } from './Masterpass/useMasterpass';
@@ -72,7 +72,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
   const { payWithSavedMPCard } = useMasterpass();
 
   return async () => {
-    const press: Press = { ...parts, isItsTurn: markOrder() };
+    const press: Press = { ...parts, isItsTurn: sameOrderCheck() };
     const { card } = press.choice;
     const isPaid = () => readConfirmedPayment(termsOf(press)) !== undefined;
     if (isPaid() || !isSavedCard(card) || !card.isMasterpassCard || !cart) {

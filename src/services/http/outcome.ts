@@ -14,7 +14,7 @@ export type Finding = 'found' | 'not found' | 'unknown';
 
 export interface Deed<T, Refusal> {
   send: () => Promise<ApiResponse<T>>;
-  /** Whether an answer says that it is done. One that says nothing is none. */
+  /** Whether an answer says that it is done. If not, nobody knows. */
   accepts?: (data: T) => boolean;
   /** Why the service has refused it; nothing where nobody knows what became of it. */
   refusalOf: (error: unknown) => Refusal | undefined;
@@ -42,8 +42,8 @@ const PAUSE = 2000;
 const ASLEEP = 10_000;
 
 /**
- * Looks again and again for the record of a deed whose outcome nobody knows, until it is found or the service can't be at it
- * any more, and gives what the last look has brought. `onDoubt` is called once, when people have waited for a while.
+ * Looks again and again for the record of a deed whose outcome nobody knows, until it is found or the service can't be at
+ * it any more, and gives what the last look has brought. `onDoubt` is called once, when people have waited for a while.
  */
 export async function findRecord(
   look: () => Promise<Finding>,
@@ -56,7 +56,7 @@ export async function findRecord(
     const begun = Date.now();
     finding = await forThisSession(after(PAUSE).then(look));
     const time = Date.now() - begun;
-    // Nobody looks while the app is asleep, and what it hears then may be as old as that: the search begins anew.
+    // After a sleep the answer may be as old as that: the time begins anew.
     searched = Math.abs(time) < ASLEEP ? searched + time : 0;
   }
   return finding;

@@ -29,7 +29,7 @@ import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
 import { PaymentMethodCode } from '../data/paymentMethod';
 import { isOrderInDoubt, mayStillBePlaced } from '../data/sentOrders';
-import { lookForOrder, markLateOrders } from '../orderInDoubt';
+import { lookForOrder, lateOrderCheck } from '../orderInDoubt';
 import { balanceShares, fundsOf, walletFigures } from '../rules/amounts';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
@@ -44,8 +44,8 @@ import { askToOrderAnew } from './askToOrderAnew';
 const ADDRESSES_PATIENCE = 5000;
 
 /**
- * How long they wait for news of an earlier order in doubt, and of balances that pay beside a card, in milliseconds. Without an
- * answer they are asked whether to order anew, or can't order.
+ * How long they wait for an earlier order in doubt and for balances beside a card, in milliseconds. Without an answer they
+ * are asked before they order anew, and can't use the balances.
  */
 const MONEY_PATIENCE = 10_000;
 
@@ -66,7 +66,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   const isMixed = methods.length > 1 && methods.includes(PaymentMethodCode.CreditCardOnline);
   const onPayment = usePayment(cart);
 
-  /** Opens what helps people out where their address is missing or can't be delivered to. Nothing where it is fine. */
+  /** Returns what helps people out where their address is missing or can't be delivered to. */
   function mendAddress(): (() => void) | undefined {
     if (merchant !== MerchantEnum.Delivery) return undefined;
     if (!hasSaved) return createAddress;
@@ -85,8 +85,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   }
 
   /**
-   * Whether the order is still what people see: its address, price, time and shares. Where it isn't, they read so. Before the
-   * card network takes money, and while an earlier order is in doubt, the basket is always read again.
+   * Tells people where the order isn't what they see any more: its address, price, time or shares. Returns whether it is.
+   * Before the card network takes money, and while an earlier order is in doubt, the basket is always read again.
    */
   async function checkOrder() {
     const areAddressesOld = merchant === MerchantEnum.Delivery && !isCurrent(savedAddresses);
@@ -113,7 +113,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     return false;
   }
 
-  /** Whether the address is still what people see: their other phone may have changed it. */
+  /** The same for the address alone: people's other phone may have changed it. */
   async function checkAddress() {
     const saved = await behindVeil(() => inTime(fetchSavedAddresses(), ADDRESSES_PATIENCE)).catch(
       () => undefined,
@@ -125,7 +125,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     return false;
   }
 
-  /** Whether the card still pays what people see: their other phone may have spent part of the balance beside it. */
+  /** The same for the card's share: people's other phone may have spent part of the balance beside it. */
   async function checkShares() {
     const wallets = await behindVeil(() => fetchAnswer(walletList, MONEY_PATIENCE)).catch(
       () => undefined,
@@ -140,9 +140,11 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     return false;
   }
 
-  /** Orders, unless an earlier order in doubt was placed: whoever has bought a meal hears of that before they buy another. */
+  /**
+   * Orders, unless an earlier order in doubt was placed: whoever has bought a meal hears of that before they buy another.
+   */
   async function order(isAsked: boolean) {
-    const isLateOrderTold = markLateOrders(salesChannelId);
+    const isLateOrderTold = lateOrderCheck(salesChannelId);
     const finding = isOrderInDoubt(salesChannelId)
       ? await behindVeil(() => lookForOrder(salesChannelId, MONEY_PATIENCE))
       : 'not found';
@@ -170,7 +172,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
       return fullstoryInfoLog(`hasTriedCreateOrder true olarak set edildi. ${state}`);
     }
 
-    // For the event below: a placed order clears the choice.
+    // For the event below: the order may clear the choice.
     const checkout = readPaymentConfig();
     const run = mendAddress() ?? (() => order(isAsked));
     const ending = run();
@@ -187,7 +189,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   return () => {
     const paidCard = readPaidCard({ salesChannelId, amount: payableAmount(cart) });
     const { card } = paymentChoice.read();
-    // The network takes the money before the order goes out: nobody could take that back.
+    // The network takes the money before the order goes out.
     const paysAnew = card?.isMasterpassCard === true && !paidCard;
     if (isPaymentInDoubt() || (paysAnew && mayStillBePlaced(salesChannelId))) {
       askToOrderAnew('open', () => start(true));

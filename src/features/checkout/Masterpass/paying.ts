@@ -9,7 +9,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { untilConfirmed } from '../confirmPayment';
 import type { SavedCard } from '../data/card';
 import { noteNetworkQuestion } from '../data/networkMoney';
-import { doubtPaymentIfSilent, markOrder } from '../data/orderLock';
+import { doubtPaymentIfSilent, sameOrderCheck } from '../data/orderLock';
 import type { MasterpassPayment, PaymentBody } from '../data/paymentChoice';
 import { isNetworkRefusal } from '../rules/networkFault';
 import {
@@ -47,7 +47,7 @@ export type NetworkWay = 'direct' | 'code' | 'page';
  */
 export async function payWithSavedMPCard(payment: NetworkPayment): Promise<void> {
   const { card, amount, isPaid, order } = payment;
-  const isItsTurn = markOrder();
+  const isItsTurn = sameOrderCheck();
   const begun = await behindVeil((isStillHere) => begin(card, amount, isStillHere));
   if (!begun) return;
   if (isPaid()) return order('direct');

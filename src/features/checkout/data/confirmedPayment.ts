@@ -19,8 +19,8 @@ export interface PaymentTerms {
 export type ConfirmedPayment = PaymentTerms & { payment: PaymentBody };
 
 /**
- * What the bank or a meal card's provider has agreed to, until an order has used it or was refused. It ends with the app: it may
- * hold a typed card, and no money has moved yet.
+ * What the bank or a meal card's provider has agreed to, until an order has used it or was refused. It ends with the app:
+ * it may hold a typed card, and no money has moved yet.
  */
 const confirmedPayment = clientState<ConfirmedPayment | null>(['confirmed-payment'], null);
 
@@ -28,8 +28,8 @@ export const keepConfirmedPayment = (terms: PaymentTerms, payment: PaymentBody):
   confirmedPayment.write({ ...terms, payment });
 
 /**
- * The payment that the bank, a meal card's provider or the card network has agreed to already, for exactly these terms. The next
- * try to order uses it again: nobody pays twice.
+ * The payment that the bank, a meal card's provider or the card network has agreed to already, for exactly these terms: the
+ * next try to order uses it again.
  */
 export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefined =>
   [confirmedPayment.read(), readNetworkPayment()].find(
@@ -40,15 +40,15 @@ const textOf = ({ salesChannelId, amount, chosen, balances }: PaymentTerms) =>
   JSON.stringify([salesChannelId, amount, chosen, balances]);
 
 /**
- * After an order was placed or refused: forgets every payment that was confirmed, but what the network has taken only if this
- * order was paid with it. Else that stays good for its own order.
+ * After the back end has answered an order: forgets the confirmed payments. What the network has taken is forgotten only if
+ * this order used it, and else stays good for its own.
  */
 export function forgetPaymentsAfterOrder(used: PaymentBody): void {
   confirmedPayment.write(null);
   if (used.payByMasterpass) forgetNetworkPayment();
 }
 
-/** An order of this channel has been placed, however it was paid. */
+/** After an order of this channel was placed, however it was paid: forgets all payments for it. */
 export function forgetPaymentsOfChannel(salesChannelId: string | undefined): void {
   if (confirmedPayment.read()?.salesChannelId === salesChannelId) confirmedPayment.write(null);
   forgetNetworkMoneyOf(salesChannelId);

@@ -9,7 +9,7 @@ import type { ConfirmedPayment, PaymentTerms } from './confirmedPayment';
 import type { PaymentBody } from './paymentChoice';
 
 // The card network takes the money before there is an order. What it has taken, or may have taken, is noted on the phone,
-// since the app may end before the order goes out: nobody pays twice.
+// since the app may end before the order goes out: nobody pays twice without being asked.
 
 /** How long people wait for the card network before they may go on without its answer, in milliseconds. */
 export const NETWORK_PATIENCE = 10_000;
@@ -17,7 +17,7 @@ export const NETWORK_PATIENCE = 10_000;
 /** The network gives back within a day what no order has used. In milliseconds. */
 export const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
-/** The network may have taken money, or has, and there is nothing on the phone to order with it. */
+/** Money that the network has taken, or may have, without anything on the phone with which to order for it. */
 interface OpenPayment {
   at: number;
   /** The channel of the order that it is for, where the network has certainly taken it. */
@@ -46,8 +46,8 @@ export function noteNetworkQuestion(answer: Promise<unknown>): void {
   );
 }
 
-/** Whether the network may have taken money that no order has used. */
-export const isNetworkPaymentOpen = (): boolean =>
+/** Whether the network may have taken money with which nothing on the phone can order. */
+export const hasOpenPayment = (): boolean =>
   Date.now() - (openPayment.read()?.at ?? 0) < GIVEN_BACK_AFTER;
 
 export const forgetOpenPayment = (): void => openPayment.forget();
@@ -88,7 +88,7 @@ export function readPaidCard({
     : undefined;
 }
 
-/** An order of this channel has been placed, and has used what the network has taken for it. */
+/** After an order of this channel was placed: forgets what the network has taken for it. */
 export function forgetNetworkMoneyOf(salesChannelId: string | undefined): void {
   if (networkPayment.read()?.salesChannelId === salesChannelId) networkPayment.forget();
   const paidIn = openPayment.read()?.paidIn;
@@ -96,8 +96,8 @@ export function forgetNetworkMoneyOf(salesChannelId: string | undefined): void {
 }
 
 /**
- * For a sign-out: keeps only that the network has taken money, and neither its card nor its token. That is enough to ask people
- * before they pay again.
+ * For a sign-out: keeps only that the network has taken money, and neither its card nor its token. That is enough to ask
+ * people before they pay again.
  */
 export function forgetDetailsOfNetworkPayment(): void {
   const paid = networkPayment.read();

@@ -2,7 +2,7 @@ import { newUuid } from '#/platform/uuid';
 import { clientState } from '#/services/query/clientState';
 import { underWay } from '#/services/underWay';
 
-import { forgetOpenPayment, isNetworkPaymentOpen, NETWORK_PATIENCE } from './networkMoney';
+import { forgetOpenPayment, hasOpenPayment, NETWORK_PATIENCE } from './networkMoney';
 
 /** The order that is being made, from the press to its end. */
 const orderUnderWay = clientState<{ ticket: string; isPaymentInDoubt?: boolean } | null>(
@@ -11,8 +11,8 @@ const orderUnderWay = clientState<{ ticket: string; isPaymentInDoubt?: boolean }
 );
 
 /**
- * Runs what makes an order, unless another one is being made anywhere in the app: also for people who have left the checkout and
- * come back. It takes the place of an order whose payment is in doubt, and forgets that doubt: ask people before.
+ * Runs what makes an order, unless another one is being made, wherever people have gone meanwhile. One whose payment is in
+ * doubt is replaced, and its doubt forgotten: ask people before.
  */
 export async function runOneOrder(work: () => Promise<void>): Promise<void> {
   if (isOrderUnderWay() && !isPaymentInDoubt()) return;
@@ -29,14 +29,14 @@ export async function runOneOrder(work: () => Promise<void>): Promise<void> {
 
 export const isOrderUnderWay = (): boolean => orderUnderWay.read() !== null;
 
-/** The same for a page to draw. People may press again while a payment is in doubt, so that order doesn't count. */
+/** Whether people have to wait for an order that is being made. While its payment is in doubt they may press again. */
 export function useIsOrderUnderWay(): boolean {
   const order = orderUnderWay.useValue();
   return order !== null && !order.isPaymentInDoubt;
 }
 
 /** Returns a check: whether the order of now is still the one that is being made. */
-export function markOrder(): () => boolean {
+export function sameOrderCheck(): () => boolean {
   const ticket = orderUnderWay.read()?.ticket;
   return () => ticket !== undefined && orderUnderWay.read()?.ticket === ticket;
 }
@@ -44,9 +44,9 @@ export function markOrder(): () => boolean {
 /** Lets nothing more go out for the order that is being made, since its basket has become an order already. */
 export const stopMakingOrder = (): void => orderUnderWay.write(null);
 
-/** The payment of the order of now is in doubt once the card network has been silent for too long, until it answers. */
+/** Puts the payment of the order of now in doubt while the card network is silent for too long, until it answers. */
 export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
-  const isItsTurn = markOrder();
+  const isItsTurn = sameOrderCheck();
   const note = (isPaymentInDoubt: boolean) => {
     if (isItsTurn()) orderUnderWay.change((order) => order && { ...order, isPaymentInDoubt });
   };
@@ -58,8 +58,8 @@ export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
   answer.then(endDoubt, endDoubt);
 }
 
-/** Nobody knows whether the card network has taken money for the last order: also for one before the app's last end. */
+/** Whether the card network may have taken money that no order has used, also before the app was last started. */
 export function isPaymentInDoubt(): boolean {
   const order = orderUnderWay.read();
-  return order ? order.isPaymentInDoubt === true : isNetworkPaymentOpen();
+  return order ? order.isPaymentInDoubt === true : hasOpenPayment();
 }

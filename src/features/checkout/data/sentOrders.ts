@@ -15,19 +15,19 @@ import type { AddOrderRequest } from './addOrder';
 export interface SentOrder {
   salesChannelId?: string;
   merchant: Merchant;
-  /** Of each try without an outcome. The order's record names the one that was placed. */
+  /** Of each try without an outcome. The placed order's record names its own, as a rule. */
   preOrderIds: string[];
   /** When the last try went out. */
   sentAt: number;
-  /** The back end says that the basket is an order already: this one, or that of people's other phone. */
+  /** The back end says that the basket is an order already. After several tries that may speak of an earlier one. */
   isBasketOrdered?: boolean;
-  /** A later try has been placed. These are forgotten where the next look at the orders doesn't find them. */
+  /** A later try has been placed: these are forgotten if the next look at the orders doesn't find them. */
   isLaterTryPlaced?: boolean;
   /** The session that still waits for the last try's answer: for that long the order isn't in doubt. */
   awaitedIn?: string;
 }
 
-/** Another one for each session, and after the app's end: then nobody waits for the answer any more. */
+/** New for each session and each start of the app: nobody waits for what was sent under an older one. */
 const thisSession = perSession(newUuid);
 
 const isListOfOrders = (value: unknown): value is SentOrder[] =>
@@ -55,7 +55,7 @@ const keepSentOrder = (order: SentOrder) =>
 export const forgetSentOrder = (salesChannelId: SalesChannelId): void =>
   sentOrders.write(withoutChannel(salesChannelId));
 
-/** Notes an order that is about to go out. */
+/** Notes that a try to order the channel's basket goes out, beside earlier ones without an outcome. */
 export const noteSentOrder = (
   { salesChannelId, preOrderId }: AddOrderRequest['order'],
   merchant: Merchant,
@@ -77,10 +77,10 @@ export function noteMissingAnswer(salesChannelId: SalesChannelId, isBasketOrdere
 }
 
 /**
- * Notes what the back end has answered to a try: it placed the order, or it didn't, as where a bank is to confirm the payment
- * first. Earlier tries stay in doubt: it may still be at them, or have placed them for another basket.
+ * Takes a try off the notes, since the back end has said whether it was placed. Earlier tries stay in doubt: the back end
+ * may still be at them, or have placed them with the basket of before.
  */
-export function noteOutcome(
+export function settleTry(
   { salesChannelId, preOrderId }: AddOrderRequest['order'],
   outcome: 'placed' | 'not placed',
 ): void {

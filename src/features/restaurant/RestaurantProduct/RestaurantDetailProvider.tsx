@@ -60,8 +60,8 @@ interface GroupSelection {
   handleSubDropdownPress: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
   handleSubMultipleSelect: (groupId: string, itemId: string, parentGroup: ChoiceGroup) => void;
   /**
-   * Reads the options for the basket, and changes nothing there, whatever its name says. Null when a group has too few choices,
-   * nothing while the groups are unknown. An empty list is a valid answer.
+   * Reads the options for the basket, and changes nothing there, whatever its name says. Null when a group has too few
+   * choices, nothing while the groups are unknown. An empty list is a valid answer.
    */
   createOrUpdate: () => ItemOption[] | null | undefined;
   /** The list of groups, which scrolls to the one with too few choices. */

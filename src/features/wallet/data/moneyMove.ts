@@ -17,7 +17,7 @@ import { readLatestActivities } from './walletActivities';
 import { type WalletFailure, walletFailure, walletRefusal } from './walletCall';
 import type { WalletTransaction } from './walletRecords';
 
-/** What has become of money that was to move. Without `data` the wallet's history has told it. */
+/** What has become of money that was to move. There is no `data` where only the wallet's history has told it. */
 export type MoneyOutcome<T = unknown> = Outcome<T | undefined, WalletFailure>;
 
 /** How long a payment waits for the history of before, and for each look at it afterwards, in milliseconds. */
@@ -94,7 +94,7 @@ export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
   earlier?: MoneyOutcome<T>;
   before: MoneyBefore;
   isIt: Kind;
-  /** Something else may have paid before the wallet shows it: then a history without it proves nothing. */
+  /** A card may have paid before the wallet shows it: a history without it doesn't say that nothing was paid. */
   isFromCard?: boolean;
   /** Called once, when nobody knows the outcome although people have waited for it. */
   onDoubt: () => void;
@@ -109,7 +109,7 @@ export async function moveMoney<T>({
   onDoubt,
   ...deed
 }: Move<T>): Promise<MoneyOutcome<T>> {
-  // A service that has failed inside may have moved the money. What it said counts once the history lacks the payment.
+  // A service that has failed inside may have moved the money all the same: its reason counts only if the history lacks it.
   let failure: WalletFailure = {};
   const refusalOf = (error: unknown) => {
     failure = walletFailure(error);
@@ -117,7 +117,7 @@ export async function moveMoney<T>({
   };
   const outcome = earlier ?? (await outcomeOf({ ...deed, refusalOf }));
   if (outcome.state !== 'unknown') return outcome;
-  // Without the history of before, an equal payment of a moment ago looks nearly the same.
+  // Without the history of before, an equal payment of a moment ago could pass for this one.
   const look = async () => (before.known ? findPayment(before, isIt) : 'unknown');
   const finding = await findRecord(look, onDoubt);
   if (finding === 'found') return { state: 'done', data: undefined };

@@ -45,7 +45,7 @@ export function noteSentTransfer(transfer: Transfer, { at, known }: MoneyBefore)
 export const forgetSentTransfer = (transfer: Transfer): void =>
   sentTransfers.write(without(transfer));
 
-/** Whether as much may have reached the same wallet already, without people having read so. */
+/** Whether an equal transfer may have gone through without people having read so. */
 export async function mayHaveBeenSent(transfer: Transfer): Promise<boolean> {
   const sent = readAll().find((one) => isSame(one, transfer));
   if (!sent) return false;

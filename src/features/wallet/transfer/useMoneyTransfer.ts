@@ -18,7 +18,7 @@ type Transfer = Pick<WalletTransferBody, 'amount' | 'receiverWalletNumber'> &
 
 const pay = payments();
 
-/** Whoever presses again while the first transfer is under way isn't asked about it: it may end beneath the question. */
+/** Nobody is asked about a transfer that is still under way, since it could end beneath the question. */
 const sendOnce = onePressAtATime();
 
 /** Sends money to another wallet. Who leaves before it has been sent has called it off. */
