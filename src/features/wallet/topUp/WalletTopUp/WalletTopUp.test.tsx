@@ -7,12 +7,13 @@ import { queryClient } from '#/services/query/queryClient';
 import type { Fault } from '#backend/core/faults';
 import { userAccount } from '#backend/wallet/ledger';
 import type { ConnectedBackend } from '#test/connect';
-import { goTo, stack } from '#test/openNavigator';
+import { goTo, screensLoaded, stack } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
+import { setOnline } from '#test/phone';
 import { press } from '#test/press';
 import { settled } from '#test/render';
 
-import type { PayTopupBody } from '../../data/bankCards';
+import { type PayTopupBody, savedCards } from '../../data/bankCards';
 import { walletKeyFactory } from '../../data/walletKeyFactory';
 
 const TOP_UP = 'pay/api/v1/payment/pay-topup';
@@ -205,6 +206,22 @@ it('refuses no amount because nobody knows the limits', async () => {
   await press('Tekrar Dene');
   await start();
   expect(stack()).toBe('Settings WalletTopUp BankVerification');
+});
+
+it('lets people leave the failed page while the cards are asked for again by themselves', async () => {
+  const cards = 'pay/api/v1/credit-card/list';
+  await act(async () => navigationRef.goBack());
+  queryClient.removeQueries({ queryKey: savedCards.queryKey });
+  backend.faults.add({ path: cards, status: 500 });
+  await goTo('WalletTopUp', {});
+  await screen.findByRole('button', { name: 'Tekrar Dene' });
+  const letGo = backend.faults.hold(cards);
+  [false, true].forEach(setOnline);
+  await screensLoaded();
+  expect(queryClient.isFetching({ queryKey: savedCards.queryKey })).toBe(1);
+  expect(screen.queryByTestId('loading')).toBeNull();
+  letGo();
+  expect(await screen.findByRole('button', { name: /1111/ })).toBeTruthy();
 });
 
 it('takes whole lira alone, and no more than the wallet may take in', async () => {

@@ -43,7 +43,8 @@ function TopUpForm() {
   const [unsavedCards, setUnsavedCards] = useState<UnsavedCard[]>([]);
   const cardOptions = [...unsavedOptions(unsavedCards), ...savedOptions(savedCards)];
   const load = useTopUp();
-  const isAwaited = cards.isFetching && cards.isStale;
+  // After a failure the app asks again beneath the page that says so.
+  const isAwaited = cards.isFetching && cards.isStale && !cards.isLoadingError;
   useVeil(isAwaited || limits.isLoading);
 
   const submit = (values: TopUpForm) => {
