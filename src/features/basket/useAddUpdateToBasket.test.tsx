@@ -45,8 +45,13 @@ const water = {
 
 const Stack = createNativeStackNavigator();
 
-/** A product's page above its menu, with a button that adds the product. */
-function openProduct(merchant: Merchant, request: AddRequest, isLoggedIn = true) {
+/** A product's page above its menu, or another page, with a button that adds the product. */
+function openProduct(
+  merchant: Merchant,
+  request: AddRequest,
+  isLoggedIn = true,
+  beneath = 'RestaurantDetail',
+) {
   const outcome = jest.fn();
   function Product() {
     const { addUpdateToBasket } = useAddUpdateToBasket();
@@ -62,10 +67,10 @@ function openProduct(merchant: Merchant, request: AddRequest, isLoggedIn = true)
     <AuthContext value={{ ...useAuthContext(), isLoggedIn }}>
       <NavigationContainer
         ref={navigationRef}
-        initialState={{ routes: [{ name: 'RestaurantDetail' }, { name: 'RestaurantProduct' }] }}
+        initialState={{ routes: [{ name: beneath }, { name: 'RestaurantProduct' }] }}
       >
         <Stack.Navigator>
-          <Stack.Screen name="RestaurantDetail">{() => null}</Stack.Screen>
+          <Stack.Screen name={beneath}>{() => null}</Stack.Screen>
           <Stack.Screen name="RestaurantProduct" component={Product} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -98,24 +103,29 @@ test('two presses add a product once, and its page closes', async () => {
   expect(recorded('eventAnalytics', 'logEvent')).toMatchObject([{ values: ['add_to_cart', {}] }]);
 });
 
+const CLOSED = 'Restoran çalışma saatleri dışında';
+const GONE = 'Siparişindeki bazı ürünler servis edilememektedir.';
+
 test.each([
-  ['says nothing that the app knows', 26, []],
-  ['warns of a closed restaurant, which people read', 6, ['Restoran çalışma saatleri dışında']],
-  ['speaks of an address, which nobody needs here', 7, []],
-  ['calls it a failure', 1, []],
+  ['says nothing that the app knows', 26, 'RestaurantDetail', []],
+  ['warns of a closed restaurant, which people read', 6, 'RestaurantDetail', [CLOSED]],
+  ['warns of it above the basket, which says so itself', 6, 'Basket', []],
+  ['speaks of products that have gone from the basket beneath', 2, 'Basket', [GONE]],
+  ['speaks of an address, which nobody needs here', 7, 'RestaurantDetail', []],
+  ['calls it a failure', 1, 'RestaurantDetail', []],
 ])(
   'a product that is in the basket was added, also where the result %s',
-  async (_, infoCode, told) => {
+  async (_, infoCode, beneath, told) => {
     const { world } = connectAsUser();
     await act(() => fetchBasket(PICKUP));
-    openProduct('Pickup', fries);
+    openProduct('Pickup', fries, true, beneath);
     const { storeId, productId, quantity, itemOptions } = fries;
     world.carts.add(session, PICKUP, storeId, { productId, quantity, itemOptions });
     world.carts.orderResult({ infoCode });
     await press('Ekle');
-    await waitFor(() => expect(currentRouteName()).toBe('RestaurantDetail'));
+    await waitFor(() => expect(currentRouteName()).toBe(beneath));
     expect(shownBasket()?.items).toMatchObject([{ quantity: 2 }]);
-    const texts = screen.queryAllByText(/^(Restoran çalışma|İşlem|Beklenmeyen)/);
+    const texts = screen.queryAllByText(/^(Restoran çalışma|Siparişindeki|İşlem|Beklenmeyen)/);
     expect(texts.map(({ textContent }) => textContent)).toEqual(told);
   },
 );

@@ -155,10 +155,14 @@ export function useAddUpdateToBasket() {
     tellRemark(answer.remark);
   };
 
-  /** What else is to be said of a basket that has got its product. Its own page says so itself. */
+  /**
+   * What else is to be said of a basket that has got its product. The basket's own page says itself what still holds, as that
+   * the restaurant has closed, but not which products have just gone.
+   */
   const tellRemark = (remark: ResponseResult | undefined) => {
-    if (!remark || !meaningOf(remark).isRemark) return;
-    if (BASKET_PAGES.includes(currentRouteName())) return;
+    const { isRemark, toldIn } = meaningOf(remark);
+    if (!remark || !isRemark) return;
+    if (toldIn === 'popup' && BASKET_PAGES.includes(currentRouteName())) return;
     // Whoever collects the food has no address that could be too far away.
     const isOfAddress = remark.infoCode === Code.StoreDontWorkToAddress;
     if (merchant !== MerchantEnum.Pickup || !isOfAddress) {
