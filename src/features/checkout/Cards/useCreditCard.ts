@@ -50,7 +50,7 @@ export function useCreditCard() {
     /** "fetching" until the cards are there; "paused" when the card network has none. */
     fetchStatus: statusOf(isWaiting, !isError && isWithoutCards),
     /** The card network hasn't said yet who the user is there. */
-    isNetworkAsked: isLoggedIn && isNetworkAsked,
+    isNetworkAsked: isLoggedIn === true && isNetworkAsked,
     /** The saved cards are not to be had. */
     isFailed: saved.isError && !saved.data,
     retry: () => saved.refetch(),

@@ -1,10 +1,12 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import type { SavedCard } from '#/features/checkout/data/card';
 import * as network from '#/features/checkout/Masterpass/useMasterpass';
 import { setItemToStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
 import type { Backend } from '#backend/createBackend';
+import { goTo } from '#test/openNavigator';
 import { openScreen } from '#test/openScreen';
 import { press } from '#test/press';
 
@@ -12,6 +14,8 @@ type Network = ReturnType<typeof network.useMasterpass>;
 
 const DELETE = 'pay/api/v1/credit-card/delete';
 const banks = () => screen.queryAllByText(/Bank/).map(({ textContent }) => textContent);
+
+afterEach(() => jest.restoreAllMocks());
 
 async function deleteFirst() {
   await userEvent.click(screen.getAllByRole('button', { name: 'Sil' })[0] as HTMLElement);
@@ -64,14 +68,28 @@ it('has the back end delete a card of the network that has no alias there', asyn
     getCards: async () => [card],
     deleteCard,
   };
-  const meet = jest.spyOn(network, 'useMasterpass').mockReturnValue(state as Network);
+  jest.spyOn(network, 'useMasterpass').mockReturnValue(state as Network);
   const { sent } = await openScreen('MySavedCards', {}, { user: '3' });
   await deleteFirst();
   await waitFor(() =>
     expect(sent.find(({ url }) => url === DELETE)?.body).toEqual({ cardToken: 'mp' }),
   );
   expect(deleteCard).not.toHaveBeenCalled();
-  meet.mockRestore();
+});
+
+it('says to nobody that they have no card before the network has named theirs', async () => {
+  let answer: (cards: SavedCard[]) => void = jest.fn();
+  const getCards = () => new Promise<SavedCard[]>((resolve) => (answer = resolve));
+  const state: Partial<Network> = { isError: false, masterpassToken: 'token', getCards };
+  jest.spyOn(network, 'useMasterpass').mockReturnValue(state as Network);
+  await openScreen('Settings', undefined, { user: '3' });
+  jest.useFakeTimers({ advanceTimers: true });
+  await goTo('MySavedCards', {});
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.queryByTestId('loading')).toBeNull();
+  expect(screen.queryByText('Kayıtlı Kartın Bulunmuyor')).toBeNull();
+  await act(async () => answer([{ id: 0, cardToken: 'mp', cardIssuerBank: 'Ağ Bank' }]));
+  expect(await screen.findByText('Ağ Bank')).toBeTruthy();
 });
 
 it('offers another try where the cards cannot be read', async () => {

@@ -14,6 +14,7 @@ import { settle } from '#/services/http/answer';
 import { QueryFetchStatusEnum } from '#/services/query/queryFetchStatus';
 import { getItemFromStorage } from '#/services/storage/storage';
 import { SELECTED_CARD_KEY } from '#/services/storage/storageKeys';
+import { useForAWhile } from '#/services/useForAWhile';
 import { CustomBottomSheet } from '#/ui/BottomSheet/CustomBottomSheet';
 import { useVeil } from '#/ui/Loading/veil';
 import { Popup } from '#/ui/Popup/Popup';
@@ -33,19 +34,25 @@ import {
 } from '../events';
 import { MySavedCardsView } from './MySavedCardsView';
 
+/** How long nobody reads that they have no card while the card network is asked, in milliseconds. */
+const NETWORK_PATIENCE = 5000;
+
 /** The cards with which the user can pay, the one that was used last before the others. */
 export function MySavedCardsScreen() {
   const { navigation } = useScreen<'MySavedCards'>();
   const merchant = useGetMerchant();
   const isInFront = useIsFocused();
   const profile = useProfile();
-  const { allCreditCards, fetchStatus, refetch, isFailed, retry } = useCreditCard();
+  const { allCreditCards, fetchStatus, isNetworkAsked, refetch, isFailed, retry } = useCreditCard();
   const remove = useCardDeletion(refetch);
-  useVeil(fetchStatus === QueryFetchStatusEnum.fetching);
+  const isVeiled = fetchStatus === QueryFetchStatusEnum.fetching;
+  useVeil(isVeiled);
+  const isLoading = useForAWhile(isNetworkAsked, NETWORK_PATIENCE) || isVeiled;
 
   useOnChange(isInFront, insiderSavedCreditCardsPage);
   useOnFocus(refetch);
-  const count = fetchStatus === QueryFetchStatusEnum.idle ? allCreditCards.length : undefined;
+  const isKnown = fetchStatus === QueryFetchStatusEnum.idle && !isLoading;
+  const count = isKnown ? allCreditCards.length : undefined;
   useOnChange(count, () => {
     if (count !== undefined) registeredCardsPageViewEvent(merchant, allCreditCards);
   });
@@ -99,7 +106,7 @@ export function MySavedCardsScreen() {
     <MySavedCardsView
       savedCards={allCreditCards}
       preferredId={getItemFromStorage(SELECTED_CARD_KEY)}
-      isLoading={fetchStatus === QueryFetchStatusEnum.fetching}
+      isLoading={isLoading}
       onRetry={isFailed ? retry : undefined}
       handleAddCard={addCard}
       handleDeleteCard={askToDelete}
