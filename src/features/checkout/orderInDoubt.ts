@@ -49,8 +49,8 @@ export async function searchAfterMissingAnswer(salesChannelId: SalesChannelId): 
 }
 
 /**
- * Begins a search now, and each time that people come back to the app, the connection returns, or a basket is gone. Returns
- * what ends that.
+ * Begins a search now, and each time that people come back to the app or the connection returns. Whenever a basket is gone it
+ * takes one look. Returns what ends the watch.
  */
 export function watchOrdersInDoubt(): () => void {
   const searchAll = () => channelsInDoubt().forEach(searchInBackground);
@@ -81,7 +81,7 @@ const searches = perSession(() => new Map<SalesChannelId, object>());
 /** How long a search rests between two looks, in milliseconds: while the back end may be at the order, and after that. */
 const PAUSE = { soon: 2000, later: 10_000 };
 
-/** Searches for the channel's order in doubt, if there is one, as long as the back end may be at it. */
+/** Searches for the channel's order in doubt, if there is one. Nobody has to wait for it. */
 export function searchInBackground(salesChannelId: SalesChannelId): void {
   if (!isOrderInDoubt(salesChannelId)) return;
   // It fails when somebody signs in meanwhile: the search is over then.
@@ -132,8 +132,8 @@ async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
 const CLOCK_FAULT = 15 * 60_000;
 
 /**
- * Finds the order among the user's latest, or the one that another phone has made of its basket. Null: there is none.
- * Where records don't name their `preOrderId`, a new one counts if the basket is gone, too.
+ * Finds the order among the user's latest by its `preOrderId`. Else a new one counts if the back end says that the basket is an
+ * order, as where another phone was faster, or one without a `preOrderId` if the basket is gone. Null: there is none.
  */
 async function findRecordOf({
   salesChannelId,

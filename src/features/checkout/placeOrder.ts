@@ -90,8 +90,8 @@ function refusalOfOrder(error: unknown): string[] | undefined {
 }
 
 /**
- * Finds out what people read of a refusal: that something was deleted or spent meanwhile, else what the back end names. A
- * price that has changed is read anew before.
+ * Finds the codes of what people read of a refusal: that something was deleted or spent meanwhile, which is no longer chosen
+ * then, else what the back end names. A price that has changed is read anew before.
  */
 async function findReasons(
   request: AddOrderRequest,

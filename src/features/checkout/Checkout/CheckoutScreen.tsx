@@ -18,7 +18,7 @@ import { FailedPage } from '#/ui/TroublePage/FailedPage';
 
 import { handleInvalidAddress, isReadyForOrders } from '../addressPopups';
 import { checkoutPageViewEvent, goCheckoutPromotionsEvent } from '../checkoutEvents';
-import { useIsOrderUnderWay } from '../data/orderLock';
+import { useIsOrderAwaited } from '../data/orderLock';
 import { useDeliverToNewAddress, useDeliveryAddress } from '../useDeliveryAddress';
 import { usePaymentMethod, useSelectPaymentMethod } from '../usePaymentMethod';
 import { CheckoutView } from './CheckoutView';
@@ -42,7 +42,7 @@ export function CheckoutScreen() {
   const methods = useSelectPaymentMethod();
   const { isWaiting } = useAutomaticPayment();
   // Whoever comes back while an order is on its way sees that it is.
-  const isOrdering = useIsOrderUnderWay();
+  const isOrdering = useIsOrderAwaited();
   useVeil(isBasketAwaited || isWaiting || isOrdering);
   // The order must not go to where an address has been until somebody changed it.
   useFreshAddresses();

@@ -45,7 +45,7 @@ const ADDRESSES_PATIENCE = 5000;
 
 /**
  * How long they wait for an earlier order in doubt and for balances beside a card, in milliseconds. Without an answer they
- * are asked before they order anew, and can't use the balances.
+ * are asked before they order anew, and read that the balances can't be had.
  */
 const MONEY_PATIENCE = 10_000;
 
@@ -85,7 +85,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   }
 
   /**
-   * Tells people where the order isn't what they see any more: its address, price, time or shares. Returns whether it is.
+   * Returns whether the order is still as people see it: its address, price, time and shares. Where it isn't, they are told.
    * Before the card network takes money, and while an earlier order is in doubt, the basket is always read again.
    */
   async function checkOrder() {

@@ -11,8 +11,8 @@ const orderUnderWay = clientState<{ ticket: string; isPaymentInDoubt?: boolean }
 );
 
 /**
- * Runs what makes an order, unless another one is being made, wherever people have gone meanwhile. One whose payment is in
- * doubt is replaced, and its doubt forgotten: ask people before.
+ * Runs what makes an order, unless another one is being made, wherever people have gone meanwhile. It forgets each payment
+ * in doubt, also one from before the app's last start, and replaces the order that waits for it: ask people before.
  */
 export async function runOneOrder(work: () => Promise<void>): Promise<void> {
   if (isOrderUnderWay() && !isPaymentInDoubt()) return;
@@ -30,7 +30,7 @@ export async function runOneOrder(work: () => Promise<void>): Promise<void> {
 export const isOrderUnderWay = (): boolean => orderUnderWay.read() !== null;
 
 /** Whether people have to wait for an order that is being made. While its payment is in doubt they may press again. */
-export function useIsOrderUnderWay(): boolean {
+export function useIsOrderAwaited(): boolean {
   const order = orderUnderWay.useValue();
   return order !== null && !order.isPaymentInDoubt;
 }
@@ -58,7 +58,10 @@ export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
   answer.then(endDoubt, endDoubt);
 }
 
-/** Whether the card network may have taken money that no order has used, also before the app was last started. */
+/**
+ * Whether people have to be asked before they pay again: the card network has been silent for too long about the order that is
+ * being made or, where there is none, may have taken money for an earlier one.
+ */
 export function isPaymentInDoubt(): boolean {
   const order = orderUnderWay.read();
   return order ? order.isPaymentInDoubt === true : hasOpenPayment();

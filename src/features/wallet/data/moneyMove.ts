@@ -68,7 +68,7 @@ export const isRecentSpendingOf =
     isOf(lira, payment) &&
     serviceTime() - Date.parse(payment.transactionDate ?? '') < AT_THE_TILL;
 
-/** Looks for a payment that has come into the history since "before". */
+/** Looks for a payment that has come into the history since "before". One for an order of the app doesn't count. */
 export async function findPayment({ at, known }: MoneyBefore, isIt: Kind): Promise<Finding> {
   const rows = await readLatestActivities(HISTORY_PATIENCE);
   if (!rows) return 'unknown';
