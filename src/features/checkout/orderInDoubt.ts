@@ -132,8 +132,8 @@ async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
 const CLOCK_FAULT = 15 * 60_000;
 
 /**
- * Finds the order among the user's latest by its `preOrderId`. Else a new one counts if the back end says that the basket is an
- * order, as where another phone was faster, or one without a `preOrderId` if the basket is gone. Null: there is none.
+ * Finds the order among the user's latest by its `preOrderId`. Else a new one counts if the back end says that the basket is
+ * an order, as where another phone was faster, or one without a `preOrderId` if the basket is gone. Null: there is none.
  */
 async function findRecordOf({
   salesChannelId,

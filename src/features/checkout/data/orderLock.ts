@@ -59,8 +59,8 @@ export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
 }
 
 /**
- * Whether people have to be asked before they pay again: the card network has been silent for too long about the order that is
- * being made or, where there is none, may have taken money for an earlier one.
+ * Whether people have to be asked before they pay again: the card network has been silent for too long about the order
+ * that is being made or, where there is none, may have taken money for an earlier one.
  */
 export function isPaymentInDoubt(): boolean {
   const order = orderUnderWay.read();
