@@ -13,7 +13,7 @@ import { showToast } from '#/ui/Toast/showToast';
 
 import { isAboutBasket, isAtCheckout } from './data/checkoutPages';
 import { forgetPaymentsOfChannel } from './data/confirmedPayment';
-import { stopMakingOrder, isOrderUnderWay } from './data/orderLock';
+import { isOrderUnderWay, stopMakingOrder } from './data/orderLock';
 import { clearAllPaymentState, clearOrderWishes, readPaymentConfig } from './data/paymentChoice';
 import { forgetSentOrder, type SentOrder } from './data/sentOrders';
 

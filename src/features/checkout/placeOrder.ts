@@ -22,7 +22,7 @@ import {
 } from './data/addOrder';
 import { forgetPaymentsAfterOrder } from './data/confirmedPayment';
 import { goneMeanwhile } from './data/goneMeanwhile';
-import { noteMissingAnswer, settleTry, noteSentOrder } from './data/sentOrders';
+import { noteMissingAnswer, noteSentOrder, settleTry } from './data/sentOrders';
 import { searchAfterMissingAnswer, searchInBackground } from './orderInDoubt';
 import type { BalanceShares } from './rules/amounts';
 import { isKnownFailure } from './rules/failureText';

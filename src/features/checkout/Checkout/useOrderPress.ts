@@ -29,7 +29,7 @@ import { useAddOrderNoteMutation } from '../data/orderNote';
 import { paymentChoice, readPaymentConfig } from '../data/paymentChoice';
 import { PaymentMethodCode } from '../data/paymentMethod';
 import { isOrderInDoubt, mayStillBePlaced } from '../data/sentOrders';
-import { lookForOrder, lateOrderCheck } from '../orderInDoubt';
+import { lateOrderCheck, lookForOrder } from '../orderInDoubt';
 import { balanceShares, fundsOf, walletFigures } from '../rules/amounts';
 import { obstacleOfTime } from '../rules/deliveryTimes';
 import { failureText } from '../rules/failureText';
