@@ -88,7 +88,10 @@ export function searchInBackground(salesChannelId: SalesChannelId): void {
   void search(salesChannelId).catch(() => undefined);
 }
 
-/** Looks until the order is found, or still missing when the back end can't be at it any more. */
+/**
+ * Looks until the order is found, or an answer lacks it once the back end can't be at it any more. Without an answer it goes
+ * on.
+ */
 async function search(salesChannelId: SalesChannelId): Promise<void> {
   const running = searches();
   const mine = {};

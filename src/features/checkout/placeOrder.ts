@@ -27,12 +27,13 @@ import { searchAfterMissingAnswer, searchInBackground } from './orderInDoubt';
 import type { BalanceShares } from './rules/amounts';
 import { isKnownFailure } from './rules/failureText';
 
-/** With the reasons of a refusal. A "done" order is placed, or `whatFollows` says that the payment is to be confirmed. */
+/** With the reasons of a refusal. */
 export type OrderOutcome = Outcome<AddOrderResult, string[]>;
 
 /**
- * Sends an order, and says what has become of it. Where the answer doesn't tell, the order is in doubt: "unknown" comes
- * back after one look at the basket and the orders.
+ * Sends an order, and says what has become of it. "done" isn't placed yet where `whatFollows` says "due": people have to
+ * confirm the payment first. Where the answer doesn't tell, the order is in doubt: "unknown" comes back after one look at the
+ * basket and the orders.
  */
 export async function placeOrder(
   request: AddOrderRequest,

@@ -161,6 +161,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     await onPayment();
   }
 
+  /** Says what is missing, or orders. Whether to pay anew was asked before: `runOneOrder` has forgotten that doubt. */
   async function press(isAsked: boolean) {
     // What went wrong the last time must not stand above the placed order.
     Toast.hide();

@@ -38,6 +38,7 @@ export async function lookBefore(): Promise<MoneyBefore> {
 
 type Kind = (payment: WalletTransaction) => boolean;
 
+/** Whether it pays for a purchase, at a till or for an order of the app. A transfer to somebody is none. */
 const isSpending = ({ transactionType = '' }: WalletTransaction) =>
   transactionType.includes('Payment');
 
