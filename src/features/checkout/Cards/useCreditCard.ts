@@ -49,8 +49,10 @@ export function useCreditCard() {
     allCreditCards: joined(savedCreditCards ?? NO_CARDS, masterpassCards),
     /** "fetching" until the cards are there; "paused" when the card network has none. */
     fetchStatus: statusOf(isWaiting, !isError && isWithoutCards),
-    /** The card network hasn't said yet who the user is there. */
+    /** The card network is asked who the user is there. */
     isNetworkAsked: isLoggedIn === true && isNetworkAsked,
+    /** It has said so once, or can't be asked. What it said holds while it is asked again. */
+    hasNetworkAnswered: isLoggedIn !== true || isError || network.isFetched,
     /** The saved cards are not to be had. */
     isFailed: saved.isError && !saved.data,
     retry: () => saved.refetch(),

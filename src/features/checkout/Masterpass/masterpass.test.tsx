@@ -523,6 +523,15 @@ it('offers no link to who has one while the network takes its time over their ca
   expect(await screen.findByText(/Kodlu/)).toBeTruthy();
 });
 
+it('goes on offering the link while the network is asked again', async () => {
+  await openCheckout(false);
+  await settled();
+  const network = holdNetwork('/cards');
+  await goTo('PaymentMethod', {});
+  await waitFor(() => expect(network.asked).toHaveBeenCalled());
+  screen.getByText('MasterPass Hesabını Etkinleştir');
+});
+
 it('lets people try the link again when the network never answers', async () => {
   await openCheckout(false);
   const network = holdNetwork('/link');

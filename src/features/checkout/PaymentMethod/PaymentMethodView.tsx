@@ -143,7 +143,7 @@ function Cards() {
   const isMasterpassLinked = useIsMasterpassLinked();
   const cards = useCreditCard();
   const isWaiting = cards.fetchStatus === QueryFetchStatusEnum.fetching;
-  const canBeLinked = !isMasterpassLinked && !cards.isNetworkAsked;
+  const canBeLinked = !isMasterpassLinked && cards.hasNetworkAnswered;
   const rows = [
     canBeLinked,
     cards.isFailed,
