@@ -18,8 +18,8 @@ import { clearAllPaymentState, clearOrderWishes, readPaymentConfig } from './dat
 import { forgetSentOrder, type SentOrder } from './data/sentOrders';
 
 /**
- * Ends the doubt about an order that was placed after all: tells people, clears what it has used up, and leads them from
- * its checkout to the orders.
+ * Ends the doubt about an order that was placed after all: tells people, and clears what it has used up. Whoever is still
+ * at its checkout is led to the orders, unless there is a new basket.
  */
 export async function settleLateOrder(
   { salesChannelId, merchant, preOrderIds, isLaterTryPlaced }: SentOrder,

@@ -28,8 +28,8 @@ import { settleLateOrder } from './lateOrder';
 const LOOK_PATIENCE = 5000;
 
 /**
- * Looks once for the channel's order in doubt, and tells people if it was placed. It is "unknown" where the back end says
- * nothing within the patience, in milliseconds.
+ * Looks once for the channel's order in doubt, and tells people if it was placed. Gives "unknown" where no answer comes
+ * within `patience`, in milliseconds.
  */
 export const lookForOrder = (
   salesChannelId: SalesChannelId,
@@ -38,8 +38,8 @@ export const lookForOrder = (
   inTime(findAndTell(salesChannelId), patience).catch((): Finding => 'unknown');
 
 /**
- * Begins the search for an order whose answer is missing. It returns after one look at the basket and the orders, so that
- * people can order again, and the search goes on.
+ * Begins the search for an order that `noteMissingAnswer` has put in doubt. It returns after one look at the basket and the
+ * orders, so that people can order again, and goes on searching.
  */
 export async function searchAfterMissingAnswer(salesChannelId: SalesChannelId): Promise<void> {
   if (!isOrderInDoubt(salesChannelId)) return;
@@ -49,8 +49,8 @@ export async function searchAfterMissingAnswer(salesChannelId: SalesChannelId): 
 }
 
 /**
- * Begins a search now, and each time that people come back to the app or the connection returns. Whenever a basket is gone it
- * takes one look. Returns what ends the watch.
+ * Begins a search now, and each time that people come back to the app or the connection returns. Each answer without a
+ * basket brings one more look. Returns what ends the watch.
  */
 export function watchOrdersInDoubt(): () => void {
   const searchAll = () => channelsInDoubt().forEach(searchInBackground);
@@ -69,7 +69,10 @@ export function watchOrdersInDoubt(): () => void {
   return () => listeners.forEach((stop) => stop());
 }
 
-/** The basket may go before the order is listed: each answer without a basket looks again. */
+/**
+ * Looks for the order once its basket is gone. It may be listed only later, so each answer without a basket brings another
+ * look.
+ */
 function lookIfBasketIsGone(salesChannelId: SalesChannelId) {
   if (isOrderInDoubt(salesChannelId) && isBasketGone(salesChannelId))
     void findAndTell(salesChannelId);
@@ -81,7 +84,7 @@ const searches = perSession(() => new Map<SalesChannelId, object>());
 /** How long a search rests between two looks, in milliseconds: while the back end may be at the order, and after that. */
 const PAUSE = { soon: 2000, later: 10_000 };
 
-/** Searches for the channel's order in doubt, if there is one. Nobody has to wait for it. */
+/** Searches for the channel's order in doubt, if there is one, in place of a running search. */
 export function searchInBackground(salesChannelId: SalesChannelId): void {
   if (!isOrderInDoubt(salesChannelId)) return;
   // It fails when somebody signs in meanwhile: the search is over then.
@@ -89,8 +92,8 @@ export function searchInBackground(salesChannelId: SalesChannelId): void {
 }
 
 /**
- * Looks until the order is found, or an answer lacks it once the back end can't be at it any more. Without an answer it goes
- * on.
+ * Looks until the order is found. An answer without it ends the search, too, once the back end can't be at the order any
+ * more: it stays in doubt then. While no answer comes, the search goes on.
  */
 async function search(salesChannelId: SalesChannelId): Promise<void> {
   const running = searches();
@@ -108,14 +111,17 @@ async function search(salesChannelId: SalesChannelId): Promise<void> {
 /** For each channel, how people were last told of a late order. Looks that run side by side wait for the same. */
 const tellings = perSession(() => new Map<SalesChannelId, Promise<void>>());
 
-/** Returns a check: whether people have been told of a late order since. */
+/** Returns a check: whether people have been told of a late order since this call. */
 export function lateOrderCheck(salesChannelId: SalesChannelId): () => boolean {
   const told = tellings();
   const last = told.get(salesChannelId);
   return () => told.get(salesChannelId) !== last;
 }
 
-/** Looks once for the order in doubt, and tells people if it was placed. Forgets it where a later try has settled that. */
+/**
+ * Looks once for the order in doubt, and tells people if it was placed. Forgets it if it isn't listed and a later try was
+ * placed.
+ */
 async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
   const told = tellings();
   const isToldNow = lateOrderCheck(salesChannelId);
@@ -135,8 +141,9 @@ async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
 const CLOCK_FAULT = 15 * 60_000;
 
 /**
- * Finds the order among the user's latest by its `preOrderId`. Else a new one counts if the back end says that the basket is
- * an order, as where another phone was faster, or one without a `preOrderId` if the basket is gone. Null: there is none.
+ * Finds the order among the user's latest by its `preOrderId`. Else a new one counts if the back end has said that the
+ * basket is ordered (another phone was faster), or if the basket is gone and the order has no `preOrderId`. Null: there is
+ * none.
  */
 async function findRecordOf({
   salesChannelId,

@@ -32,8 +32,8 @@ export type OrderOutcome = Outcome<AddOrderResult, string[]>;
 
 /**
  * Sends an order, and says what has become of it. "done" isn't placed yet where `whatFollows` says "due": people have to
- * confirm the payment first. Where the answer doesn't tell, the order is in doubt: "unknown" comes back after one look at the
- * basket and the orders.
+ * confirm the payment first. Where the answer doesn't tell, "unknown" comes back after one look for the order.
+ * `isOrderInDoubt` is false if that has found it.
  */
 export async function placeOrder(
   request: AddOrderRequest,
@@ -62,7 +62,7 @@ export async function placeOrder(
   else refreshBalances();
 
   if (outcome.state === 'unknown') {
-    invalidate(orderKeyFactory.all);
+    void refreshAfterChange({ queryKey: orderKeyFactory.all });
     noteMissingAnswer(salesChannelId, isBasketOrdered);
     await searchAfterMissingAnswer(salesChannelId);
     return outcome;
@@ -91,8 +91,8 @@ function refusalOfOrder(error: unknown): string[] | undefined {
 }
 
 /**
- * Finds the codes of what people read of a refusal: that something was deleted or spent meanwhile, which is no longer chosen
- * then, else what the back end names. A price that has changed is read anew before.
+ * Gives the codes of what people read after a refusal: what was deleted or spent meanwhile, which is no longer chosen then,
+ * else the back end's own reasons. Before that, a price that has changed is read anew.
  */
 async function findReasons(
   request: AddOrderRequest,
@@ -105,5 +105,3 @@ async function findReasons(
   const gone = await goneMeanwhile(request, reasons, balances);
   return gone.length > 0 ? gone : reasons;
 }
-
-const invalidate = (queryKey: readonly unknown[]) => void refreshAfterChange({ queryKey });

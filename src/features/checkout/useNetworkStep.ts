@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { noteNetworkQuestion } from './data/networkMoney';
 import { doubtPaymentIfSilent } from './data/orderLock';
 
-/** Runs what a page asks the card network, and tells when people have left the page and the network has answered. */
+/**
+ * Runs what a page asks the card network. With `onLeave` it counts as a payment, and `onLeave` is called once people have
+ * left and the payment has ended.
+ */
 export function useNetworkStep(onLeave?: () => void) {
   const asked = useRef<{ answer: Promise<unknown>; end: Promise<void> }>(undefined);
   const isGone = useRef(false);

@@ -40,8 +40,8 @@ const textOf = ({ salesChannelId, amount, chosen, balances }: PaymentTerms) =>
   JSON.stringify([salesChannelId, amount, chosen, balances]);
 
 /**
- * After the back end has answered an order: forgets the confirmed payments. What the network has taken is forgotten only if
- * this order used it, and else stays good for its own.
+ * After the back end has answered an order: forgets the confirmed payments, but what the network has taken only if this
+ * order used it.
  */
 export function forgetPaymentsAfterOrder(used: PaymentBody): void {
   confirmedPayment.write(null);

@@ -46,7 +46,7 @@ export function noteNetworkQuestion(answer: Promise<unknown>): void {
   );
 }
 
-/** Whether the network may have taken money with which nothing on the phone can order. */
+/** Whether the network may have taken money that the phone can't use for an order. */
 export const hasOpenPayment = (): boolean =>
   Date.now() - (openPayment.read()?.at ?? 0) < GIVEN_BACK_AFTER;
 
@@ -96,8 +96,8 @@ export function forgetNetworkMoneyOf(salesChannelId: string | undefined): void {
 }
 
 /**
- * For a sign-out: keeps only that the network has taken money, and neither its card nor its token. That is enough to ask
- * people before they pay again.
+ * For a sign-out: forgets the card and the token of what the network has taken. That it has taken money stays noted, so
+ * that people are asked before they pay again.
  */
 export function forgetDetailsOfNetworkPayment(): void {
   const paid = networkPayment.read();

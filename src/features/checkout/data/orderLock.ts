@@ -11,8 +11,8 @@ const orderUnderWay = clientState<{ ticket: string; isPaymentInDoubt?: boolean }
 );
 
 /**
- * Runs what makes an order, unless another one is being made, wherever people have gone meanwhile. It forgets each payment
- * in doubt, also one from before the app's last start, and replaces the order that waits for it: ask people before.
+ * Runs `work` to the end of its order, wherever people go meanwhile. While another order is being made it does nothing,
+ * unless that one's payment is in doubt: then it replaces it. It forgets all payments in doubt, so ask people before.
  */
 export async function runOneOrder(work: () => Promise<void>): Promise<void> {
   if (isOrderUnderWay() && !isPaymentInDoubt()) return;
@@ -35,7 +35,7 @@ export function useIsOrderAwaited(): boolean {
   return order !== null && !order.isPaymentInDoubt;
 }
 
-/** Returns a check: whether the order of now is still the one that is being made. */
+/** Returns a check: whether the order that is being made at this call still is. */
 export function sameOrderCheck(): () => boolean {
   const ticket = orderUnderWay.read()?.ticket;
   return () => ticket !== undefined && orderUnderWay.read()?.ticket === ticket;
@@ -44,7 +44,7 @@ export function sameOrderCheck(): () => boolean {
 /** Lets nothing more go out for the order that is being made, since its basket has become an order already. */
 export const stopMakingOrder = (): void => orderUnderWay.write(null);
 
-/** Puts the payment of the order of now in doubt while the card network is silent for too long, until it answers. */
+/** Puts the current order's payment in doubt once the card network has been silent for too long, until it answers. */
 export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
   const isItsTurn = sameOrderCheck();
   const note = (isPaymentInDoubt: boolean) => {

@@ -55,7 +55,10 @@ const keepSentOrder = (order: SentOrder) =>
 export const forgetSentOrder = (salesChannelId: SalesChannelId): void =>
   sentOrders.write(withoutChannel(salesChannelId));
 
-/** Notes that a try to order the channel's basket goes out, beside earlier ones without an outcome. */
+/**
+ * Notes that a try to order the channel's basket goes out, beside earlier ones without an outcome. None of them is in doubt
+ * while this one's answer is awaited.
+ */
 export const noteSentOrder = (
   { salesChannelId, preOrderId }: AddOrderRequest['order'],
   merchant: Merchant,
@@ -78,7 +81,7 @@ export function noteMissingAnswer(salesChannelId: SalesChannelId, isBasketOrdere
 
 /**
  * Takes a try off the notes, since the back end has said whether it was placed. Earlier tries stay in doubt: the back end
- * may still be at them, or have placed them with the basket of before.
+ * may still be at them, or have placed them with an earlier basket.
  */
 export function settleTry(
   { salesChannelId, preOrderId }: AddOrderRequest['order'],

@@ -31,6 +31,7 @@ export interface MoneyBefore {
   known?: Set<string>;
 }
 
+/** Never fails: without an answer `known` is missing. */
 export async function lookBefore(): Promise<MoneyBefore> {
   const rows = await readLatestActivities(HISTORY_PATIENCE);
   return { at: serviceTime(), known: rows && new Set(rows.map(({ id }) => id)) };
@@ -69,7 +70,7 @@ export const isRecentSpendingOf =
     isOf(lira, payment) &&
     serviceTime() - Date.parse(payment.transactionDate ?? '') < AT_THE_TILL;
 
-/** Looks for a payment that has come into the history since "before". One for an order of the app doesn't count. */
+/** Looks once in the history for a payment that wasn't there before. One for an order of the app doesn't count. */
 export async function findPayment({ at, known }: MoneyBefore, isIt: Kind): Promise<Finding> {
   const rows = await readLatestActivities(HISTORY_PATIENCE);
   if (!rows) return 'unknown';
@@ -92,7 +93,7 @@ const readLatestOrders = (): Promise<Order[] | undefined> =>
 
 export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
   /** What is known of it from an earlier try: then it isn't sent again. */
-  earlier?: MoneyOutcome<T>;
+  earlierOutcome?: MoneyOutcome<T>;
   before: MoneyBefore;
   isIt: Kind;
   /** A card may have paid before the wallet shows it: a history without it doesn't say that nothing was paid. */
@@ -103,7 +104,7 @@ export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
 
 /** Moves money into the wallet or out of it. When no answer comes, the payment itself is looked for in the history. */
 export async function moveMoney<T>({
-  earlier,
+  earlierOutcome,
   before,
   isIt,
   isFromCard,
@@ -116,7 +117,7 @@ export async function moveMoney<T>({
     failure = walletFailure(error);
     return walletRefusal(error);
   };
-  const outcome = earlier ?? (await outcomeOf({ ...deed, refusalOf }));
+  const outcome = earlierOutcome ?? (await outcomeOf({ ...deed, refusalOf }));
   if (outcome.state !== 'unknown') return outcome;
   // Without the history of before, an equal payment of a moment ago could pass for this one.
   const look = async () => (before.known ? findPayment(before, isIt) : 'unknown');

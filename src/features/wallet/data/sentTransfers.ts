@@ -41,7 +41,7 @@ export function noteSentTransfer(transfer: Transfer, { at, known }: MoneyBefore)
   sentTransfers.write([...without(transfer), sent]);
 }
 
-/** Once people read what has become of it. */
+/** For when people have read what has become of the transfer. */
 export const forgetSentTransfer = (transfer: Transfer): void =>
   sentTransfers.write(without(transfer));
 

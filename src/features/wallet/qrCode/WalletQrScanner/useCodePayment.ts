@@ -53,7 +53,7 @@ export function useCodePayment(kycStatus?: KYCStatus) {
       let endWaiting = () => {};
       const isInDoubt = new Promise<void>((resolve) => (endWaiting = resolve));
       const payment = pay({
-        earlier: earlier?.outcome,
+        earlierOutcome: earlier?.outcome,
         before,
         isIt: paymentKinds.code(),
         // The service says yes without a word.
