@@ -69,10 +69,7 @@ export function watchOrdersInDoubt(): () => void {
   return () => listeners.forEach((stop) => stop());
 }
 
-/**
- * Looks for the order once its basket is gone. It may be listed only later, so each answer without a basket brings another
- * look.
- */
+/** Looks once for the order if its basket is gone. */
 function lookIfBasketIsGone(salesChannelId: SalesChannelId) {
   if (isOrderInDoubt(salesChannelId) && isBasketGone(salesChannelId))
     void findAndTell(salesChannelId);
@@ -93,7 +90,7 @@ export function searchInBackground(salesChannelId: SalesChannelId): void {
 
 /**
  * Looks until the order is found. An answer without it ends the search, too, once the back end can't be at the order any
- * more: it stays in doubt then. While no answer comes, the search goes on.
+ * more: it stays in doubt then, unless a later try was placed. While no answer comes, the search goes on.
  */
 async function search(salesChannelId: SalesChannelId): Promise<void> {
   const running = searches();
@@ -141,9 +138,9 @@ async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
 const CLOCK_FAULT = 15 * 60_000;
 
 /**
- * Finds the order among the user's latest by its `preOrderId`. Else a new one counts if the back end has said that the
- * basket is ordered (another phone was faster), or if the basket is gone and the order has no `preOrderId`. Null: there is
- * none.
+ * Finds the order's record among the user's latest by `preOrderId`. Else a recent record counts if the back end has said
+ * that the basket is ordered (another phone was faster), or if the basket is gone and the record has no `preOrderId`.
+ * Neither counts once a later try was placed. Null: there is none.
  */
 async function findRecordOf({
   salesChannelId,

@@ -31,9 +31,9 @@ import { isKnownFailure } from './rules/failureText';
 export type OrderOutcome = Outcome<AddOrderResult, string[]>;
 
 /**
- * Sends an order, and says what has become of it. "done" isn't placed yet where `whatFollows` says "due": people have to
- * confirm the payment first. Where the answer doesn't tell, "unknown" comes back after one look for the order.
- * `isOrderInDoubt` is false if that has found it.
+ * Sends an order, and says what has become of it. After "done", `whatFollows` tells whether it is placed or people have to
+ * confirm the payment first. Where the answer doesn't tell, "unknown" comes back after one look for the order. If that has
+ * found it, people have been told, and `isOrderInDoubt` is false.
  */
 export async function placeOrder(
   request: AddOrderRequest,
@@ -91,8 +91,8 @@ function refusalOfOrder(error: unknown): string[] | undefined {
 }
 
 /**
- * Gives the codes of what people read after a refusal: what was deleted or spent meanwhile, which is no longer chosen then,
- * else the back end's own reasons. Before that, a price that has changed is read anew.
+ * Gives the reasons that people read after a refusal: what was deleted or spent meanwhile, else what the back end names.
+ * Before that, a price that has changed is read anew. What can't pay any more is no longer chosen.
  */
 async function findReasons(
   request: AddOrderRequest,

@@ -49,7 +49,7 @@ const ADDRESSES_PATIENCE = 5000;
  */
 const MONEY_PATIENCE = 10_000;
 
-/** What the order button does: orders, or says what is still missing. Without a way to pay nobody can press it. */
+/** What the order button does: orders, or says why not yet. Without a way to pay nobody can press it. */
 export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean): () => void {
   const t = useTranslate();
   const { navigation } = useScreen<'Checkout'>();

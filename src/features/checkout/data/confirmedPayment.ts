@@ -1,3 +1,4 @@
+import type { SalesChannelId } from '#/services/channel/salesChannel';
 import { clientState } from '#/services/query/clientState';
 
 import type { BalanceShares } from '../rules/amounts';
@@ -49,7 +50,7 @@ export function forgetPaymentsAfterOrder(used: PaymentBody): void {
 }
 
 /** After an order of this channel was placed, however it was paid: forgets all payments for it. */
-export function forgetPaymentsOfChannel(salesChannelId: string | undefined): void {
+export function forgetPaymentsOfChannel(salesChannelId: SalesChannelId): void {
   if (confirmedPayment.read()?.salesChannelId === salesChannelId) confirmedPayment.write(null);
   forgetNetworkMoneyOf(salesChannelId);
 }

@@ -15,7 +15,7 @@ const REASON_PATIENCE = 5000;
 
 /**
  * Finds out whether a refused order was made of an address, a card or a balance that has been deleted or spent meanwhile,
- * which the back end's reason may not say. Such a card or balance isn't chosen any longer: it would be refused each time.
+ * which the back end's reason may not say. What can't pay any more isn't chosen any longer: it would be refused each time.
  */
 export async function goneMeanwhile(
   { order, payment }: AddOrderRequest,

@@ -29,7 +29,7 @@ const isOpenPayment = (value: unknown): value is OpenPayment =>
 
 const openPayment = keptForUser(StorageKeyEnum.NetworkAskedAt, isOpenPayment, GIVEN_BACK_AFTER);
 
-/** Notes that the network is being asked for money, until it says yes or no. */
+/** Notes that the network is being asked for money, until it answers. */
 export function noteNetworkQuestion(answer: Promise<unknown>): void {
   const earlier = openPayment.read();
   const at = Date.now();
@@ -46,7 +46,7 @@ export function noteNetworkQuestion(answer: Promise<unknown>): void {
   );
 }
 
-/** Whether the network may have taken money that the phone can't use for an order. */
+/** Whether the network may have taken money for which the phone has no token to order with. */
 export const hasOpenPayment = (): boolean =>
   Date.now() - (openPayment.read()?.at ?? 0) < GIVEN_BACK_AFTER;
 
@@ -81,7 +81,7 @@ export function keepNetworkPayment(terms: PaymentTerms, payment: PaymentBody, ca
 export function readPaidCard({
   amount,
   salesChannelId,
-}: Omit<PaymentTerms, 'chosen'>): SavedCard | undefined {
+}: Pick<PaymentTerms, 'amount' | 'salesChannelId'>): SavedCard | undefined {
   const paid = networkPayment.read();
   return paid?.amount === amount && paid?.salesChannelId === salesChannelId
     ? paid?.card
@@ -89,7 +89,7 @@ export function readPaidCard({
 }
 
 /** After an order of this channel was placed: forgets what the network has taken for it. */
-export function forgetNetworkMoneyOf(salesChannelId: string | undefined): void {
+export function forgetNetworkMoneyOf(salesChannelId: SalesChannelId): void {
   if (networkPayment.read()?.salesChannelId === salesChannelId) networkPayment.forget();
   const paidIn = openPayment.read()?.paidIn;
   if (paidIn && paidIn === salesChannelId) openPayment.forget();

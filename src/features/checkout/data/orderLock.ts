@@ -12,7 +12,7 @@ const orderUnderWay = clientState<{ ticket: string; isPaymentInDoubt?: boolean }
 
 /**
  * Runs `work` to the end of its order, wherever people go meanwhile. While another order is being made it does nothing,
- * unless that one's payment is in doubt: then it replaces it. It forgets all payments in doubt, so ask people before.
+ * unless that one's payment is in doubt: then it replaces it. Ask people before: all payments in doubt are forgotten.
  */
 export async function runOneOrder(work: () => Promise<void>): Promise<void> {
   if (isOrderUnderWay() && !isPaymentInDoubt()) return;
@@ -44,7 +44,7 @@ export function sameOrderCheck(): () => boolean {
 /** Lets nothing more go out for the order that is being made, since its basket has become an order already. */
 export const stopMakingOrder = (): void => orderUnderWay.write(null);
 
-/** Puts the current order's payment in doubt once the card network has been silent for too long, until it answers. */
+/** Puts the current order's payment in doubt once the card network has been silent for too long, until the call ends. */
 export function doubtPaymentIfSilent(answer: Promise<unknown>): void {
   const isItsTurn = sameOrderCheck();
   const note = (isPaymentInDoubt: boolean) => {

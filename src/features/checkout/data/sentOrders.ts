@@ -80,8 +80,8 @@ export function noteMissingAnswer(salesChannelId: SalesChannelId, isBasketOrdere
 }
 
 /**
- * Takes a try off the notes, since the back end has said whether it was placed. Earlier tries stay in doubt: the back end
- * may still be at them, or have placed them with an earlier basket.
+ * Takes a try off the notes, since the back end has said whether it was placed. Earlier tries are in doubt again: the back
+ * end may still be at them, or have placed them with an earlier basket.
  */
 export function settleTry(
   { salesChannelId, preOrderId }: AddOrderRequest['order'],
@@ -94,7 +94,7 @@ export function settleTry(
   keepSentOrder({ ...order, preOrderIds, awaitedIn: undefined, isLaterTryPlaced });
 }
 
-/** The channel's order of which nobody knows whether it was placed. */
+/** The channel's order without an outcome, unless its answer is still awaited. */
 export function readOrderInDoubt(salesChannelId: SalesChannelId): SentOrder | undefined {
   const order = readSentOrder(salesChannelId);
   return order?.awaitedIn === thisSession() ? undefined : order;

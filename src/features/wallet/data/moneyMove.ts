@@ -102,7 +102,10 @@ export interface Move<T> extends Omit<Deed<T, WalletFailure>, 'refusalOf'> {
   onDoubt: () => void;
 }
 
-/** Moves money into the wallet or out of it. When no answer comes, the payment itself is looked for in the history. */
+/**
+ * Moves money into the wallet or out of it. When no answer comes, the payment itself is looked for in the history: it is
+ * "refused" if that certainly lacks it, and "unknown" if nobody can tell.
+ */
 export async function moveMoney<T>({
   earlierOutcome,
   before,
