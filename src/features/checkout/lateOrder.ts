@@ -19,7 +19,7 @@ import { forgetSentOrder, type SentOrder } from './data/sentOrders';
 
 /**
  * Ends the doubt about an order that was placed after all: tells people, and clears what it has used up. Whoever is still
- * at its checkout is led to the orders, unless there is a new basket.
+ * at its checkout is led to the orders, unless a new basket is found.
  */
 export async function settleLateOrder(
   { salesChannelId, merchant, preOrderIds, isLaterTryPlaced }: SentOrder,

@@ -89,8 +89,8 @@ export function searchInBackground(salesChannelId: SalesChannelId): void {
 }
 
 /**
- * Looks until the order is found. An answer without it ends the search, too, once the back end can't be at the order any
- * more: it stays in doubt then, unless a later try was placed. While no answer comes, the search goes on.
+ * Looks until the order is found. An answer without it ends the search, too: at once if a later try was placed, else once
+ * the back end can't be at the order any more, and then it stays in doubt. While no answer comes, the search goes on.
  */
 async function search(salesChannelId: SalesChannelId): Promise<void> {
   const running = searches();
@@ -108,7 +108,7 @@ async function search(salesChannelId: SalesChannelId): Promise<void> {
 /** For each channel, how people were last told of a late order. Looks that run side by side wait for the same. */
 const tellings = perSession(() => new Map<SalesChannelId, Promise<void>>());
 
-/** Returns a check: whether people have been told of a late order since this call. */
+/** Returns a check: whether a late order has been found since this call. */
 export function lateOrderCheck(salesChannelId: SalesChannelId): () => boolean {
   const told = tellings();
   const last = told.get(salesChannelId);
@@ -140,7 +140,7 @@ const CLOCK_FAULT = 15 * 60_000;
 /**
  * Finds the order's record among the user's latest by `preOrderId`. Else a recent record counts if the back end has said
  * that the basket is ordered (another phone was faster), or if the basket is gone and the record has no `preOrderId`.
- * Neither counts once a later try was placed. Null: there is none.
+ * Neither counts after several tries of which the last was placed. Null: there is none.
  */
 async function findRecordOf({
   salesChannelId,

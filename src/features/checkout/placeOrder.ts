@@ -81,6 +81,7 @@ export async function placeOrder(
 const saysThatBasketIsOrdered = (error: unknown): boolean =>
   refusalOf<AddOrderError>(error)?.message === CheckutFailCodeEnum.OrderIsAlreadyProcessing;
 
+/** Its reasons, as codes. Nothing where the outcome is unknown, as after a 401. */
 function refusalOfOrder(error: unknown): string[] | undefined {
   const answer = refusalOf<AddOrderError>(error, (body) => reasonsOf(body).some(isKnownFailure));
   fullstoryErrorLog(`onErrorOrder başladı. ${JSON.stringify(withoutSecrets(answer))} true`);
@@ -91,7 +92,7 @@ function refusalOfOrder(error: unknown): string[] | undefined {
 }
 
 /**
- * Gives the reasons that people read after a refusal: what was deleted or spent meanwhile, else what the back end names.
+ * Gives the codes of what people read after a refusal: what was deleted or spent meanwhile, else what the back end names.
  * Before that, a price that has changed is read anew. What can't pay any more is no longer chosen.
  */
 async function findReasons(

@@ -4,8 +4,8 @@ import { noteNetworkQuestion } from './data/networkMoney';
 import { doubtPaymentIfSilent } from './data/orderLock';
 
 /**
- * For a page that asks the card network something. With `onLeave` that is a payment: `onLeave` is called once the page has
- * closed and the payment has ended, also after a success.
+ * For a page that asks the card network something, by the `ask` that it returns. With `onLeave` that is a payment:
+ * `onLeave` is called once the page has closed and the payment has ended, also after a success.
  */
 export function useNetworkStep(onLeave?: () => void) {
   const asked = useRef<{ answer: Promise<unknown>; end: Promise<void> }>(undefined);

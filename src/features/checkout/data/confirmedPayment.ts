@@ -49,7 +49,7 @@ export function forgetPaymentsAfterOrder(used: PaymentBody): void {
   if (used.payByMasterpass) forgetNetworkPayment();
 }
 
-/** After an order of this channel was placed, however it was paid: forgets all payments for it. */
+/** After an order of this channel was placed, however it was paid: forgets what was confirmed or taken for it. */
 export function forgetPaymentsOfChannel(salesChannelId: SalesChannelId): void {
   if (confirmedPayment.read()?.salesChannelId === salesChannelId) confirmedPayment.write(null);
   forgetNetworkMoneyOf(salesChannelId);

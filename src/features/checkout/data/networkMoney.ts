@@ -29,7 +29,7 @@ const isOpenPayment = (value: unknown): value is OpenPayment =>
 
 const openPayment = keptForUser(StorageKeyEnum.NetworkAskedAt, isOpenPayment, GIVEN_BACK_AFTER);
 
-/** Notes that the network is being asked for money, until it answers. */
+/** Notes that the network is being asked for money, until it answers. If its answer gets lost, the note stays. */
 export function noteNetworkQuestion(answer: Promise<unknown>): void {
   const earlier = openPayment.read();
   const at = Date.now();

@@ -71,7 +71,10 @@ export const noteSentOrder = (
     awaitedIn: thisSession(),
   });
 
-/** Notes that the answer to the last try hasn't come, or says nothing: from now on the order is in doubt. */
+/**
+ * Notes that the answer to the last try hasn't come, or says nothing: from now on the order is in doubt. After several
+ * tries `isBasketOrdered` doesn't count.
+ */
 export function noteMissingAnswer(salesChannelId: SalesChannelId, isBasketOrdered: boolean): void {
   const order = readSentOrder(salesChannelId);
   if (!order) return;

@@ -45,7 +45,7 @@ export function noteSentTransfer(transfer: Transfer, { at, known }: MoneyBefore)
 export const forgetSentTransfer = (transfer: Transfer): void =>
   sentTransfers.write(without(transfer));
 
-/** Whether the same transfer may have gone through already, without people knowing. */
+/** Whether the same transfer may have gone through already, or still may, without people knowing. */
 export async function mayHaveBeenSent(transfer: Transfer): Promise<boolean> {
   const sent = readAll().find((one) => isSame(one, transfer));
   if (!sent) return false;
