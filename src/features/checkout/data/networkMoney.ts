@@ -15,7 +15,7 @@ import type { PaymentBody } from './paymentChoice';
 export const NETWORK_PATIENCE = 10_000;
 
 /** The network gives back within a day what no order has used. In milliseconds. */
-export const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
+const GIVEN_BACK_AFTER = 24 * 60 * 60_000;
 
 /** Money that the network has taken, or may have, without anything on the phone with which to order for it. */
 interface OpenPayment {
