@@ -26,7 +26,7 @@ import { Toast } from '#/ui/Toast/Toast';
 import { forgetBasket } from './data/basket';
 import { useAddLine, useChangeLine } from './data/basketLine';
 import { isDone, meaningOf } from './data/basketResult';
-import { type ChangeAnswer, changeOnce, keepBasket } from './data/changes';
+import { type ChangeAnswer, changeOnce, keepBasket, lineGoneCheck } from './data/changes';
 import { useEmptyBasket } from './data/emptyBasket';
 import { handleRecommendation, readRecommendations } from './data/recommendation';
 import { showCreateAddressPopup } from './showCreateAddressPopup';
@@ -70,8 +70,13 @@ export function useAddUpdateToBasket() {
       askForAddress();
       return undefined;
     }
+    const isGone = lineGoneCheck(request.salesChannelId, request.itemId ?? '');
     const answer = await behindVeil(() =>
-      changeOnce(wishOf(request), () => sendLine(request)),
+      changeOnce(wishOf(request), async () => {
+        if (!isGone()) return sendLine(request);
+        leavePage();
+        return undefined;
+      }),
     ).catch(failed('addUpdateToBasket createOrUpdate error'));
     return answer && keepOrExplain(answer, request);
   };

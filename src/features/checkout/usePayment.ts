@@ -3,6 +3,7 @@ import { metaTrackEventView } from '#/analytics/meta';
 import { useAddress } from '#/features/address/useAddress';
 import { setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
 import type { Cart } from '#/features/basket/data/cart';
+import { holdChanges } from '#/features/basket/data/changes';
 import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { payableAmount } from '#/features/basket/rules/basketAmounts';
 import { isRepeatOrder } from '#/features/orders/data/isRepeatOrder';
@@ -80,7 +81,7 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       return order(press);
     }
     fullstoryInfoLog('payWithSavedMPCard işlemi başladı.');
-    await payWithSavedMPCard({
+    const paid = payWithSavedMPCard({
       card,
       amount: payableAmount(cart) ?? 0,
       items: cart.cart?.items ?? [],
@@ -88,6 +89,8 @@ export function usePayment(cart: Cart | undefined): () => Promise<void> {
       keep: (payment) => keepNetworkPayment(termsOf(press), payment, card),
       order: (way) => order(press, way),
     });
+    holdChanges(paid);
+    await paid;
   };
 }
 
@@ -99,7 +102,14 @@ const termsOf = ({ salesChannelId, cart, choice, balances }: Press): PaymentTerm
   balances: balances.wallet === 0 && balances.veskoMoney === 0 ? undefined : balances,
 });
 
-async function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
+/** Sends the order and follows it to its end, also on the page where people have to confirm the payment. */
+function order(press: Press, way: NetworkWay = 'direct'): Promise<void> {
+  const ended = send(press, way);
+  holdChanges(ended);
+  return ended;
+}
+
+async function send(press: Press, way: NetworkWay): Promise<void> {
   if (!press.isItsTurn()) return;
   const request = addOrderRequest({
     ...press,

@@ -1,5 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 
+import { inTime } from '#/platform/inTime';
 import type { SalesChannelId } from '#/services/channel/salesChannel';
 import {
   type ResponseResult,
@@ -14,12 +15,36 @@ import {
   fetchBasket,
   isBasketAnswered,
   readBasket,
+  readLine,
   setBasketAndBasketSummaryQuery,
 } from './basket';
 import type { Cart } from './cart';
 
 /** Changes follow each other, however quickly people press: each starts from the answer to the last one. */
 export const changeInTurn = inTurn();
+
+/** How long changes wait for an order, in milliseconds. */
+const ORDER_PATIENCE = 10_000;
+
+/**
+ * Holds changes back while an order is being made, which takes all that lies in the basket: they are for the next one. The
+ * order itself waits for nothing, since people have seen what it costs.
+ */
+export function holdChanges(order: Promise<unknown>): void {
+  // The time runs from now on, also where earlier changes are still under way.
+  const end = inTime(order, ORDER_PATIENCE).catch(() => undefined);
+  void changeInTurn(() => end);
+}
+
+/**
+ * For a change of a line that has to wait for its turn. Returns a check: whether the line has gone since this call, as when
+ * an order has taken it.
+ */
+export function lineGoneCheck(salesChannelId: SalesChannelId, itemId: string): () => boolean {
+  const isThere = () => readLine(salesChannelId, itemId) !== undefined;
+  const wasThere = isThere();
+  return () => wasThere && !isThere();
+}
 
 const underWay = perSession(() => new Set<string>());
 

@@ -182,6 +182,22 @@ it('takes the money once from people who leave the checkout meanwhile and come b
   expect(placed()).toBe(1);
 });
 
+it('orders what has been paid, whatever people add while the network takes its time', async () => {
+  const { placed, takings } = await openCheckout();
+  const network = holdNetwork('/pay');
+  await orderWith('Maaş');
+  await goTo('RestaurantProduct', {
+    storeId: 'tombul-burger-kizilay',
+    salesChannelId: '10',
+    slug: 'tombul-burger-ayran',
+  });
+  await settled();
+  await press(/^Sepete Ekle/);
+  await network.answer();
+  await screen.findAllByText('Siparişin Alındı');
+  expect([takings(), placed()]).toEqual([1, 1]);
+});
+
 it('lets people who have left the code’s page press again once the order has failed', async () => {
   const { placed, takings, faults } = await openCheckout();
   await orderWith('Kodlu');

@@ -8,7 +8,7 @@ import { useProfile } from '#/features/auth/data/profile';
 import { getToKnowBasket } from '#/features/basket/data/basket';
 import { useRemoveLine } from '#/features/basket/data/basketLine';
 import { isDone } from '#/features/basket/data/basketResult';
-import { changeOnce, keepBasket } from '#/features/basket/data/changes';
+import { changeOnce, keepBasket, lineGoneCheck } from '#/features/basket/data/changes';
 import { cartAddMoreItemDoneEvent } from '#/features/basket/events';
 import { errorMessageToast, showBasketInfo } from '#/features/basket/showBasketInfo';
 import { useAddUpdateToBasket } from '#/features/basket/useAddUpdateToBasket';
@@ -110,7 +110,12 @@ function ProductPage() {
 
   if (!opened || trouble) return null;
 
-  const takeOut = async (itemId: string) => {
+  const leavePage = () => {
+    if (navigation.isFocused()) goBack();
+  };
+
+  const takeOut = async (itemId: string, isGone: () => boolean) => {
+    if (isGone()) return leavePage();
     const answer = await removeLine({
       channel: salesChannelId,
       itemId,
@@ -121,15 +126,17 @@ function ProductPage() {
     if (!isDone(basketResponseResult)) return showBasketInfo({ basketResponseResult });
     keepBasket(salesChannelId, answer);
     removeItemFromArray(StorageKeyEnum.DSRecommenderItems, product?.productId);
-    if (navigation.isFocused()) goBack();
+    leavePage();
   };
 
   const pressMinus = () => {
     const { productId = '', name = '' } = product ?? {};
     decreaseItemQuantityEvent(merchant, isLoggedIn, 'item detail page', productId, name);
     if (quantity > 1) setQuantity((latest = firstQuantity) => Math.max(latest - 1, 1));
-    else if (itemId) void changeOnce({ itemId }, () => takeOut(itemId)).catch(errorMessageToast);
-    else goBack();
+    else if (itemId) {
+      const isGone = lineGoneCheck(salesChannelId, itemId);
+      void changeOnce({ itemId }, () => takeOut(itemId, isGone)).catch(errorMessageToast);
+    } else goBack();
   };
 
   const pressPlus = () => {
