@@ -11,6 +11,8 @@ const atNetwork: PaymentTerms = {
   amount: 330,
   chosen: { payByMasterpass: { salesChannel: '10', token: 'card' } },
 };
+/** The same card, which was chosen in another channel and has stayed chosen. */
+const chosenElsewhere = { payByMasterpass: { salesChannel: '20', token: 'card' } };
 const atBank: PaymentTerms = {
   amount: 330,
   chosen: { payByCc: { cardToken: 'card', is3D: true, isStoredCard: true } },
@@ -22,6 +24,7 @@ it('keeps what the card network has taken while people pay in another way', () =
   keepConfirmedPayment(atBank, atBank.chosen);
   expect(readConfirmedPayment(atNetwork)).toEqual(paid);
   expect(readConfirmedPayment(atBank)).toEqual(atBank.chosen);
+  expect(readConfirmedPayment({ ...atNetwork, chosen: chosenElsewhere })).toEqual(paid);
 
   forgetPaymentsAfterOrder(atBank.chosen);
   expect(readConfirmedPayment(atNetwork)).toEqual(paid);

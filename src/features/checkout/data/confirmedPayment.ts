@@ -37,8 +37,11 @@ export const readConfirmedPayment = (terms: PaymentTerms): PaymentBody | undefin
     (confirmed) => confirmed && textOf(confirmed) === textOf(terms),
   )?.payment;
 
-const textOf = ({ salesChannelId, amount, chosen, balances }: PaymentTerms) =>
-  JSON.stringify([salesChannelId, amount, chosen, balances]);
+/** A card of the network names the channel in which it was chosen first. Only the order's own counts. */
+const textOf = ({ salesChannelId, amount, chosen, balances }: PaymentTerms) => {
+  const networkCard = chosen.payByMasterpass?.token;
+  return JSON.stringify([salesChannelId, amount, networkCard ?? chosen, balances]);
+};
 
 /**
  * After the back end has answered an order: forgets the confirmed payments, but what the network has taken only if this
