@@ -32,24 +32,31 @@ const isSame = (one: Transfer, other: Transfer) =>
   toKurus(Number(one.amount)) === toKurus(Number(other.amount));
 
 const readAll = () => (sentTransfers.read() ?? []).filter(({ at }) => serviceTime() - at < DAY);
-const without = (transfer: Transfer) => readAll().filter((one) => !isSame(one, transfer));
 
-/** Notes a transfer that is about to go out. */
-export function noteSentTransfer(transfer: Transfer, { at, known }: MoneyBefore): void {
+/**
+ * Notes a transfer that is about to go out, beside earlier ones of as much to the same wallet: they may have gone through,
+ * too. Returns what takes the note back after a refusal, which speaks of this one alone.
+ */
+export function noteSentTransfer(transfer: Transfer, { at, known }: MoneyBefore): () => void {
   const { amount, receiverWalletNumber } = transfer;
+  const earlier = readAll();
   const sent = { amount, receiverWalletNumber, at, known: known && [...known] };
-  sentTransfers.write([...without(transfer), sent]);
+  sentTransfers.write([...earlier, sent]);
+  return () => sentTransfers.write(earlier);
 }
 
-/** For when people have read what has become of the transfer. */
+/** For when people have read that the transfer has gone through. */
 export const forgetSentTransfer = (transfer: Transfer): void =>
-  sentTransfers.write(without(transfer));
+  sentTransfers.write(readAll().filter((one) => !isSame(one, transfer)));
 
 /** Whether the same transfer may have gone through already, or still may, without people knowing. */
 export async function mayHaveBeenSent(transfer: Transfer): Promise<boolean> {
-  const sent = readAll().find((one) => isSame(one, transfer));
-  if (!sent) return false;
-  const before = { at: sent.at, known: sent.known && new Set(sent.known) };
+  const sent = readAll().filter((one) => isSame(one, transfer));
+  const [first] = sent;
+  if (!first) return false;
+  // The history of before the first one lacks them all.
+  const before = { at: first.at, known: first.known && new Set(first.known) };
   const finding = await findPayment(before, paymentKinds.transfer(Number(transfer.amount)));
-  return finding !== 'not found' || Math.abs(serviceTime() - sent.at) < AT_WORK;
+  const isAtWork = sent.some(({ at }) => Math.abs(serviceTime() - at) < AT_WORK);
+  return finding !== 'not found' || isAtWork;
 }

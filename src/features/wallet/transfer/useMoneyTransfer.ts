@@ -43,16 +43,18 @@ export function useMoneyTransfer() {
           receiverWalletNumber,
           currencyCode: 'TRY',
         } as const;
+        let takeBackNote = () => {};
         await pay({
           before,
           isIt: paymentKinds.transfer(Number(amount)),
           send: () => {
-            noteSentTransfer(body, before);
+            takeBackNote = noteSentTransfer(body, before);
             return transfer(body);
           },
           close,
           show: (outcome) => {
-            forgetSentTransfer(body);
+            if (outcome.state === 'refused') takeBackNote();
+            else forgetSentTransfer(body);
             show(outcome);
           },
         });

@@ -179,6 +179,41 @@ it.each([
   },
 );
 
+it.each([
+  ['is refused', { status: 400, body: { error: { code: '311' } } }],
+  ['gets lost', { hangUp: true }],
+])(
+  'asks before a third transfer of as much where the first may have arrived and the second %s',
+  async (_, fault) => {
+    const { backend, received } = await openConfirmation();
+    const { faults } = backend;
+    const pressInSilence = async (button: HTMLElement) => {
+      faults.add({ path: HISTORY, hangUp: true, times: Infinity });
+      jest.useFakeTimers();
+      await act(async () => button.click());
+      await pass(40_000);
+      jest.useRealTimers();
+      faults.clear();
+    };
+    const sendAgain = async () => {
+      await goTo('WalletIntraSummary', { values });
+      await settled();
+      await act(async () => approve().click());
+      return screen.findByRole('button', { name: 'Yeniden Gönder' });
+    };
+    faults.add({ path: TRANSFER, loseAnswer: true });
+    await pressInSilence(approve());
+    const again = await sendAgain();
+    faults.add({ path: TRANSFER, ...fault });
+    await pressInSilence(again);
+
+    // By then the service can't be at either of them any more.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * 60_000);
+    expect(await sendAgain()).toBeTruthy();
+    expect(received()).toBe(100);
+  },
+);
+
 it('tells nobody else who holds the phone after a sign-out', async () => {
   const { backend, received } = await openConfirmation();
   const letGo = backend.faults.hold(TRANSFER);
