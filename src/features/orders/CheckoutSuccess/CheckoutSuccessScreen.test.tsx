@@ -16,11 +16,11 @@ const ORDER = '810002';
 const DELIVERY = '10';
 const ORDERS = 'mv/merchant/api/v1/orders';
 
-it('empties the basket once, not the one that is begun afterwards', async () => {
-  await openScreen('CheckoutSuccess', { orderId: ORDER }, { user: '1', basket: true });
-  expect(readBasket(DELIVERY)).toBeUndefined();
-
+it('leaves alone the basket that has been begun since the order', async () => {
+  await openScreen('Settings', undefined, { user: '1', basket: true });
   await fetchBasket(DELIVERY);
+  await goTo('CheckoutSuccess', { orderId: ORDER });
+  await settled();
   await press('Favori Restoranlar');
   await settled();
   expect(readBasket(DELIVERY)?.cart?.items).not.toHaveLength(0);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { fetchBasket, setBasketAndBasketSummaryQuery } from '#/features/basket/data/basket';
+import { fetchBasket } from '#/features/basket/data/basket';
 import { campaignKeyFactory } from '#/features/campaigns/data/campaignKeyFactory';
 import { clearSelectedOffers } from '#/features/basket/data/selectedOffer';
 import { onBackKey } from '#/platform/backKey';
@@ -40,10 +40,8 @@ export function useEndOfCheckout(statusText: string | undefined): void {
       campaignKeyFactory.getCoupon(salesChannelId, [''], '', merchant),
     ].forEach((queryKey) => void refreshAfterChange({ queryKey }));
 
-  useOnOpen(() => {
-    setBasketAndBasketSummaryQuery(salesChannelId);
-    refreshLists();
-  });
+  // The order has emptied its basket before, and what people have added since may lie there by now.
+  useOnOpen(refreshLists);
 
   // By the time an order has moved on, people may have begun a new basket in a restaurant above this page.
   const moveOn = useEffectEvent(() => {
