@@ -72,11 +72,12 @@ export function createWorld({ now }: WorldOptions = {}): World {
   const coupons = new Coupons(clock);
   addTestOffers(campaigns, coupons, clock);
 
+  const accounts = createAccounts(clock);
+  const { users } = accounts;
   const stampCards = new StampCards();
-  const orders = new Orders({ clock, ledger, wallets, stampCards, coupons });
+  const orders = new Orders({ clock, ledger, wallets, stampCards, users, coupons });
   addTestOrders({ orders, stores, addresses, clock, stampCards });
 
-  const accounts = createAccounts(clock);
   const cardNetwork = new CardNetwork(clock, accounts.outbox);
   cardNetwork.open('905551112233', false);
   cardNetwork.open('905554445566', true);

@@ -42,8 +42,9 @@ export const signInCalls = [
     const fault = faultInNames(body.text('firstname'), body.text('lastname'));
     if (fault) refuse(400, fault);
     if (!body.flag('userContract')) refuse(400, 'SaveProfileError');
-    const friend = body.text('referralCode');
-    if (friend && !world.users.findByReferralCode(friend)) refuse(400, 'ReferenceUserNotFound');
+    const code = body.text('referralCode');
+    const friend = world.users.findByReferralCode(code);
+    if (code && !friend) refuse(400, 'ReferenceUserNotFound');
 
     world.signUps.finish(key);
     world.users.add({
@@ -54,6 +55,7 @@ export const signInCalls = [
       countryShortCode: body.text('countryShortCode'),
       isSmsPermitted: body.flag('isSmsPermitted'),
     });
+    if (friend) world.users.invitedBy.set(signUp.userId, friend.uid);
     if (person) world.externalAccounts.link(person, signUp.userId);
     return openSession(context, signUp.userId);
   }),

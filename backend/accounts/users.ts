@@ -7,6 +7,8 @@ export type User = UserProfile & { uid: string; telephoneNumber: string };
 export class Users {
   private readonly byId = new Map<string, User>();
   private nextId = 1000;
+  /** Who has invited whom, by the invited one's id. */
+  readonly invitedBy = new Map<string, string>();
   /** What people wrote when they left. */
   readonly feedback: { userId: string; text: string }[] = [];
 

@@ -9,6 +9,7 @@ import { toLira, userAccount } from './ledger';
 import { refuseWallet } from './requests';
 
 const WALLET = 'pay/api/v1';
+const DAY = 24 * 60 * 60 * 1000;
 
 /** Opens both wallets; harmless when repeated. The app's two addresses differ in one letter's case. */
 const register = ({ session: { userId }, world }: CallContext<UserSession>) => {
@@ -80,11 +81,12 @@ export const accountCalls = [
 /** Its money could still come back, to a wallet that would be gone. */
 const isRefundable = (order: PlacedOrder) => Boolean(order.transfers?.length) && isActive(order);
 
-const earnedByInvitations = ({ ledger }: World, userId: string) =>
+/** Its page says that the last 24 hours don't count yet. */
+const earnedByInvitations = ({ clock, ledger }: World, userId: string) =>
   toLira(
     ledger
       .entries('VeskoMoney', userAccount(userId))
-      .filter(({ from }) => from === 'invitations')
+      .filter(({ at, from }) => from === 'invitations' && at <= clock.now() - DAY)
       .reduce((sum, { amount }) => sum + amount, 0),
   );
 

@@ -6,6 +6,7 @@ import { findCard, readCardNumber, refuseAtBank, refuseCard } from './bankCard';
 import { userAccount } from './ledger';
 import { allowances } from './limits';
 import { readAmount, refuseOtherWallet, refuseWallet } from './requests';
+import { giftsFor } from './topUpGifts';
 import type { Wallet } from './wallets';
 
 export const topUpCalls = [
@@ -53,15 +54,21 @@ export const loadFromCard = (
   { userId }: Wallet,
   amount: number,
   key: string,
-) =>
-  ledger.book(key, {
-    money: 'Wallet',
-    from: 'bank-card',
-    to: userAccount(userId),
-    amount,
-    type: 'TopupCreditCard',
-    title: 'Kredi Kartı',
-  });
+) => {
+  const to = userAccount(userId);
+  ledger.book(
+    key,
+    {
+      money: 'Wallet',
+      from: 'bank-card',
+      to,
+      amount,
+      type: 'TopupCreditCard',
+      title: 'Kredi Kartı',
+    },
+    ...giftsFor(amount, to, ledger),
+  );
+};
 
 function refuseAboveLimit(world: World, wallet: Wallet, amount: number) {
   if (amount > allowances(world, wallet).incoming) {

@@ -3,6 +3,7 @@ import { OrderStatusCodeEnum } from '../../src/services/enums/orderEnums';
 import { askBackend } from '../../test/askBackend';
 import { createBackend } from '../createBackend';
 import { userAccount } from './ledger';
+import { loadFromCard } from './topUpCalls';
 import { walletCalls } from './walletCalls';
 
 const NOW = new Date('2027-03-15T12:00:00Z');
@@ -157,6 +158,22 @@ it('stays open while an order that it has paid can still be cancelled by anybody
   });
   if (order) orders.move(order, OrderStatusCodeEnum.OrderCancelled);
   expect(balanceOf(EKIN)).toBe(100);
+});
+
+it('gives the loyalty money that the app promises for loads and to invited friends', () => {
+  const { ledger, orders, users, wallets } = backend.world;
+  const wallet = wallets.open('77');
+  const earned = [250, 140, 151, 151, 1000, 1000].map((lira, index) => {
+    loadFromCard(backend.world, wallet, lira * 100, `load:${index}`);
+    return ledger.balance('VeskoMoney', userAccount('77')) / 100;
+  });
+  expect(earned).toEqual([40, 40, 47.55, 55.1, 90, 90]);
+
+  users.invitedBy.set(DENIZ, '77');
+  const [order] = orders.of(DENIZ);
+  if (order) orders.move(order, OrderStatusCodeEnum.Delivered);
+  expect(ledger.balance('VeskoMoney', userAccount('77'))).toBe(14_000);
+  expect(ledger.booked(`invitation:${DENIZ}`)).toMatchObject([{ amount: 5000 }]);
 });
 
 it('reports a load above the limit as refused, however often it is sent', async () => {

@@ -7,13 +7,7 @@ import { Row } from '#/ui/Row/Row';
 import { Body, Caption, Heading, Label } from '#/ui/Text/Text';
 import { colors } from '#/ui/theme/colors';
 
-/** What the back end gives for first top-ups, in lira and loyalty money. */
-const FIRST_TOP_UPS = [
-  { min: 150, max: 250, earning: 25 },
-  { min: 250, max: 350, earning: 40 },
-  { min: 350, max: 500, earning: 60 },
-];
-const LATER_TOP_UPS = { interval: 150, percentage: 5, maxEarning: 50 };
+import { FIRST_TOP_UP, LATER_TOP_UPS } from '../../rules/topUpAdvantages';
 
 /** What people earn by loading their wallet. */
 export function Advantages() {
@@ -24,7 +18,7 @@ export function Advantages() {
     <View style={styles.section}>
       <Heading>{t('wallet.topUp.advantageTitle')}</Heading>
       <Caption>{t('wallet.topUp.advantageInfo')}</Caption>
-      {FIRST_TOP_UPS.map(({ min, max, earning }) => (
+      {FIRST_TOP_UP.map(({ min, max, earning }) => (
         <Advantage
           key={min}
           textKey="wallet.topUp.advantageNormal"
