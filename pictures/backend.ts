@@ -200,7 +200,7 @@ const scooter =
 const banners: Record<string, Banner> = {
   'burger-days': {
     title: ['Burger', 'günleri'],
-    note: 'İkinci menü yarı fiyatına',
+    note: '%20 indirim',
     color: red,
     dark: redDark,
     picture:
@@ -567,7 +567,7 @@ const stamps = {
     oval(82, 220, 24, 34, '#F5E3D3') +
     line('M82 190C70 206 94 232 82 250', '#7A5236', 7),
 };
-const prizesOf = { burger: 'burger-menu', lahmacun: 'lahmacun', coffee: 'cheesecake' };
+const prizesOf = { burger: 'burger-menu', lahmacun: 'lahmacun', coffee: 'turkish-coffee' };
 
 const questions = {
   orders: 'bag-smile',

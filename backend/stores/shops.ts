@@ -98,7 +98,7 @@ const SPECIAL: Record<string, Partial<Shop>> = {
     isPopular: true,
     averagePoint: 4.7,
     totalComment: 7420,
-    campaignText: 'Menülerde ikinci burger yarı fiyatına',
+    campaignText: '200 TL ve üzeri siparişlerde %20 indirim',
   },
   'fincan-sokagi-kizilay': {
     isNew: true,

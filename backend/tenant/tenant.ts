@@ -50,7 +50,7 @@ export function createTenant(): Tenant {
         isThirdPartyEntryAccessActive: true,
         externalLoginInfo: { apple: true, google: true, facebook: true },
         canUserDeleteAccount: true,
-        isRewardCenterOpen: true,
+        isRewardCenterOpen: false,
         friendInvitationText: 'Arkadaşını davet et, ilk siparişinde **ikiniz de 50 VP** kazanın!',
         minimumBasketAmount: 50,
         suggestRecommendationInCart: true,

@@ -12,7 +12,7 @@ export const tenantSwitches = {
     channel.isActive = body.flag('isActive');
   },
 
-  /** Changes the app settings where it names them: {"generalSettings": {"isRewardCenterOpen": false}}. */
+  /** Changes the app settings where it names them: {"generalSettings": {"isRewardCenterOpen": true}}. */
   'app-settings': ({ world }: Backend, body: Fields) => {
     world.tenant.appSettings = merged(world.tenant.appSettings, body.all()) as AppSettings;
   },
