@@ -117,7 +117,7 @@ export function lateOrderCheck(salesChannelId: SalesChannelId): () => boolean {
 
 /**
  * Looks once for the order in doubt, and tells people if it was placed. Forgets it if it isn't listed and a later try was
- * placed.
+ * placed. Gives "found" also where another look has told them since this one began.
  */
 async function findAndTell(salesChannelId: SalesChannelId): Promise<Finding> {
   const told = tellings();

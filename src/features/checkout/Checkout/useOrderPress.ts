@@ -143,7 +143,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   /**
    * Orders, unless an earlier order in doubt was placed: whoever has bought a meal hears of that before they buy another.
    */
-  async function order(isAsked: boolean) {
+  async function order(isSure: boolean) {
     const isLateOrderTold = lateOrderCheck(salesChannelId);
     const finding = isOrderInDoubt(salesChannelId)
       ? await behindVeil(() => lookForOrder(salesChannelId, MONEY_PATIENCE))
@@ -152,7 +152,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     if (!(await checkOrder())) return;
     // The search goes on in the background, and may have found it by now.
     if (isLateOrderTold()) return;
-    if (finding === 'unknown' && isOrderInDoubt(salesChannelId) && !isAsked) {
+    if (finding === 'unknown' && isOrderInDoubt(salesChannelId) && !isSure) {
       return askToOrderAnew('open', () => start(true));
     }
     const { note, isCheckbox } = readPaymentConfig().orderNote;
@@ -162,7 +162,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
   }
 
   /** Says what is missing, or orders. Whether to pay anew was asked before: `runOneOrder` has forgotten that doubt. */
-  async function press(isAsked: boolean) {
+  async function press(isSure: boolean) {
     // What went wrong the last time must not stand above the placed order.
     Toast.hide();
     fullstoryInfoLog('Handle bottom button press start.');
@@ -175,7 +175,7 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
 
     // For the event below: the order may clear the choice.
     const checkout = readPaymentConfig();
-    const run = mendAddress() ?? (() => order(isAsked));
+    const run = mendAddress() ?? (() => order(isSure));
     const ending = run();
     if (cart) {
       insiderCustomAttributeLastPurchasedBrand(cart.cart?.items?.[0]?.storeInfo?.brandName);
@@ -184,8 +184,8 @@ export function useOrderPress(cart: Cart | undefined, isBasketCurrent: boolean):
     await ending;
   }
 
-  /** "isAsked": people have been told that an earlier order may be placed, and want this one all the same. */
-  const start = (isAsked = false) => void runOneOrder(() => press(isAsked));
+  /** "isSure": people have been told that an earlier order may be placed, and want this one all the same. */
+  const start = (isSure = false) => void runOneOrder(() => press(isSure));
 
   return () => {
     const paidCard = readPaidCard({ salesChannelId, amount: payableAmount(cart) });
